@@ -1,0 +1,133 @@
+/**
+ * Everything that a deployment sets from outside: brand, hosts, keys and client ids.
+ * Each row is read from the environment variable of its name when the app is built;
+ * an unset row takes its default. Nothing secret belongs here: a shipped app can be read.
+ */
+type Kind = 'text' | 'url' | 'host' | 'list';
+
+interface Setting<K extends Kind = Kind> {
+  env: string;
+  kind: K;
+  default?: string;
+  /** Values that are accepted; anything else is refused when building. */
+  oneOf?: readonly string[];
+}
+
+const text = (env: string, fallback = ''): Setting<'text'> => ({
+  env,
+  kind: 'text',
+  default: fallback,
+});
+const url = (env: string): Setting<'url'> => ({ env, kind: 'url' });
+const host = (env: string): Setting<'host'> => ({ env, kind: 'host' });
+
+export const SETTINGS = {
+  brand: { env: 'BRAND', kind: 'text', default: 'selvane', oneOf: ['selvane', 'vindara'] },
+
+  /** One server that answers for every host that isn't set by itself. In a browser: the page's own. */
+  serverUrl: url('SERVER_URL'),
+  prodApiV2: url('PROD_API_V2'),
+  prodApiV3: url('PROD_API_V3'),
+  prodApiV4: url('PROD_API_V4'),
+  prodMobilePayment: url('PROD_MOBILE_PAYMENT'),
+  prodChatHost: host('PROD_CHAT_HOST'),
+  preprodApiV2: url('PREPROD_API_V2'),
+  preprodApiV3: url('PREPROD_API_V3'),
+  preprodApiV4: url('PREPROD_API_V4'),
+  preprodMobilePayment: url('PREPROD_MOBILE_PAYMENT'),
+  stageApiV2: url('STAGE_API_V2'),
+  stageApiV3: url('STAGE_API_V3'),
+  stageApiV4: url('STAGE_API_V4'),
+  stageMobilePayment: url('STAGE_MOBILE_PAYMENT'),
+  stageChatHost: host('STAGE_CHAT_HOST'),
+  /** Addresses, beside the chat server's own, whose control messages count. */
+  chatServiceAddresses: { env: 'CHAT_SERVICE_ADDRESSES', kind: 'list' },
+
+  /** The brand's web site, with its terms and its privacy page. */
+  webUrl: url('WEB_URL'),
+  webUrlPreprod: url('WEB_URL_PREPROD'),
+  webUrlStage: url('WEB_URL_STAGE'),
+  /** Holds the videos that the app plays. */
+  staticFilesUrl: url('STATIC_FILES_URL'),
+  gifServiceUrl: url('GIF_SERVICE_URL'),
+  gifServiceKey: text('GIF_SERVICE_KEY'),
+
+  googleClientIdVindara: text(
+    'GOOGLE_CLIENT_ID_VINDARA',
+    '5720961748302-a8kzq3wnv0tyd6rhmx2ucb9pfse7ljgo.apps.googleusercontent.com',
+  ),
+  googleClientIdSelvane: text(
+    'GOOGLE_CLIENT_ID_SELVANE',
+    '27416030912-h3vbn9wqe0cmk5zrx7tjyd2las8fpu6g.apps.googleusercontent.com',
+  ),
+  turnstileSiteKey: text('TURNSTILE_SITE_KEY', '0x7QRSTVW5nm-Hd3KpLm8Zcb'),
+  consentKeyVindara: text('CONSENT_KEY_VINDARA', '7c2f9b51-e8a6-4d03-b7c1-5e92ad0f4c68'),
+  consentKeySelvane: text('CONSENT_KEY_SELVANE', 'a91e06d7-3b5c-4f82-9d4a-c06b7e3f1258'),
+  /** Publishable keys of the card payment: made to be read in a shipped app. */
+  cardKeyLiveVindara: text(
+    'CARD_KEY_LIVE_VINDARA',
+    'pk_live_73QpZrTm2vXw8NbKd4HsLq6YtGe9JcVa1UfRo5MzWiPy3BnEk7SgDx0ChTuFj2LqRw4VzNe8KaYs6PmHd1XbGt3JoQc9UfLv5Zi',
+  ),
+  cardKeyLiveSelvane: text(
+    'CARD_KEY_LIVE_SELVANE',
+    'pk_live_48JwNvTq1gZk5RcPm7XyDb2LsHa0FeUt9WoQr3MjKx6VnCiYp8GdSz4BhEl1TfRmWq7NkAu2JvZc5PoXg9LsHy3DeTb6QrMa0Kw',
+  ),
+  cardKeyTestVindara: text(
+    'CARD_KEY_TEST_VINDARA',
+    'pk_test_62RtBxWm9kLq3VzNd8PsGy5JhFe1TcUa7XoRw4MnZiKy0DbEq6SgHv3CjTuLf8NpRx2WzMe5YaKs9QmGd7VbHt1JnPe4UgLw6Zo',
+  ),
+  cardKeyTestSelvane: text(
+    'CARD_KEY_TEST_SELVANE',
+    'pk_test_85HwPvRq3jZm7TcKn1YxFb4NsLa2GeWt0VoSq6KjMx9BnEiZp3HdRz7AhCl5UfTnXq1PkDu8LvYc2RoWg0MsJy6FeQa3TrNb4Kx',
+  ),
+
+  /** Proves to the server behind the attribution callbacks that they come from this app. */
+  attributionAccessKey: text('ATTRIBUTION_ACCESS_KEY'),
+
+  /** Appended to the `User-Agent` of requests that are let through from a VPN. */
+  userAgentSuffix: text('USER_AGENT_SUFFIX'),
+  /** Without a code no test set-up link is accepted. */
+  setupLinkCode: text('SETUP_LINK_CODE'),
+} as const satisfies Record<string, Setting>;
+
+type Value<S extends Setting> = S['kind'] extends 'list'
+  ? string[]
+  : S['kind'] extends 'text'
+    ? string
+    : string | undefined;
+
+export type Brand = 'selvane' | 'vindara';
+export type BuildSettings = { [N in keyof typeof SETTINGS]: Value<(typeof SETTINGS)[N]> } & {
+  brand: Brand;
+};
+
+const checks: Record<Kind, (value: string) => string | undefined> = {
+  text: () => undefined,
+  list: () => undefined,
+  host: (value) => (/^[\w.-]+(:\d+)?$/.test(value) ? undefined : 'must be a host name'),
+  url: (value) =>
+    URL.canParse(value) && /^https?:$/.test(new URL(value).protocol)
+      ? undefined
+      : 'must be an address that begins with http:// or https://',
+};
+
+function convert(kind: Kind, value: string | undefined) {
+  if (kind === 'list') return (value ?? '').split(',').flatMap((part) => part.trim() || []);
+  if (value === undefined) return undefined;
+  return kind === 'url' ? value.replace(/\/+$/, '') : value;
+}
+
+export function readSettings(env: Record<string, string | undefined>): BuildSettings {
+  const faults: string[] = [];
+  const entries = Object.entries<Setting>(SETTINGS).map(([name, row]) => {
+    const value = env[row.env]?.trim() || row.default;
+    const fault =
+      row.oneOf && !row.oneOf.includes(value ?? '')
+        ? `must be one of ${row.oneOf.join(', ')}`
+        : value && checks[row.kind](value);
+    if (fault) faults.push(`${row.env} ${fault}, not "${value}"`);
+    return [name, convert(row.kind, value)];
+  });
+  if (faults.length) throw new Error(`Build settings: ${faults.join('; ')}`);
+  return Object.fromEntries(entries);
+}

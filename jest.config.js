@@ -1,0 +1,19 @@
+const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+
+module.exports = {
+  preset: 'jest-expo',
+  setupFiles: ['./jest.setup.ts'],
+  moduleNameMapper: {
+    // Node's own build: requests of tests really travel.
+    '^axios$': require.resolve('axios'),
+    '^@dmrdev/valtry$': '<rootDir>/src/valtry/index.ts',
+    '^@dmrdev/valtry/(.*)$': '<rootDir>/src/valtry/$1',
+    '^@/(.*)$': '<rootDir>/src/$1',
+  },
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/android/'],
+  // These come as modules that Jest has to translate.
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(@xmpp|react-redux|'),
+  ),
+  modulePathIgnorePatterns: ['<rootDir>/dist'],
+};
