@@ -1,0 +1,23 @@
+import { DotLottieReact, setWasmUrl, type DotLottie } from '@lottiefiles/dotlottie-react';
+import { Asset } from 'expo-asset';
+
+import type { AnimationProps } from './types';
+
+// eslint-disable-next-line @typescript-eslint/no-require-imports -- a file, as pictures are
+const player = require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm');
+// Left alone, the player fetches itself from the internet.
+setWasmUrl(Asset.fromModule(player).uri);
+
+export default function Player({ document, width, height, onFinish }: AnimationProps) {
+  const listen = (playing: DotLottie | null) =>
+    playing?.addEventListener('complete', () => onFinish?.());
+  return (
+    <DotLottieReact
+      autoplay
+      loop={false}
+      data={JSON.stringify(document)}
+      dotLottieRefCallback={listen}
+      style={{ width, height }}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import Constants from 'expo-constants';
+import { manufacturer, modelName, osVersion } from 'expo-device';
+
+import { settings } from '../settings';
+import { storage } from '../storage';
+import type { Device, DeviceOS } from './types';
+
+export type { Device, DeviceOS } from './types';
+
+/** The servers serve a browser as they serve an Android phone. */
+export const deviceOS: DeviceOS = 'android';
+
+const UNIQUE_ID = 'deviceUniqueId';
+
+async function getUniqueId() {
+  const known = await storage.getItem(UNIQUE_ID);
+  if (known) return known;
+  // `crypto.randomUUID` is missing on pages without https.
+  const bytes = crypto.getRandomValues(new Uint8Array(8));
+  const id = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  await storage.setItem(UNIQUE_ID, id);
+  return id;
+}
+
+const version = Constants.expoConfig?.version ?? '';
+
+export const device: Device = {
+  applicationId: `com.dunmere.${settings.brand}`,
+  applicationName: Constants.expoConfig?.name ?? '',
+  version,
+  build: version,
+  // The package takes the browser's name apart as soon as it is read: not at each start.
+  get brand() {
+    return manufacturer ?? 'browser';
+  },
+  get model() {
+    return modelName ?? Constants.deviceName ?? '';
+  },
+  deviceId: 'browser',
+  name: Constants.deviceName ?? '',
+  get osVersion() {
+    return osVersion ?? '';
+  },
+  get apiLevel() {
+    return device.osVersion;
+  },
+  getUniqueId,
+  getUserAgent: async () => navigator.userAgent,
+  getInstallReferrer: async () => '',
+};

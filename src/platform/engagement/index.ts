@@ -1,0 +1,64 @@
+import { device } from '../device';
+import { showDialog } from '../dialogs';
+import { push, type PushMessage } from '../push';
+import { onServiceMessage, sendRecord } from '../service-link';
+import { createSignal } from '../signal';
+import type { Engagement, EngagementClick, EngagementMessage } from './types';
+
+export type { EngagementAttributes, EngagementClick, EngagementMessage } from './types';
+
+const shown = createSignal<EngagementClick>();
+const closed = createSignal<EngagementClick>();
+const clicked = createSignal<EngagementClick>();
+const pushDisplayed = createSignal<PushMessage>();
+
+let pending: EngagementMessage | null = null;
+// Nothing is shown before the app says that it is ready for it.
+let doNotDisturb = true;
+
+async function showPendingMessage() {
+  if (!pending || doNotDisturb) return;
+  const { trackingId, title, body, buttons } = pending;
+  pending = null;
+  shown.emit({ trackingId });
+  let isClicked = false;
+  await showDialog(
+    title,
+    body,
+    buttons.map(({ text, deeplink }) => ({
+      text,
+      onPress() {
+        isClicked = true;
+        clicked.emit({ trackingId, deeplink });
+      },
+    })),
+  );
+  if (!isClicked) closed.emit({ trackingId });
+}
+
+onServiceMessage<{ message?: EngagementMessage; push?: PushMessage }>('engagement', (event) => {
+  if (event.push) {
+    void push.showNotification(event.push);
+    pushDisplayed.emit(event.push);
+  }
+  if (event.message) {
+    pending = event.message;
+    void showPendingMessage();
+  }
+});
+
+export const engagement: Engagement = {
+  optIn: () => sendRecord('engagement', { type: 'opt-in' }),
+  getInstallationId: () => device.getUniqueId(),
+  saveProfile: (memberId, attributes) =>
+    sendRecord('engagement', { type: 'profile', memberId, attributes }),
+  setDoNotDisturb(isOn) {
+    doNotDisturb = isOn;
+    void showPendingMessage();
+  },
+  showPendingMessage: () => void showPendingMessage(),
+  onMessageShown: shown.on,
+  onMessageClosed: closed.on,
+  onMessageClicked: clicked.on,
+  onPushDisplayed: pushDisplayed.on,
+};

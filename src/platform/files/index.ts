@@ -1,0 +1,20 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+import type { Files } from './types';
+
+const listFiles = (folder: Directory, prefix = ''): string[] =>
+  folder
+    .list()
+    .flatMap((entry) =>
+      entry instanceof File ? prefix + entry.name : listFiles(entry, `${prefix}${entry.name}/`),
+    );
+
+export const files: Files = {
+  listCache: async () => listFiles(Paths.cache),
+  deleteFromCache: async (name) => new File(Paths.cache, name).delete(),
+  async getMd5(uri) {
+    const { md5 } = new File(uri).info({ md5: true });
+    if (!md5) throw new Error('The file cannot be read');
+    return md5;
+  },
+};

@@ -1,0 +1,12 @@
+import { digestMd5 } from './md5';
+import type { Files } from './types';
+
+export const files: Files = {
+  // Picked files live in the page's memory and leave with it.
+  listCache: async () => [],
+  async deleteFromCache() {},
+  async getMd5(uri) {
+    const response = await fetch(uri);
+    return digestMd5(new Uint8Array(await response.arrayBuffer()));
+  },
+};

@@ -1,0 +1,6 @@
+export interface InAppBrowser {
+  isAvailable(): Promise<boolean>;
+  /** Shows a page above the app; false when it couldn't. An open page is replaced. */
+  open(url: string, options?: { toolbarColor?: string }): Promise<boolean>;
+  close(): void;
+}

@@ -1,0 +1,78 @@
+/* Stand-ins for what only a phone has; Jest runs this before each test file. */
+
+jest.mock('./settings', () => {
+  const { readSettings } = jest.requireActual('../../build-settings');
+  return { settings: readSettings({ BRAND: process.env.BRAND }) };
+});
+
+jest.mock('expo-application', () => {
+  const brand = process.env.BRAND || 'selvane';
+  return {
+    applicationId: `com.dunmere.${brand}`,
+    applicationName: brand === 'selvane' ? 'Selvane' : 'Vindara',
+    nativeApplicationVersion: '1.0.0',
+    nativeBuildVersion: '1',
+    getAndroidId: () => 'test-device',
+    getIosIdForVendorAsync: async () => 'test-device',
+    getInstallReferrerAsync: async () => '',
+  };
+});
+
+jest.mock('expo-localization', () => ({
+  getLocales: () => [{ languageCode: 'en', languageRegionCode: 'GB', regionCode: 'GB' }],
+  getCalendars: () => [{ timeZone: 'Europe/Paris' }],
+}));
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+jest.mock('expo-secure-store', () => {
+  const secrets = new Map<string, string>();
+  return {
+    getItemAsync: async (name: string) => secrets.get(name) ?? null,
+    setItemAsync: async (name: string, value: string) => void secrets.set(name, value),
+    deleteItemAsync: async (name: string) => void secrets.delete(name),
+  };
+});
+
+jest.mock('react-native-mmkv', () => ({
+  createMMKV() {
+    const values = new Map<string, string>();
+    return {
+      getString: (name: string) => values.get(name),
+      set: (name: string, value: string) => void values.set(name, value),
+      remove: (name: string) => values.delete(name),
+    };
+  },
+}));
+
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+  addNetworkStateListener: () => ({ remove() {} }),
+}));
+
+jest.mock('expo-notifications', () => {
+  const subscribe = () => ({ remove() {} });
+  return {
+    getDevicePushTokenAsync: () => Promise.reject(new Error('No push service in tests')),
+    addPushTokenListener: subscribe,
+    addNotificationReceivedListener: subscribe,
+    addNotificationResponseReceivedListener: subscribe,
+    getLastNotificationResponse: () => null,
+    getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
+    requestPermissionsAsync: async () => ({ granted: false, canAskAgain: false }),
+    scheduleNotificationAsync: async () => 'id',
+    dismissAllNotificationsAsync: async () => {},
+    getBadgeCountAsync: async () => 0,
+    setBadgeCountAsync: async () => true,
+  };
+});
+jest.mock('expo-video', () => ({
+  useVideoPlayer: () => ({ play() {}, pause() {} }),
+  VideoView: () => null,
+}));
+
+jest.mock('react-native-keyboard-controller', () =>
+  jest.requireActual('react-native-keyboard-controller/jest'),
+);

@@ -1,0 +1,17 @@
+import { Keyboard } from 'react-native';
+
+export const hideKeyboard = () => Keyboard.dismiss();
+
+/**
+ * Reports the height of the keyboard on the screen, 0 when it is gone; a browser makes room
+ * by itself and reports nothing. Returns the function that ends the subscription.
+ */
+export function onKeyboardHeight(listener: (height: number) => void) {
+  const subscriptions = [
+    Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+      listener(endCoordinates.height),
+    ),
+    Keyboard.addListener('keyboardDidHide', () => listener(0)),
+  ];
+  return () => subscriptions.forEach((subscription) => subscription.remove());
+}

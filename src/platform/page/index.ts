@@ -1,0 +1,2 @@
+/** A phone reads texts in its own language. */
+export const setPageLanguage = (_language: string) => {};

@@ -1,0 +1,55 @@
+import { Camera } from 'expo-camera';
+import * as ImagePicker from 'expo-image-picker';
+import * as Location from 'expo-location';
+import * as Notifications from 'expo-notifications';
+
+import type { Permission, Permissions, PermissionStatus } from './types';
+
+export type { Permission, PermissionStatus } from './types';
+
+interface Answer {
+  granted: boolean;
+  canAskAgain: boolean;
+  accessPrivileges?: 'all' | 'limited' | 'none';
+}
+
+type Question = () => Promise<Answer>;
+
+const questions: Record<Permission, { check: Question; request: Question }> = {
+  location: {
+    check: Location.getForegroundPermissionsAsync,
+    request: Location.requestForegroundPermissionsAsync,
+  },
+  camera: {
+    check: Camera.getCameraPermissionsAsync,
+    request: Camera.requestCameraPermissionsAsync,
+  },
+  microphone: {
+    check: Camera.getMicrophonePermissionsAsync,
+    request: Camera.requestMicrophonePermissionsAsync,
+  },
+  photos: {
+    check: () => ImagePicker.getMediaLibraryPermissionsAsync(),
+    request: () => ImagePicker.requestMediaLibraryPermissionsAsync(),
+  },
+  notifications: {
+    check: Notifications.getPermissionsAsync,
+    request: () => Notifications.requestPermissionsAsync(),
+  },
+};
+
+async function ask(question: Question): Promise<PermissionStatus> {
+  try {
+    const { granted, canAskAgain, accessPrivileges } = await question();
+    if (accessPrivileges === 'limited') return 'limited';
+    if (granted) return 'granted';
+    return canAskAgain ? 'denied' : 'blocked';
+  } catch {
+    return 'unavailable';
+  }
+}
+
+export const permissions: Permissions = {
+  check: (permission) => ask(questions[permission].check),
+  request: (permission) => ask(questions[permission].request),
+};

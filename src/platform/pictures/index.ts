@@ -1,0 +1,64 @@
+import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+import { Image } from 'react-native';
+
+export interface Picture {
+  uri: string;
+  fileName?: string;
+  /** In bytes. */
+  fileSize?: number;
+  /** Such as "image/jpeg". */
+  type?: string;
+  width: number;
+  height: number;
+}
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+const toPictures = ({ assets }: ImagePicker.ImagePickerResult): Picture[] =>
+  (assets ?? []).map(({ uri, fileName, fileSize, mimeType, width, height }) => ({
+    uri,
+    fileName: fileName ?? undefined,
+    fileSize,
+    type: mimeType,
+    width,
+    height,
+  }));
+
+/** From the member's photo library; empty when the member gave up. */
+export const pickPictures = async ({ limit = 1 } = {}) =>
+  toPictures(
+    await ImagePicker.launchImageLibraryAsync({
+      mediaTypes: ['images'],
+      allowsMultipleSelection: limit !== 1,
+      selectionLimit: limit,
+    }),
+  ).slice(0, limit || undefined);
+
+/** With the system's camera; null when the member gave up. */
+export async function takePicture({ isSelfie = false } = {}): Promise<Picture | null> {
+  const cameraType = isSelfie ? ImagePicker.CameraType.front : ImagePicker.CameraType.back;
+  const [picture] = toPictures(await ImagePicker.launchCameraAsync({ cameraType }));
+  return picture ?? null;
+}
+
+/** A JPEG copy; with one side given the other follows. `quality` goes from 0 to 1. */
+export async function resizePicture(
+  uri: string,
+  { quality = 0.9, ...size }: Partial<Size> & { quality?: number },
+) {
+  const copy = await manipulateAsync(uri, [{ resize: size }], {
+    compress: quality,
+    format: SaveFormat.JPEG,
+  });
+  return { uri: copy.uri, width: copy.width, height: copy.height };
+}
+
+/** In pixels, as the file or the server has it. */
+export const getPictureSize = (uri: string): Promise<Size> =>
+  new Promise((resolve, reject) =>
+    Image.getSize(uri, (width, height) => resolve({ width, height }), reject),
+  );

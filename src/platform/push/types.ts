@@ -1,0 +1,27 @@
+export interface PushMessage {
+  title?: string;
+  body?: string;
+  /** Texts only, as the push service sends them. */
+  data?: Record<string, string>;
+}
+
+type Subscribe<Value> = (listener: (value: Value) => void) => () => void;
+
+export interface Push {
+  /** The address of this device at the push service; null when it has none. */
+  getToken(): Promise<string | null>;
+  onTokenChange: Subscribe<string>;
+  /** A message that arrives while the member uses the app; the system shows nothing of it. */
+  onForegroundMessage: Subscribe<PushMessage>;
+  /** A message that arrives while the app runs out of sight. */
+  onBackgroundMessage: Subscribe<PushMessage>;
+  /** The member tapped a notification while the app ran. */
+  onOpened: Subscribe<PushMessage>;
+  /** The notification whose tap started the app, or null. */
+  getInitialMessage(): Promise<PushMessage | null>;
+  showNotification(message: PushMessage): Promise<void>;
+  /** Takes this app's notifications out of the system's tray. */
+  clearNotifications(): Promise<void>;
+  getBadge(): Promise<number>;
+  setBadge(count: number): Promise<void>;
+}

@@ -1,0 +1,2 @@
+/** Starts the whole app anew, at once. */
+export const restartApp = () => location.reload();

@@ -1,0 +1,12 @@
+import * as ScreenCapture from 'expo-screen-capture';
+
+/** Keeps screenshots and recordings of the app black until `allowScreenCapture`. */
+export const forbidScreenCapture = () => ScreenCapture.preventScreenCaptureAsync().catch(() => {});
+
+export const allowScreenCapture = () => ScreenCapture.allowScreenCaptureAsync().catch(() => {});
+
+/** The member took a picture of the screen. Returns the function that ends the subscription. */
+export function onScreenshot(listener: () => void) {
+  const subscription = ScreenCapture.addScreenshotListener(listener);
+  return () => subscription.remove();
+}

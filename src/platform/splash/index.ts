@@ -1,0 +1,9 @@
+import * as SplashScreen from 'expo-splash-screen';
+
+/** Call it before anything is drawn. */
+export function keepSplash() {
+  SplashScreen.setOptions({ fade: true, duration: 300 });
+  SplashScreen.preventAutoHideAsync().catch(() => {});
+}
+
+export const hideSplash = () => SplashScreen.hide();

@@ -1,0 +1,4 @@
+/** A browser has no splash screen. */
+export function keepSplash() {}
+
+export function hideSplash() {}

@@ -1,0 +1,10 @@
+import { TouchableOpacity } from 'react-native';
+
+import type { TouchableProps } from './types';
+
+export type { TouchableProps } from './types';
+
+/** A button that fades while it is pressed. */
+export const Touchable = (props: TouchableProps) => (
+  <TouchableOpacity accessibilityRole="button" {...props} />
+);
