@@ -1,0 +1,47 @@
+import { put } from 'redux-saga/effects';
+
+import { getData, resetReduxData, setReduxData } from '../core/request-actions';
+import type { WorkerStep } from '../core/state/worker-step';
+import { getMyProfile } from '../me/actions';
+import { readStored } from '../session/stored-session';
+import { displayError } from '../ui/toast-actions';
+
+export const updateProfileAsPerField = ({ email, password }: { email: string; password: string }) =>
+  getData('updatedEmail', {
+    payload: { new_data: email, passwd: password },
+    uriQueries: { v: 2, requirepwd: true },
+    *onSuccessHook(reply): WorkerStep {
+      const uuid: string | null = yield readStored('uuid');
+      if (uuid) yield put(getMyProfile(uuid));
+      yield put(setReduxData('updatedEmail', { data: reply }));
+    },
+  });
+export const clearUpdateProfileAsPerField = () => resetReduxData('updatedEmail');
+
+/** `passwd` is the current password, `new_data` the new one. */
+export const submitChangePassword = (payload: { passwd: string; new_data: string }) =>
+  getData('updatedPasswd', { payload });
+
+export const suspendMyAccount = () =>
+  getData('suspendAccount', {
+    *onSuccessHook(reply): WorkerStep {
+      const success = Boolean(reply.success);
+      yield put(setReduxData('suspendAccount', { data: reply, success }));
+    },
+  });
+
+export const deleteMyAccount = (device_os?: string) =>
+  getData('deletedAccount', {
+    payload: { device_os },
+    dontShowSucess: true,
+    *onSuccessHook({ data }): WorkerStep {
+      const refusal = data?.META?.params?.error;
+      if (typeof refusal === 'string' && refusal && !data.success) yield put(displayError(refusal));
+      const success = Boolean(data?.success?.message);
+      yield put(setReduxData('deletedAccount', { data, success }));
+    },
+  });
+
+/** The link of an e-mail that ends the newsletters. */
+export const getUnregister = (userid: number | string, puk: string) =>
+  getData('unregistered', { uriVariables: { userid, puk } });

@@ -1,0 +1,102 @@
+import { call, put, select } from 'redux-saga/effects';
+
+import { getData, resetReduxData, setReduxData } from '../core/request-actions';
+import { ApiRequestConfigs } from '../core/request-configs';
+import { resultAction } from '../core/state/result-action';
+import type { ApplicationState } from '../core/state/root';
+import type { WorkerStep } from '../core/state/worker-step';
+import {
+  getReceivedInvitations,
+  getSentInvitations,
+  removeReceivedInvitation,
+  removeRefusedContactRequest,
+  removeSentInvitation,
+} from '../invitations/actions';
+import { deleteMessagesSuccess, getCanSendMessage, updateReplyMessage } from '../messages/actions';
+import type { StoredLists } from '../places/records';
+import { readStoredLists } from '../places/stored-lists';
+import { buildBlocklistFromJson, type BlocklistItem } from './records';
+
+type MemberId = number | string;
+
+/** Loads both lists of invitations again: somebody has left or come back. */
+export function* reloadDataInvitation(): WorkerStep {
+  const { geolocation }: ApplicationState['geolocation'] = yield select(
+    (state: ApplicationState) => state.geolocation,
+  );
+  const { latitude, longitude } = geolocation;
+  const location =
+    latitude === undefined || longitude === undefined
+      ? undefined
+      : { latitude, longitude, unit: 'DEG' };
+  yield put(getReceivedInvitations({ start: 0, location }));
+  yield put(getSentInvitations({ start: 0, location }));
+}
+
+/** Takes a member's conversations out of the thread list and the chat cache. */
+export const forgetConversation = (uuid: MemberId) =>
+  deleteMessagesSuccess([{ uuid: String(uuid), id: '' }], { success: true });
+
+/** Takes a member out of every list of invitations. */
+export function* forgetInvitations(uuid: MemberId): WorkerStep {
+  yield put(removeReceivedInvitation(uuid));
+  yield put(removeSentInvitation(uuid));
+  yield put(removeRefusedContactRequest(uuid));
+}
+
+export interface BlocklistQuery {
+  start?: number;
+  size?: number;
+  lockUserId?: MemberId;
+}
+
+export const getBlocklist = (query?: BlocklistQuery) => {
+  const { size, timelimit = 0 } = ApiRequestConfigs.blacklist;
+  return getData('blacklist', {
+    uriQueries: { start: 0, size, timelimit, timeStamp: Date.now(), ...query },
+    *onSuccessHook({ CONTENT }): WorkerStep {
+      const lists: StoredLists = yield call(readStoredLists);
+      const entries = CONTENT?.BLACKLIST;
+      const blocklist: BlocklistItem[] = Array.isArray(entries)
+        ? buildBlocklistFromJson(entries, lists)
+        : [];
+      // The screen puts the entries of this form before those that it shows.
+      const lockUserId = query?.lockUserId;
+      const isRefresh = typeof lockUserId === 'string' && lockUserId;
+      const data = isRefresh ? { lockUserId, blocklist } : blocklist;
+      yield put(setReduxData('blacklist', { data }));
+    },
+  });
+};
+export const cleanBlocklist = () => resetReduxData('blacklist');
+
+const ignoreEntry = resultAction<{ uuid: MemberId }>('blacklist', 'IGNORE');
+export const removeBlockByUuid = (uuid: MemberId) => ignoreEntry({ uuid });
+
+export const blockPerson = (lockUserId: MemberId) =>
+  getData('blockPerson', {
+    uriVariables: { uuid: lockUserId },
+    *onSuccessHook(reply): WorkerStep {
+      yield* reloadDataInvitation();
+      yield put(getCanSendMessage(lockUserId));
+      yield put(getBlocklist({ lockUserId }));
+      yield* forgetInvitations(lockUserId);
+      yield put(updateReplyMessage(0, lockUserId, false));
+      yield put(forgetConversation(lockUserId));
+      yield put(setReduxData('blockPerson', { data: reply }));
+    },
+  });
+
+export const removeBlocklist = ({ profil }: BlocklistItem) => {
+  const { uuid } = profil;
+  return getData('unblockPerson', {
+    payload: { uuids: [uuid] },
+    *onSuccessHook({ data }): WorkerStep {
+      yield put(getCanSendMessage(uuid));
+      yield put(updateReplyMessage(0, uuid, true, true));
+      yield* reloadDataInvitation();
+      yield put(setReduxData('unblockPerson', { data, uuid }));
+    },
+  });
+};
+export const clearRemoveBlocklist = () => resetReduxData('unblockPerson');

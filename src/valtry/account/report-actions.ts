@@ -1,0 +1,49 @@
+import { put } from 'redux-saga/effects';
+
+import { getData, setReduxData } from '../core/request-actions';
+import type { WorkerStep } from '../core/state/worker-step';
+import { getCanSendMessage } from '../messages/actions';
+import { forgetConversation, forgetInvitations, reloadDataInvitation } from './blocklist-actions';
+
+/** The abuse report of a form. */
+export interface Report {
+  type?: string | number;
+  /** The reported member. */
+  to?: number | string;
+  /** Set when the member is to be blocked as well. */
+  blacklist?: boolean | number;
+  [field: string]: unknown;
+}
+
+export const reportProfil = (params: Report) =>
+  getData('reportedUser', {
+    uriVariables: { threadId: 0 },
+    payload: params,
+    isForm: true,
+    *onSuccessHook(reply): WorkerStep {
+      yield* reloadDataInvitation();
+      yield put(setReduxData('reportedUser', { data: { ...reply.success, params } }));
+      if (!params.to || !params.blacklist) return;
+      yield put(forgetConversation(params.to));
+      yield* forgetInvitations(Number(params.to));
+    },
+  });
+
+export const reportMessage = (
+  threadId: number | string,
+  payload: Report,
+  timeDelayShowMsg?: number,
+) =>
+  getData('reportMessage', {
+    uriVariables: { threadId },
+    payload,
+    isForm: true,
+    timeDelayShowMsg,
+    resetAfter: true,
+    *onSuccessHook(reply): WorkerStep {
+      yield put(setReduxData('reportMessage', { data: reply }));
+      if (!payload.to || !payload.blacklist) return;
+      yield put(forgetConversation(payload.to));
+      yield put(getCanSendMessage(Number(payload.to)));
+    },
+  });

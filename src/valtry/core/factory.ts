@@ -1,0 +1,110 @@
+import { isAxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+
+import { ClientConfiguration } from './config';
+import type { Endpoint } from './endpoint';
+import { objectToQuery, objectToUrlEncoded } from './forms';
+import { buildHeader } from './headers';
+import { foldFailure, http, INVALID_RESPONSE, type ApiResponse, type ServerError } from './http';
+import { getStringVariables, mergeProxy, type UrlValues } from './urls';
+
+/** Ids come as numbers from the server and as texts from links and the device's storage. */
+export type Id = number | string;
+
+interface RequestOptions extends Pick<AxiosRequestConfig, 'responseType' | 'timeout'> {
+  /** Only where it isn't the endpoint's own. */
+  method?: Endpoint['method'];
+  /** Values for the `{{name}}` variables of the path. */
+  path?: UrlValues;
+  query?: object;
+  form?: object | FormData;
+  json?: object;
+  /** False leaves the member's session out. */
+  withToken?: boolean;
+  headers?: Record<string, string>;
+}
+
+/** Leaves out what is empty, where the server would take an empty field for a value. */
+export const withoutEmpty = (fields: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
+
+/** Sends one request and gives the whole response; absent values are left out everywhere. */
+export async function exchange(
+  endpoint: Endpoint,
+  {
+    method = endpoint.method,
+    path,
+    query,
+    form,
+    json,
+    withToken = true,
+    ...rest
+  }: RequestOptions = {},
+): Promise<AxiosResponse> {
+  const config = ClientConfiguration.getInstance();
+  const [contentType, data] = method === 'get' || method === 'delete' ? [] : encodeBody(json, form);
+  const headers = await buildHeader({ config, contentType, withToken, cacheMode: 'no-store' });
+  return http.request({
+    ...rest,
+    method,
+    url: mergeProxy(config.getProxy(), getStringVariables(endpoint.url, path), config),
+    params: query,
+    paramsSerializer: objectToQuery,
+    headers: { ...headers, ...rest.headers },
+    data,
+  });
+}
+
+function encodeBody(json?: object, form: object = {}): [contentType: string, data: unknown] {
+  if (json) return ['application/json', json];
+  if (form instanceof FormData) return ['multipart/form-data', form];
+  return ['application/x-www-form-urlencoded', objectToUrlEncoded(form)];
+}
+
+/**
+ * Sends one request and gives the body of the reply. It rejects when the request fails, unless
+ * one of the rules below stands behind it: `send(…).then(read).catch(fold)`.
+ */
+export async function send<Body = ApiResponse>(
+  endpoint: Endpoint,
+  options: RequestOptions = {},
+): Promise<Body> {
+  const { data } = await exchange(endpoint, options);
+  // A page of text comes from whatever stands between us and the server.
+  if (typeof data === 'string' && data) throw new Error(INVALID_RESPONSE);
+  return data;
+}
+
+/** A failed request as a reply. */
+export interface Failure extends ApiResponse {
+  errors: ServerError[];
+}
+
+/** The server's own reply, or a general message where it sent none. */
+export const fold = (failure: unknown) => foldFailure(failure) as Failure;
+
+/** Only the messages, with `message` where the server sent none. */
+export const foldWith =
+  (message: string) =>
+  (failure: unknown): Failure => {
+    const { errors } = fold(failure);
+    return { errors: errors[0]?.message === INVALID_RESPONSE ? [{ message }] : errors };
+  };
+
+export const foldMessages = foldWith(INVALID_RESPONSE);
+
+/** Rejects with the server's response where it has one of these statuses, and folds the rest. */
+export const rejectOn =
+  (...statuses: number[]) =>
+  (failure: unknown): Failure => {
+    const response = isAxiosError(failure) ? failure.response : undefined;
+    if (response && statuses.includes(response.status)) throw response;
+    return fold(failure);
+  };
+
+/** The session is over, which the caller tells the whole app. */
+export const rejectLostSession = rejectOn(400, 401);
+
+/** Rejects with the server's response, where there is one. */
+export const rejectResponse = (failure: unknown): never => {
+  throw (isAxiosError(failure) && failure.response) || failure;
+};

@@ -1,0 +1,178 @@
+import { EventEmitter } from 'node:events';
+import { createServer, type RequestListener, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+
+import { ClientConfiguration } from './config';
+import { http } from './http';
+import { getData, type RequestOptions } from './request-actions';
+import type { RequestKey } from './request-configs';
+import { resetMemberData } from './state/member-data';
+import { rootReducer } from './state/root';
+import { rootSaga } from './workers';
+
+/** What the server does with the next request. */
+let answer: RequestListener;
+let server: Server;
+const stored: Record<string, string> = { token: 'the-token', puk: 'the-puk' };
+const actions: UnknownAction[] = [];
+const events = new EventEmitter();
+
+const workers = createSagaMiddleware();
+const store = createStore(
+  rootReducer,
+  applyMiddleware(workers, () => (next) => (action) => {
+    actions.push(action as UnknownAction);
+    return next(action);
+  }),
+);
+
+beforeAll(async () => {
+  server = createServer((request, response) => answer(request, response));
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  const url = `http://localhost:${(server.address() as AddressInfo).port}`;
+  ClientConfiguration.getInstance().load(
+    {
+      getItem: async (name) => stored[name] ?? null,
+      setItem: async (name, value) => void (stored[name] = value),
+      removeItem: async (name) => void delete stored[name],
+    },
+    { v2: url, v3: url, v3k8s: url, v4: url, mobilePayment: url },
+    { xmppDomain: '', xmppPort: 0, xmppProtocol: 'ws', uniqueId: 'x', language: 'fr' },
+    store.dispatch,
+    {
+      emit: (name, payload) => void events.emit(name, payload),
+      addListener: (name, listener) => {
+        events.on(name, listener);
+        return { remove: () => events.off(name, listener) };
+      },
+    },
+  );
+  http.defaults.timeout = 300;
+  workers.run(rootSaga);
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+beforeEach(() => void actions.splice(0));
+
+const reply =
+  (status: number, body: unknown): RequestListener =>
+  (_request, response) => {
+    response.writeHead(status, { 'Content-Type': 'application/json' });
+    response.end(typeof body === 'string' ? body : JSON.stringify(body));
+  };
+
+/** Runs one request to its event, and gives that event's name and payload. */
+async function run(key: RequestKey, options?: RequestOptions) {
+  const outcome = new Promise<[string, unknown]>((resolve) => {
+    for (const name of [`${key}Success`, `${key}Fail`]) {
+      events.removeAllListeners(name);
+      events.once(name, (payload) => resolve([name, payload]));
+    }
+  });
+  store.dispatch(getData(key, options));
+  const result = await outcome;
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  return result;
+}
+const types = () => actions.map(({ type }) => type);
+
+test('an answer reaches the slice, then its event, then the member', async () => {
+  const body = { CONTENT: {}, success: { message: 'ticket_sent' } };
+  let sent = '';
+  answer = (request, response) => {
+    request.on('data', (part) => (sent += part));
+    request.on('end', () => {
+      sent = `${request.method} ${request.url} ${request.headers['x-orvane-token']} ${sent}`;
+      reply(200, body)(request, response);
+    });
+  };
+  expect(await run('ticket', { payload: { body: 'a & b' } })).toEqual(['ticketSuccess', body]);
+  expect(sent).toBe('POST /tickets the-token body=a%20%26%20b');
+  expect(store.getState().ticket).toMatchObject({ data: body, isFetching: false });
+  expect(types()).toEqual([
+    'REQUEST_API',
+    'REQUEST_API_ticket_ATTEMPT',
+    'REQUEST_API_ticket_SUCCESS',
+    'SHOW_SUCCESS_MESSAGE',
+  ]);
+});
+
+const refused = { errors: [{ message: 'error_refused', name: 'ERROR_410' }] };
+const invalid = 'error_invalid_response_object';
+
+test.each<[string, RequestListener, string, number]>([
+  ['the server’s own errors', reply(400, refused), 'error_refused', 410],
+  ['errors in a reply that succeeded', reply(200, refused), 'error_refused', 410],
+  ['a refused session', reply(401, { message: 'invalid_token' }), 'invalid_token', 0],
+  ['a page in place of JSON', reply(200, '<html>Sign in to the Wi-Fi</html>'), invalid, 0],
+  ['an error page', reply(502, '<html>Bad gateway</html>'), invalid, 0],
+  ['a time-out', () => {}, invalid, 0],
+  ['maintenance', reply(503, {}), invalid, 0],
+])('a sent request fails with %s', async (_case, listener, message, errorCode) => {
+  answer = listener;
+  for (const key of ['ticket', 'updatedReferences', 'deletedAccount'] as const) {
+    expect(await run(key)).toEqual([`${key}Fail`, { message, errorCode }]);
+    expect(store.getState()[key]).toMatchObject({ error: message, isFetching: false });
+  }
+  expect(types()).toContain('SHOW_ERROR_MESSAGE');
+  expect(types()).not.toContain('CATCH_ERROR');
+});
+
+test.each<[string, RequestListener]>([
+  ['a refused session', reply(401, { message: 'invalid_token' })],
+  ['a page in place of JSON', reply(200, '<html></html>')],
+  ['a time-out', () => {}],
+  ['a reply without content', reply(200, {})],
+])('a question fails with %s', async (_case, listener) => {
+  answer = listener;
+  const onErrorHook = jest.fn();
+  const [name] = await run('regions', {
+    onErrorHook,
+    onSuccessHook: ({ CONTENT }) => CONTENT.regions.length,
+  });
+  expect(name).toBe('regionsFail');
+  expect(onErrorHook).toHaveBeenCalledWith('', expect.any(Error));
+  expect(types()).toEqual(expect.arrayContaining(['REQUEST_API_regions_FAIL', 'CATCH_ERROR']));
+});
+
+test('maintenance is told to the whole app', async () => {
+  answer = reply(503, {});
+  expect(await run('regions')).toEqual(['regionsFail', { message: '', errorCode: 0 }]);
+  expect(actions).toContainEqual({ type: 'UPDATE_API_ERROR', data: { error: 503 } });
+});
+
+test('stored values fill the address, and another slice can take the answer', async () => {
+  let path: string | undefined;
+  answer = (request, response) => {
+    path = request.url;
+    reply(200, { CONTENT: 1 })(request, response);
+  };
+  stored.login = 'lina';
+  await run('filter', {
+    uriVariables: { pseudo: 'nobody' },
+    storeDataToUriVariants: { pseudo: 'login' },
+    storeDataToUriQueries: { lang: 'missing' },
+    replaceReduxKey: 'geoCities',
+  });
+  expect(path).toBe('/filters/lina');
+  expect(types()).toContain('REQUEST_API_geoCities_SUCCESS');
+});
+
+test('an answer to someone who has signed out meanwhile is not kept', async () => {
+  answer = (request, response) => {
+    store.dispatch(resetMemberData());
+    reply(200, { CONTENT: 'private' })(request, response);
+  };
+  store.dispatch(getData('preference'));
+  store.dispatch(getData('countries'));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(types()).not.toContain('REQUEST_API_preference_SUCCESS');
+  expect(store.getState().preference).toHaveProperty('isFetching', false);
+  // What everybody shares still arrives.
+  expect(types()).toContain('REQUEST_API_countries_SUCCESS');
+});

@@ -1,0 +1,116 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, put } from 'redux-saga/effects';
+
+import { sendCatchError } from '../ui/error-actions';
+import { displayError, displaySuccess } from '../ui/toast-actions';
+import { VindaraClient } from './client';
+import { ClientConfiguration } from './config';
+import { catchError, globalFireEvent } from './events';
+import type { ApiResponse } from './http';
+import {
+  errReduxData,
+  GLOBAL_TYPE_PREFIX,
+  resetReduxData,
+  resultType,
+  setReduxData,
+  type RequestApiAction,
+} from './request-actions';
+import { ApiRequestConfigs } from './request-configs';
+import type { UrlValues } from './urls';
+import { everyAction, latestAction } from './listeners';
+
+const readStorage = (key: string) => ClientConfiguration.getInstance().getStorage().getItem(key);
+
+/** Fills names with what the device has stored for them; a missing value leaves what is there. */
+async function fillFromStorage(values: UrlValues, storageKeys: Record<string, string> = {}) {
+  const filled = { ...values };
+  for (const [name, key] of Object.entries(storageKeys))
+    filled[name] = (await readStorage(key)) ?? filled[name];
+  return filled;
+}
+
+/** The slice that receives the answer. */
+const keyOf = ({ replaceReduxKey, ptype }: RequestApiAction) => replaceReduxKey ?? ptype;
+
+function* requestWorker(action: RequestApiAction): SagaIterator {
+  const { ptype, payload, onPreparePayload, onBeforeRequest, isForm } = action;
+  const storeKey = keyOf(action);
+  if (!action.dontAtempt) yield put({ type: resultType(storeKey, 'ATTEMPT') });
+  try {
+    if (onBeforeRequest) yield call(onBeforeRequest);
+    const client = VindaraClient.getInstance();
+    const reply: ApiResponse | undefined = yield call([client, client.requestServer], {
+      type: ptype,
+      uriVariables: yield call(fillFromStorage, action.uriVariables, action.storeDataToUriVariants),
+      uriQueries: yield call(fillFromStorage, action.uriQueries, action.storeDataToUriQueries),
+      payload: onPreparePayload ? yield call(onPreparePayload, payload as never) : payload,
+      isForm,
+    });
+    if (reply && !reply.errors) yield call(succeed, action, storeKey, reply);
+    else yield call(fail, action, storeKey, reply);
+  } catch (exception) {
+    if (!action.dontAtempt) yield put(errReduxData(storeKey, 'Has error while request to server!'));
+    yield put(catchError());
+    // A failed report must not start the next one.
+    if (ptype !== 'errorTracking')
+      yield put(sendCatchError(exception, `globalWorker type ${ptype}`));
+    if (action.onErrorHook) yield call(action.onErrorHook, '', exception);
+    yield call(globalFireEvent, exception, ptype, true);
+  }
+}
+
+function* succeed(action: RequestApiAction, storeKey: string, reply: ApiResponse): SagaIterator {
+  const { ptype, onSuccessHook, dontShowSucess, timeDelayShowMsg = 0 } = action;
+  if (onSuccessHook) yield call(onSuccessHook, reply);
+  else yield put(setReduxData(storeKey, { data: reply }));
+  yield call(globalFireEvent, reply, ptype, false);
+
+  const message = reply.success?.message;
+  if (message && !dontShowSucess && ApiRequestConfigs[ptype].method !== 'get') {
+    yield delay(timeDelayShowMsg);
+    yield put(displaySuccess(message));
+  }
+  yield call(resetLater, action, storeKey);
+}
+
+function* fail(
+  action: RequestApiAction,
+  storeKey: string,
+  reply: ApiResponse | undefined,
+): SagaIterator {
+  const { ptype, dontAtempt, dontShowError, onErrorHook, timeDelayShowMsg = 0 } = action;
+  const message = reply?.errors?.[0]?.message;
+  if (!dontAtempt) yield put(errReduxData(storeKey, message || 'Has error from server response!'));
+  if (message && !dontShowError) {
+    yield delay(timeDelayShowMsg);
+    yield put(displayError(message));
+    yield call(resetLater, action, storeKey);
+  }
+  if (onErrorHook) yield call(onErrorHook, reply);
+  yield call(globalFireEvent, reply, ptype, true);
+}
+
+function* resetLater(action: RequestApiAction, storeKey: string): SagaIterator {
+  const { resetAfter, resetAfterDelay = 100, timeDelayShowMsg } = action;
+  if (!resetAfter) return;
+  yield delay(timeDelayShowMsg ? 2 * timeDelayShowMsg : resetAfterDelay);
+  yield put(resetReduxData(storeKey));
+}
+
+interface PositionAction {
+  type: 'SET_GEOLOCATION';
+  position: { coords: { latitude: number; longitude: number } };
+}
+
+function* storePosition({ position }: PositionAction): SagaIterator {
+  const storage = ClientConfiguration.getInstance().getStorage();
+  yield call(storage.setItem, 'latitude', String(position.coords.latitude));
+  yield call(storage.setItem, 'longitude', String(position.coords.longitude));
+  yield put({ type: 'SET_GEOLOCATION_SUCCESS', position });
+}
+
+/** Serves every action of `getData`: the request, the slice, the message and the event. */
+export function* allGlobalSaga(): SagaIterator {
+  yield latestAction('SET_GEOLOCATION', storePosition);
+  yield everyAction(GLOBAL_TYPE_PREFIX, requestWorker, keyOf);
+}

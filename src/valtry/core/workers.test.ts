@@ -1,0 +1,85 @@
+import { startServer, type RunningServer } from '../../../local-server/start';
+import { InvitationStatus } from '../../../local-server/world/records';
+import { InvitationState } from '../invitations/records';
+import { startApp, type MemberApp } from '../testing/member-app';
+
+jest.setTimeout(20_000);
+
+let server: RunningServer;
+let layla: MemberApp;
+let uuid: number;
+
+beforeAll(async () => {
+  server = await startServer();
+  layla = startApp(server, 'workers');
+  uuid = await layla.signIn('layla');
+});
+afterAll(async () => {
+  await layla.stop();
+  await server.close();
+});
+
+const withInvitations = async () => {
+  layla.dispatch(layla.library.getReceivedInvitations());
+  await layla.until(({ receivedInvitations }) => receivedInvitations.data?.length);
+  return layla.getState().receivedInvitations.data ?? [];
+};
+
+test('accepting opens the conversation at once, also when several are accepted in a row', async () => {
+  const chosen = (await withInvitations()).slice(0, 2);
+  const { updateContactRequest } = layla.library;
+  chosen.forEach((item) => layla.dispatch(updateContactRequest(item, InvitationState.Accepted)));
+  const partners = chosen.map(({ from }) => from?.uuid);
+  await layla.until(({ messages }) =>
+    partners.every((partner) => messages.data.some(({ user, id }) => user.uuid === partner && id)),
+  );
+  const left = layla.getState().receivedInvitations.data ?? [];
+  expect(left.filter(({ from }) => partners.includes(from?.uuid))).toEqual([]);
+});
+
+test('an acceptance that the server did not set is a failure', async () => {
+  const [item] = await withInvitations();
+  // Accepted on another device.
+  const known = server.world.invitations.find(({ id }) => id === item.id)!;
+  known.status = InvitationStatus.accepted;
+  const threads = layla.getState().messages.data.length;
+  layla.dispatch(layla.library.updateContactRequest(item, InvitationState.Accepted));
+  await layla.until(({ updateContactRequests }) => updateContactRequests.error);
+  expect(layla.getState()).toMatchObject({
+    updateContactRequests: { success: false, isFetching: false },
+    showMessage: { message: 'error_try_again' },
+  });
+  expect(layla.getState().messages.data).toHaveLength(threads);
+});
+
+test('nobody is shown both as recommended and as a reverse match', async () => {
+  const { getRecommendUsers, getReverseMatchUsers } = layla.library;
+  const criteria = { start: 0, size: 100 };
+  for (const load of [getReverseMatchUsers, getRecommendUsers, getReverseMatchUsers]) {
+    layla.dispatch(load(criteria, true));
+    await layla.until((state) => !state.reverseMatchUsers.isFetching);
+    await layla.until((state) => !state.recommendUsers.isFetching);
+    const { recommendUsers, reverseMatchUsers } = layla.getState();
+    const recommended = new Set(recommendUsers.data.map((member) => member.uuid));
+    expect(reverseMatchUsers.data.filter((member) => recommended.has(member.uuid))).toEqual([]);
+  }
+  expect(layla.getState().recommendUsers.data.length).toBeGreaterThan(0);
+});
+
+test('a conversation is shown although the GIF service is silent', async () => {
+  const { id, user } = layla.getState().messages.data[0];
+  const thread = server.world.threadBetween(uuid, user.uuid as number)!;
+  const gif = { from: user.uuid as number, to: uuid, body: '', options: { giphy: 'gone' } };
+  server.world.store(thread, gif);
+  layla.dispatch(layla.library.getMessageDetail(id, user.uuid as number, 0, true));
+  await layla.until(({ messageDetail }) => messageDetail.data && !messageDetail.isFetching);
+  expect(layla.chatWith(user.uuid as number).at(-1)).toMatchObject({ options: { giphy: 'gone' } });
+});
+
+test('what may be sent is known for each partner by himself', async () => {
+  const [one, other] = layla.getState().messages.data.map(({ user }) => user.uuid as number);
+  layla.dispatch(layla.library.getCanSendMessage(one));
+  layla.dispatch(layla.library.getCanSendMessage(other));
+  await layla.until(({ messageDetail: { canSend } }) => one in canSend && other in canSend);
+  expect(layla.getState().messageDetail.canSend[one]).toMatchObject({ can: true, forceApi: false });
+});

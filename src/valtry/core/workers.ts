@@ -1,0 +1,45 @@
+import type { SagaIterator } from 'redux-saga';
+import { all, call } from 'redux-saga/effects';
+
+import { discoverySaga } from '../discovery/worker';
+import { invitingSaga } from '../invitations/send-worker';
+import { contactRequestSaga } from '../invitations/worker';
+import { monprofilSaga } from '../me/worker';
+import { profilSaga } from '../members/worker';
+import { threadSaga } from '../messages/thread-worker';
+import { messageSaga } from '../messages/worker';
+import { paymentIntentSaga, subscriptionModalSaga } from '../offers/worker';
+import { realtimeSaga } from '../realtime/worker';
+import { registerSaga } from '../registration/worker';
+import { sessionSaga } from '../session/worker';
+import { allGlobalSaga } from './request-worker';
+
+const areas = [
+  allGlobalSaga,
+  sessionSaga,
+  realtimeSaga,
+  profilSaga,
+  monprofilSaga,
+  registerSaga,
+  invitingSaga,
+  contactRequestSaga,
+  discoverySaga,
+  threadSaga,
+  messageSaga,
+  subscriptionModalSaga,
+  paymentIntentSaga,
+];
+
+/** An area that breaks down leaves the others running. */
+function* keepApart(area: () => SagaIterator): SagaIterator {
+  try {
+    yield call(area);
+  } catch (error) {
+    console.error('An area of the workers has stopped:', error);
+  }
+}
+
+/** Starts what listens for actions, for as long as the app runs. */
+export function* rootSaga(): SagaIterator {
+  yield all(areas.map((area) => call(keepApart, area)));
+}

@@ -1,0 +1,20 @@
+import { readFields, type Json } from '../helpers/fields';
+import { BRIEF, userFields } from '../members/member-fields';
+import { readOrigins } from '../members/origins';
+import { Utilisateur, type PerfectMatchListBy } from '../members/records';
+import type { StoredLists } from '../places/records';
+
+/** A member as one of the discovery lists shows them. */
+export function buildUser(entry: Json, lists?: StoredLists): Utilisateur {
+  const fields = readFields(userFields, entry, BRIEF);
+  return new Utilisateur({
+    ...fields,
+    origin:
+      entry.origin === undefined || entry.origin === null
+        ? undefined
+        : readOrigins(entry.origin as number | number[], fields.entity === 2 ? 2 : 1, lists),
+    matchPercentage: entry.matchPercentage as number | undefined,
+    matchCriterias: entry.matchCriterias,
+    listBy: entry.list_by as PerfectMatchListBy | undefined,
+  });
+}

@@ -1,0 +1,62 @@
+import { initialRequestApiState, type RequestApiState } from '../core/request-state';
+import { sameId } from '../core/state/ids';
+import { done } from '../core/state/shapes';
+import { slice } from '../core/state/slice';
+import { updateContactRequestSuccess, type TypeMessage } from './actions';
+import type { ContactRequest } from './contact-request';
+import { receivedResults, sentResults } from './list-actions';
+
+type ListState = RequestApiState<ContactRequest[]>;
+
+/** A list without the entries that match; the very same one when none does. */
+export function dropInvitations<State extends { data: ContactRequest[] | null }>(
+  state: State,
+  leaves: (invitation: ContactRequest) => boolean,
+): State {
+  const data = state.data?.filter((invitation) => !leaves(invitation));
+  return data && data.length !== state.data?.length ? { ...state, data } : state;
+}
+
+const MAN = 1;
+const WOMAN = 2;
+
+/** An invitation has become a conversation once the man writes in it. */
+export const hasBegun =
+  (uuid: number | string, writer: TypeMessage, list: 'received' | 'sent') =>
+  ({ from, initBy }: ContactRequest) => {
+    const inviterWrites = (writer === 'received') === (list === 'received');
+    return sameId(from?.uuid, uuid) && initBy === (inviterWrites ? MAN : WOMAN);
+  };
+
+/** Real-time arrivals keep the list of those sent as short as its first screen. */
+const SENT_ON_SCREEN = 10;
+
+const invitationList = (results: typeof receivedResults, list: 'received' | 'sent') =>
+  slice<ListState>({ ...initialRequestApiState, hasMore: true })
+    .on(results.attempt, { isFetching: true })
+    .on(results.success, (page, state) => {
+      const { data: incoming = [], pageNumber = 0, newfeed = false, filter = '', sort = '' } = page;
+      const isFull = list === 'sent' && newfeed && (state.data?.length ?? 0) >= SENT_ON_SCREEN;
+      const held = (isFull ? state.data?.slice(0, -1) : state.data) ?? [];
+      const known = new Set(held.map(({ id }) => id));
+      const fresh = incoming.filter(({ id }) => !known.has(id));
+      const shown = list === 'received' && { filter, sort };
+      if (newfeed) return { ...done, ...shown, data: [...fresh, ...held] };
+      return pageNumber
+        ? { ...done, ...shown, data: [...held, ...fresh], hasMore: fresh.length > 0 }
+        : { ...done, ...shown, data: incoming, hasMore: incoming.length > 0 };
+    })
+    .on(results.fail, ({ error }) => ({ error, isFetching: false }))
+    .become(results.remove, (state, { uuid }) =>
+      dropInvitations(state, ({ from }) => sameId(from?.uuid, uuid)),
+    )
+    .become(results.realtime, (state, { uuid, typeMessage }) =>
+      dropInvitations(state, hasBegun(uuid, typeMessage, list)),
+    )
+    .become(results.reset, () => initialRequestApiState);
+
+export const sentInvitations = invitationList(sentResults, 'sent');
+export const receivedInvitations = invitationList(receivedResults, 'received').become(
+  updateContactRequestSuccess,
+  (state, { item }) => dropInvitations(state, ({ id }) => sameId(id, item?.id)),
+);

@@ -1,0 +1,31 @@
+import { amount, flag, readFields, text, whenSet, type Json } from '../helpers/fields';
+import { convertTimeLocale } from '../helpers/time';
+import { buildProfilFromJson } from '../members/records';
+import type { StoredLists } from '../places/records';
+import { ContactRequest, type Reaction } from './contact-request';
+
+export * from './contact-request';
+
+const requestFields = {
+  id: amount('id'),
+  initBy: amount('initBy'),
+  message: text('message'),
+  dateCreated: ({ dateCreated }: Json) => convertTimeLocale(dateCreated),
+  dateUpdated: ({ dateUpdated }: Json) => convertTimeLocale(dateUpdated),
+  status: amount('status'),
+  threadId: amount('thread_id'),
+  threadIsRead: ({ threadIsRead }: Json) => Number(threadIsRead) === 1,
+  threadIsReadByRecipient: ({ threadIsReadByRecipient }: Json) =>
+    Number(threadIsReadByRecipient) === 1,
+  isSuper: flag('isSuper'),
+  isNotReply: flag('isNotReply'),
+  invisible: flag('invisible'),
+  reaction: whenSet<Reaction>('reaction'),
+};
+
+/** An entry of the server's lists of invitations. */
+export const buildContactRequestFromJson = (json: { USER?: object }, lists?: StoredLists) =>
+  new ContactRequest({
+    ...readFields(requestFields, json),
+    from: buildProfilFromJson({ data: { CONTENT: { USER: json.USER } } }, lists),
+  });

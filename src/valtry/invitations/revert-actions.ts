@@ -1,0 +1,35 @@
+import { put, select } from 'redux-saga/effects';
+
+import { getData, setReduxData } from '../core/request-actions';
+import { action } from '../core/state/action';
+import type { ApplicationState } from '../core/state/root';
+import type { WorkerStep } from '../core/state/worker-step';
+import { removeUserFromDiscovery } from '../discovery/actions';
+import { getMyProfile } from '../me/actions';
+import { getProfil } from '../members/actions';
+import { getCanSendMessage } from '../messages/chat-actions';
+
+/** Ends the connection with a member, who then no longer sees this one. */
+export const revertProfile = (uuid: number | string, threadId?: number | string) =>
+  getData('profileRevert', {
+    uriVariables: { uuid },
+    payload: { threadId },
+    *onSuccessHook(reply): WorkerStep {
+      const id = Number(uuid);
+      yield put(setReduxData('profileRevert', { data: { result: reply, uuid, threadId } }));
+      const state: ApplicationState = yield select();
+      const me = Number(state.sharedInfo.uuid);
+      if (me) yield put(getMyProfile(me));
+      if (Number(state.messageDetail.data?.you?.uuid) === id) yield put(getCanSendMessage(id));
+      if (Number(state.profil.profil.uuid) === id) yield put(getProfil({ uuid: id }));
+      yield put(removeUserFromDiscovery(id));
+    },
+  });
+
+/** Members who ended the connection from their side. */
+export const addReceivedRevert = action('ADD_RECEIVED_REVERT', (uuids: (number | string)[]) => ({
+  uuids,
+}));
+export const removeReceivedRevert = action('REMOVE_RECEIVED_REVERT', (uuid?: number | string) => ({
+  uuid,
+}));

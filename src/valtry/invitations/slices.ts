@@ -1,0 +1,73 @@
+import { genericSlice } from '../core/state/generic-slice';
+import { sameId } from '../core/state/ids';
+import { localNow } from '../core/state/now';
+import { done, flagSlice } from '../core/state/shapes';
+import { slice } from '../core/state/slice';
+import { initialRequestApiState, type RequestApiState } from '../core/request-state';
+import * as actions from './actions';
+import { ContactRequest, InvitationState } from './contact-request';
+import { receivedInvitations, sentInvitations } from './list-slices';
+import { highlightedInvitations } from './highlighted-slice';
+
+interface UpdatedRequest {
+  isFetching: boolean;
+  data?: ContactRequest;
+  error: string;
+  success: boolean;
+  status?: InvitationState;
+}
+
+const noUpdate: UpdatedRequest = { isFetching: false, error: '', success: false };
+
+const refused = slice<RequestApiState<ContactRequest[]>>(initialRequestApiState)
+  .on(actions.getContactRequestsRefusedAttempt, { isFetching: true })
+  .on(actions.getContactRequestsRefusedSuccess, ({ refused: data }) => ({ ...done, data }))
+  .on(actions.getContactRequestsRefusedError, ({ error }) => ({ error, isFetching: false }))
+  .become(actions.updateContactRequestSuccess, (state, { item, status }) => {
+    const others = (state.data ?? []).filter(({ id }) => !sameId(id, item?.id));
+    if (status !== InvitationState.Refused) return { ...state, data: others };
+    if (!item) return state;
+    const latest = new ContactRequest({ ...item, status, dateUpdated: localNow() });
+    return { ...state, data: [latest, ...others] };
+  })
+  .become(actions.removeRefusedContactRequest, (state, { uuid }) =>
+    state.data?.length
+      ? {
+          ...state,
+          data: state.data.filter(({ from }) => Number(from?.uuid) && !sameId(from?.uuid, uuid)),
+        }
+      : state,
+  );
+
+const noReverts: { uuids: (number | string)[] } = { uuids: [] };
+
+interface Revert {
+  result: unknown;
+  uuid: number | string;
+  threadId?: number | string;
+}
+
+export const invitationSlices = {
+  updateContactRequests: slice(noUpdate)
+    .on(actions.updateContactRequestAttempt, { isFetching: true })
+    .on(actions.updateContactRequestSuccess, ({ item, status }) => ({
+      ...done,
+      data: item,
+      success: true,
+      status,
+    }))
+    .become(actions.updateContactRequestError, (_, { error }) => ({ ...noUpdate, error })),
+  refusedContactRequests: refused,
+  displayModalGetMoreInvitation: flagSlice(actions.displayModalGetMoreInvitation),
+  receivedInvitations,
+  sentInvitations,
+  highlightedInvitations,
+  profileRevert: genericSlice<Revert>('profileRevert'),
+  receivedRevert: slice(noReverts)
+    .on(actions.addReceivedRevert, ({ uuids }, held) => ({
+      uuids: [...new Set([...held.uuids, ...uuids])],
+    }))
+    .on(actions.removeReceivedRevert, ({ uuid }, { uuids }) => ({
+      uuids: uuids.filter((held) => !sameId(held, uuid)),
+    })),
+};

@@ -1,0 +1,54 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+
+import { everyAction, latestAction } from '../core/listeners';
+import { refusal, serverWorker } from '../core/server-worker';
+import { localNow } from '../core/state/now';
+import type { WorkerStep } from '../core/state/worker-step';
+import { addLaterThreadIntoStore } from '../messages/thread-actions';
+import { updateStatistic } from '../notifications/statistic-actions';
+import * as actions from './actions';
+import { ContactRequest, InvitationState } from './contact-request';
+import { getContactRequests, updateContactRequest } from './requests';
+
+const loadRefused = serverWorker('getContactRequestsRefused', {
+  event: 'refusedContactRequests',
+  attempt: actions.getContactRequestsRefusedAttempt,
+  ask: ({ start }: ReturnType<typeof actions.getContactRequestsRefused>) =>
+    getContactRequests({ start, refused: true }),
+  success: actions.getContactRequestsRefusedSuccess,
+  failure: actions.getContactRequestsRefusedError,
+  trouble: 'Has error while get contact requests!',
+});
+
+const answer = serverWorker('updateContactRequest', {
+  event: 'updateContactRequests',
+  attempt: actions.updateContactRequestAttempt,
+  async ask({ item, status }: ReturnType<typeof actions.updateContactRequest>) {
+    const reply = await updateContactRequest(item.id as number, status as 1 | 2);
+    // Somebody else, or another device, was quicker.
+    const isLost = status === InvitationState.Accepted && !reply?.errors && !reply?.isSet;
+    return isLost ? refusal('error_try_again') : reply;
+  },
+  *success({ threadId }, { item, status }): WorkerStep {
+    if (status !== InvitationState.Accepted) {
+      yield put(actions.updateContactRequestSuccess(item, status));
+      return;
+    }
+    yield put(updateStatistic('message', true, threadId));
+    const accepted = threadId ? new ContactRequest({ ...item, threadId }) : item;
+    yield put(actions.updateContactRequestSuccess(accepted, status));
+    if (!threadId) return;
+    const hasMessage = Boolean(item.message);
+    const dateUpdated = hasMessage ? item.dateUpdated : localNow();
+    yield put(addLaterThreadIntoStore({ ...accepted, dateUpdated, threadIsRead: !hasMessage }));
+  },
+  failure: actions.updateContactRequestError,
+  trouble: 'Has error while update contact request!',
+  toasts: 'errors',
+});
+
+export function* contactRequestSaga(): SagaIterator {
+  yield latestAction(actions.getContactRequestsRefused.type, loadRefused);
+  yield everyAction(actions.updateContactRequest.type, answer);
+}

@@ -1,0 +1,47 @@
+import { createSelector } from 'reselect';
+
+import { DistanceUnit, LengthUnit } from '../helpers/units';
+import type { Utilisateur } from '../members/records';
+
+/** The countries that use imperial units, alone or beside the metric ones. */
+interface MeasurementSystems {
+  both: string[];
+  imperial: string[];
+}
+
+/** The part of the state tree that is read here. */
+interface State {
+  measurementSystem: { data: MeasurementSystems | null };
+  monprofil: { monprofil: Utilisateur | null };
+}
+
+const selectSystems = (state: State) => state.measurementSystem.data;
+const selectCountry = (state: State) => state.monprofil.monprofil?.signupCountry;
+const selectChoice = (state: State) => state.monprofil.monprofil?.measurementSystem;
+
+const isListed = (list: string[] | undefined, country?: string) =>
+  Boolean(country && list?.includes(country));
+
+/** The unit in which the member sees heights. */
+export const selectLengthMetricUnit = createSelector(
+  [selectSystems, selectCountry],
+  (systems, country) => {
+    if (isListed(systems?.both, country)) return LengthUnit.Both;
+    return isListed(systems?.imperial, country) ? LengthUnit.Feet : LengthUnit.Meter;
+  },
+);
+
+/** The unit in which the member sees distances: the one chosen, else that of the country. */
+export const selectDistanceUnit = createSelector(
+  [selectSystems, selectCountry, selectChoice],
+  (systems, country, choice) => {
+    const isImperial = isListed(systems?.both, country) || isListed(systems?.imperial, country);
+    return choice === 1 || (choice === null && isImperial)
+      ? DistanceUnit.Miles
+      : DistanceUnit.Kilometer;
+  },
+);
+
+/** "email" or "phone" as long as the account has to be verified that way. */
+export const selectRequireValidateBy = (state: State) =>
+  state.monprofil.monprofil?.requireValidateBy;

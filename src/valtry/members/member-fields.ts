@@ -1,0 +1,208 @@
+import {
+  amount,
+  flag,
+  isOne,
+  isSet,
+  number,
+  or,
+  raw,
+  text,
+  whenSet,
+  type FieldsOf,
+  type Json,
+} from '../helpers/fields';
+import { convertTimeLocale } from '../helpers/time';
+import { buildPictureFromJson } from './pictures';
+
+export interface ProfileAnswer {
+  question_id: number;
+  question_sentence: string;
+  content: string;
+}
+
+/** 0 kilometres, 1 miles, null as long as the member hasn't chosen. */
+type MeasurementChoice = 0 | 1 | null;
+
+/** One member, as every reply describes them. */
+export const userFields = {
+  uuid: amount('uuid'),
+  id: amount('uuid'),
+  name: text('name'),
+  username: text('name'),
+  login: text('login'),
+  firstName: text('first_name'),
+  /** 1 a man, 2 a woman. */
+  entity: number('entity'),
+  age: amount('age'),
+  birthdate: text('birthdate'),
+  isBirthday: ({ is_birthday }: Json) => String(is_birthday) === 'true',
+  isHijab: ({ entity, is_hijab }: Json) => Number(entity) === 2 && Boolean(is_hijab),
+  summary: text('summary'),
+  summaryDetectLanguage: text('summary_detect_language'),
+  profileAnswers: or<ProfileAnswer[]>('profile_answers', []),
+  header: text('header'),
+  /** The raw answer ids. */
+  origin: raw<number | number[]>('origin'),
+  religious: amount('religious'),
+  /** How complete the profile is, from 0 to 1. */
+  score: amount('score'),
+  criteriaScore: or('criteria_score', 0),
+
+  city: text('city'),
+  region: text('region'),
+  country: text('country'),
+  countryCode: text('country_code'),
+  isBelgianUser: ({ country_code }: Json) => String(country_code).toLowerCase() === 'be',
+  geoId: ({ geoId, geoid }: Json) => (geoId || geoid) as number | undefined,
+  latitude: amount('latitude'),
+  longitude: amount('longitude'),
+  distance: amount('distance'),
+  signupCountry: text('signup_country'),
+  measurementSystem: raw<MeasurementChoice>('measurement_system'),
+
+  /** 0 offline, 1 online, 2 a short while ago. */
+  online: amount('online'),
+  lastConnection: text('last_connection'),
+  fresh: raw<boolean>('fresh'),
+  dateCreate: ({ date_create }: Json) => convertTimeLocale(date_create),
+  isReactivated: isSet('is_reactivated'),
+  isActive: isSet('is_active'),
+  /** Above 0 the member has gone into hiding. */
+  vanish: ({ vanish }: Json) => (vanish ? Number(vanish) : null),
+  /** "IGNORE": no message or block action is offered. */
+  link: text('link'),
+
+  thumbnail: text('thumbnail'),
+  thumbnailBlurred: whenSet<string>('thumbnail_blur'),
+  thumbnailCleaned: whenSet<string>('thumbnail_clean'),
+  primaryPhoto: ({ primary_photo }: Json) =>
+    primary_photo ? buildPictureFromJson(primary_photo) : undefined,
+  pictures: raw<unknown>('pictures'),
+  onlyPicture: raw<boolean>('onlyPicture'),
+  photoPrivate: isOne('photo_private'),
+  photoPrivatePixelBlur: isOne('photo_private_pixel_blur'),
+
+  email: text('email'),
+  emailOk: isSet('email_ok'),
+  phoneNumber: text('phone_number'),
+  /** Set as long as the account has to be verified that way. */
+  requireValidateBy: raw<'email' | 'phone'>('require_validate_by'),
+  connectBy: or('connect_by', ''),
+  fbNickname: or('fb_nickname', ''),
+  signupBy: text('signup_by'),
+  displayUpdateFirstname: isSet('display_update_firstname'),
+  chaperonEmail: or('chaperon_email', ''),
+  hasChaperonEmail: or('has_chaperon_email', false),
+  notifyFriendHasRegistered: isOne('notify_friend_has_registered'),
+  unshareContactList: isSet('unshare_contact_list'),
+  encourageModalShow: ({ encourage_modal_show }: Json) => Number(encourage_modal_show) === 1,
+
+  premium: raw<boolean>('isPremium'),
+  isElite: raw<boolean>('isElite'),
+  paywallEngaged: isSet('paywall_engaged'),
+  nextRebillDate: text('next_rebill_date'),
+  lastSubscriptionDate: or('last_subscription_date', ''),
+  /** 1 while a boost of the profile is running. */
+  boost: number('boost'),
+  boostRemain: amount('boost_remain'),
+  boostDate: text('boost_date'),
+  incognitoDate: text('incognito_date'),
+  superInvitationDate: text('super_invitation_date'),
+  backButtonDate: text('back_button_date'),
+  allowDisplayBrands: raw<boolean>('allow_display_brands'),
+
+  abId: amount('ab_id'),
+  typeabId: amount('typeab_id'),
+  abMethodId: amount('ab_method'),
+};
+
+/** The part of a member that lists, threads and notifications tell; the rest stays open. */
+export const BRIEF = [
+  'uuid',
+  'id',
+  'name',
+  'username',
+  'entity',
+  'age',
+  'birthdate',
+  'isHijab',
+  'religious',
+  'summary',
+  'score',
+  'boost',
+  'fresh',
+  'link',
+  'online',
+  'lastConnection',
+  'city',
+  'region',
+  'country',
+  'geoId',
+  'latitude',
+  'longitude',
+  'distance',
+  'header',
+  'thumbnail',
+  'primaryPhoto',
+  'pictures',
+  'onlyPicture',
+] as const satisfies (keyof typeof userFields)[];
+
+/** What the signed-in member may do, and what is left of the paid extras. */
+export const visibilityFields = {
+  visibleSmile: flag('smile'),
+  canInvitation: flag('can_invitation'),
+  noBoostProfile: flag('no_boost_profile'),
+  editEmail: flag('edit_email'),
+  editPassword: flag('edit_password'),
+  editPhone: flag('edit_phone'),
+  hasAndroidPromo: or<boolean | string | null>('has_android_promo', null),
+  androidPromoStarttime: or('android_promo_starttime', ''),
+  androidPromoDisplayDay: or('day_android_promo_display', 0),
+  canUnsubPromo: or('can_unsub_promo', false),
+  unsubPromoPrice: text('unsub_promo_price'),
+  unsubPromoBasePrice: text('unsub_promo_base_price'),
+  mandatoryPhoto: or('mandatory_photo', false),
+  canAdvanceSearch: flag('can_advance_search'),
+  visitProfileRemain: amount('visit_profile_remain'),
+  backProfileRemain: or('back_profiles_remain', 0),
+  superInvitationRemain: or('super_invitation_remain', 0),
+  canEditIncognito: or('edit_incognito', false),
+  incognitoEnable: or('incognito_enable', false),
+  boostNumberRemain: or('boost_number_remain', 0),
+  incognitoUse: or('incognito_use', 0),
+  /** DD-MM-YYYY */
+  incognitoExpiredDate: or('incognito_expired_date', ''),
+  faceVerified: flag('face_verified'),
+  /** Members whose real-time messages are ignored. */
+  revertProfiles: raw<number[]>('revert_profiles'),
+  connectBy: or('connect_by', ''),
+  /** Size class of the member's country: XS, S, M or L. */
+  countryFilterSize: text('country_filter_size'),
+  /** Reactions are offered unless this is missing, "invisible" or "disabled". */
+  reactionFettle: text('reaction_fettle'),
+};
+
+const unlessAbsent =
+  <Value>(key: string, fallback: Value) =>
+  (json: Json) =>
+    (json[key] === undefined ? fallback : json[key]) as Value;
+
+export interface CountryFilter {
+  pays: string[];
+  enable: 0 | 1;
+}
+
+/** How the viewed member and the signed-in one stand to each other. */
+export const relationFields = {
+  countryFilter: whenSet<CountryFilter>('PAYS_FILTER'),
+  matchAgeCriteria: ({ MATCH_AGE_CRITERIA }: Json) => (MATCH_AGE_CRITERIA ?? true) as boolean,
+  isBlocked: unlessAbsent<boolean | null>('IS_BLOCKED', false),
+  matchCriteriaPercentage: unlessAbsent<number | null>('MATCH_CRITERIA_PERCENTAGE', 0),
+  matchedCriteria: unlessAbsent<unknown>('MATCHED_CRITERIA', null),
+  inBlackList: unlessAbsent<boolean | null>('IN_BLACK', false),
+};
+
+export type ServerFields = FieldsOf<typeof userFields> &
+  FieldsOf<typeof visibilityFields> &
+  FieldsOf<typeof relationFields>;

@@ -1,0 +1,62 @@
+import { ENDPOINTS } from '../core/endpoints';
+import { fold, foldMessages, send, withoutEmpty, type Id } from '../core/factory';
+import { readStoredLists } from '../places/stored-lists';
+import { openSessionStore, readStored } from '../session/stored-session';
+import type { ProfileQuery, ProfileReaction } from './actions';
+import { buildPictureFromJson, type Picture } from './pictures';
+import { buildProfilFromJson, type Utilisateur } from './records';
+
+/** Another member's whole profile; null when the server has nothing to say. */
+export async function getProfil({
+  uuid,
+  source,
+  isBack = false,
+  preload,
+}: ProfileQuery): Promise<Utilisateur | null> {
+  const lists = await readStoredLists();
+  const data = await send(ENDPOINTS.PROFIL.PROFIL_V4, {
+    path: { uuid },
+    query: {
+      timeStamp: Date.now(),
+      is_back: isBack,
+      v: 2,
+      ...withoutEmpty({ source, preload }),
+    },
+  });
+  return data ? buildProfilFromJson({ data }, lists) : null;
+}
+
+/** A member's photos. One's own also bring the thumbnail that the device keeps up to date. */
+export async function getProfilMedias(uuid: Id): Promise<Picture[]> {
+  const store = openSessionStore();
+  const { CONTENT } = await send(ENDPOINTS.PROFIL.MEDIAS, {
+    path: { uuid },
+    query: { show_refused: true, timeStamp: Date.now() },
+  });
+  const pictures: Picture[] = CONTENT.PICTURES.map(buildPictureFromJson);
+  const approved = pictures.find(({ state }) => state === 'APPROVED');
+  if (approved && Number(await readStored('uuid')) === Number(uuid)) {
+    await store({ thumbnail: approved.thumbnail });
+  }
+  return pictures;
+}
+
+/** Reacts to a profile or to one of its answers. */
+export const sendProfileReaction = ({
+  uuid,
+  reactionType,
+  answerId,
+  source,
+  message,
+}: ProfileReaction) =>
+  send(ENDPOINTS.PROFIL.REACTION.SEND_REACTION, {
+    path: { uuid, type: reactionType },
+    form: withoutEmpty({ answer_id: answerId, source, message }),
+  }).catch(foldMessages);
+
+export const reportProfileContent = (user_id: Id, question_id: Id) =>
+  send(ENDPOINTS.PROFIL.REPORT_CONTENT, { form: { user_id, question_id } }).catch(fold);
+
+/** Tells the server that the profile was looked at. */
+export const updateVisit = (uuid: Id, source?: string) =>
+  send(ENDPOINTS.PROFIL.VISIT, { path: { uuid }, query: withoutEmpty({ source }) }).catch(fold);

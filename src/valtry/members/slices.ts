@@ -1,0 +1,119 @@
+import type { ApiResponse } from '../core/http';
+import { genericSlice } from '../core/state/generic-slice';
+import { done, requestSlice } from '../core/state/shapes';
+import { slice } from '../core/state/slice';
+import {
+  getPicturesAttempt,
+  getPicturesError,
+  getPicturesSuccess,
+  showGallery,
+} from '../me/picture-actions';
+import * as actions from './actions';
+import type { Invited, ProfileQuestion } from './actions';
+import type { Picture } from './pictures';
+import { Utilisateur } from './records';
+
+interface ProfileState {
+  isFetching: boolean;
+  isFetchingMedias: boolean;
+  /** The member on show. */
+  profil: Utilisateur;
+  photos: Picture[];
+  error?: string;
+}
+
+export const initialProfilPageState: ProfileState = {
+  isFetching: false,
+  isFetchingMedias: false,
+  profil: new Utilisateur(),
+  photos: [],
+  error: '',
+};
+
+const profil = slice(initialProfilPageState)
+  .on(actions.getProfilAttempt, { isFetching: true })
+  .on(actions.getProfilSuccess, (loaded) => ({ ...done, profil: loaded.profil }))
+  .on(actions.getProfilError, ({ error }) => ({ error, isFetching: false }))
+  .on(getPicturesAttempt, { isFetchingMedias: true })
+  .on(getPicturesSuccess, ({ pictures }) => ({
+    photos: pictures,
+    isFetchingMedias: false,
+    error: '',
+  }))
+  .on(getPicturesError, ({ error }) => ({ error, isFetchingMedias: false }))
+  .reset(actions.resetProfile);
+
+const answered = <Data>({ data }: { data: Data }) => ({ ...done, success: true, data });
+const refused = ({ error }: { error: string }) => ({ error, isFetching: false, success: false });
+
+interface LikeState {
+  isFetching: boolean;
+  data: ApiResponse | null;
+  error: string;
+  success: boolean;
+  /** Whom the last like went to. */
+  uuid?: number | string;
+}
+
+const noLike: LikeState = { isFetching: false, data: null, error: '', success: false };
+
+export const memberSlices = {
+  profil,
+  preloadProfile: requestSlice<Utilisateur & { photos?: Picture[] }>({
+    attempt: actions.preloadProfileAttempt,
+    success: actions.preloadProfileSuccess,
+    failure: actions.preloadProfileError,
+    clear: actions.clearPreloadProfile,
+  })
+    .on(actions.preloadProfileSuccess, answered)
+    .on(actions.preloadProfileError, refused),
+  showGallery: slice({ open: false, initialPictureIndex: 0 }).on(
+    showGallery,
+    ({ open, initialPictureIndex }) => ({ open, initialPictureIndex }),
+  ),
+  listProfilQuestion: requestSlice<ProfileQuestion[]>({
+    attempt: actions.getListProfileQuestionAttempt,
+    success: actions.getListProfileQuestionSuccess,
+    failure: actions.getListProfileQuestionError,
+    clear: actions.clearGetListProfileQuestion,
+  }),
+  postProfilAnswer: requestSlice<unknown>({
+    attempt: actions.postProfileAnswerAttempt,
+    success: actions.postProfileAnswerSuccess,
+    failure: actions.postProfileAnswerError,
+    clear: actions.clearPostProfileAnswer,
+  }),
+  reportProfileContent: requestSlice<unknown>({
+    attempt: actions.reportProfileContentAttempt,
+    success: actions.reportProfileContentSuccess,
+    failure: actions.reportProfileContentFail,
+  }),
+
+  requestedContact: requestSlice<Invited>({
+    attempt: actions.requestContactAttempt,
+    success: actions.requestContactSuccess,
+    failure: actions.requestContactError,
+    clear: actions.clearRequestContact,
+  }),
+  sendProfileReaction: requestSlice<ApiResponse>({
+    attempt: actions.sendProfileReactionAttempt,
+    success: actions.sendProfileReactionSuccess,
+    failure: actions.sendProfileReactionFail,
+  })
+    .on(actions.sendProfileReactionSuccess, answered)
+    .on(actions.sendProfileReactionFail, refused),
+  likeProfile: slice(noLike)
+    .on(actions.likeProfileAttempt, { isFetching: true, uuid: undefined })
+    .on(actions.likeProfileSuccess, ({ data, uuid }) => ({ ...answered({ data }), uuid }))
+    .on(actions.likeProfileError, refused)
+    .reset(actions.clearLikeProfile),
+  sendSuperInvitation: requestSlice<Invited>({
+    attempt: actions.sendSuperInvitationAttempt,
+    success: actions.sendSuperInvitationSuccess,
+    failure: actions.sendSuperInvitationFail,
+  }).on(actions.sendSuperInvitationSuccess, answered),
+  sendReactionInvitation: genericSlice<ApiResponse>('sendReactionInvitation'),
+
+  bioTranslation: genericSlice<ApiResponse & { uuid: number | string }>('bioTranslation'),
+  reportedUser: genericSlice<{ message?: string; params: object }>('reportedUser'),
+};

@@ -1,0 +1,98 @@
+import { actionsOf, failed, fetching } from '../core/state/action';
+import type { MessageDetail, MessageOptions, MessagesThread } from './records';
+import type { ThreadUpdate } from './thread-update';
+import { MessageActionsTypes } from './types';
+
+const action = actionsOf(MessageActionsTypes);
+
+/** `fromApp` asks the server; without it the chat cache may answer. */
+export const getMessageDetail = action(
+  'GET_MESSAGE_DETAIL',
+  (threadId: number, uuid: number | string, start: number, fromApp?: boolean) => ({
+    threadId,
+    uuid,
+    start,
+    fromApp,
+  }),
+);
+const withPage = (data: MessagesThread) => ({ data });
+export const getMessageDetailAttempt = action('GET_MESSAGE_DETAIL_ATTEMPT', fetching);
+export const getMessageDetailSuccess = action('GET_MESSAGE_DETAIL_SUCCESS', withPage);
+/** The page still waits for the images of its GIFs. */
+export const getMessageDetailAttemptSuccess = action(
+  'GET_MESSAGE_DETAIL_ATTEMPT_SUCCESS',
+  withPage,
+);
+export const getMessageDetailError = action('GET_MESSAGE_DETAIL_FAIL', failed);
+export const getMessageDetailFromStore = action('GET_MESSAGE_DETAIL_FROM_STORE');
+export const updateMessageDetailAttempt = action(
+  'UPDATE_MESSAGE_DETAIL_ATTEMPT',
+  (isUpdating: boolean) => ({ isUpdating }),
+);
+export const updateMessageDetailSuccess = action('UPDATE_MESSAGE_DETAIL_SUCCESS', withPage);
+export const resetXmppNewMessage = action('RESET_XMPP_NEW_MESSAGE');
+
+/** What the member may do in one conversation; a field that the server leaves out is absent. */
+export interface CanSend {
+  can?: boolean;
+  forceApi?: boolean;
+  message?: string;
+  ephemeral?: boolean;
+  ephemeralMessage?: string;
+  canVirtualdate?: boolean;
+  canVirtualdateMsg?: string;
+  voice?: boolean;
+  voiceMessage?: string;
+  canReport?: boolean;
+  emailOk?: boolean;
+  canBlurAvatar?: boolean;
+  blurAvatarState?: string;
+  insultsWordExperimentId?: string;
+  audioCall?: AudioCallRight;
+  utcNow?: number;
+  blocked_me?: boolean;
+  blocked_partner?: boolean;
+}
+
+export interface AudioCallRight {
+  can?: boolean;
+  status?: string;
+  hide_notice?: Record<string, number>;
+  request_by?: number;
+  blocked_me?: number;
+  blocked_partner?: number;
+  partner_reactivated?: boolean;
+}
+
+export const getCanSendMessage = action('GET_CAN_SEND_MESSAGE', (uuid: number | string) => ({
+  uuid,
+}));
+/** The answer concerns one partner and must not count for another. */
+export const setCanSendMessage = action(
+  'SET_CAN_SEND_MESSAGE',
+  (data: CanSend, uuid: number | string) => ({ data, uuid }),
+);
+
+// What the member has seen of it stays in a cache, by partner.
+
+export const syncMessageDetailIntoStore = action(
+  'SYNC_MESSAGE_DETAIL_INTO_STORE',
+  (uuid: number | string, data: MessagesThread) => ({ uuid, data }),
+);
+export const updateMessageDetailOptionsCache = action(
+  'UPDATE_MESSAGE_DETAIL_OPTIONS_CACHE',
+  (uuid: number | string, options: MessageOptions) => ({ uuid, options }),
+);
+export const updateMessageDetailDataCache = action(
+  'UPDATE_MESSAGE_DETAIL_DATA_CACHE',
+  (uuid: number | string, data: MessageDetail) => ({ uuid, data }),
+);
+export const addNewXmppMessageDetailIntoStore = action(
+  'ADD_NEW_XMPP_MESSAGE_DETAIL_INTO_STORE',
+  (threadId: number, newMessage: ThreadUpdate) => ({ threadId, newMessage }),
+);
+export const clearMessageDetailDataCache = action(
+  'CLEAR_MESSAGE_DETAIL_DATA_CACHE',
+  (uuid: number | string) => ({ uuid }),
+);
+export const resetMessageDetailCache = action('RESET_MESSAGE_DETAIL_CACHE');

@@ -1,0 +1,203 @@
+import { isMember, sameId } from '../core/state/ids';
+import { changeWhere } from '../core/state/lists';
+import { slice } from '../core/state/slice';
+import { getProfilSuccess } from '../members/actions';
+import { Utilisateur } from '../members/records';
+import * as actions from './actions';
+import {
+  isReaction,
+  pendingMessage,
+  placeOfSent,
+  placeOfUpdate,
+  reactTo,
+  receivedMessage,
+  sentMessage,
+} from './chat-changes';
+import { mergePage } from './merge-page';
+import {
+  MessageType,
+  type MessageDetail,
+  type MessageOptions,
+  type PrecacheMessageDetail,
+} from './records';
+
+type Conversation = PrecacheMessageDetail;
+
+interface ChatCacheState {
+  /** What was seen of each conversation, by the partner's id. */
+  precacheMessageDetail: Record<string, Conversation>;
+}
+
+const emptyCache: ChatCacheState = { precacheMessageDetail: {} };
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
+
+/** Changes one conversation, if the cache holds it and `change` gives something new. */
+function update(
+  state: ChatCacheState,
+  uuid: number | string | undefined,
+  change: (held: Conversation) => Conversation,
+): ChatCacheState {
+  const held = state.precacheMessageDetail[String(uuid)];
+  const next = held && change(held);
+  return next === held ? state : put(state, uuid, next);
+}
+
+const put = (state: ChatCacheState, uuid: number | string | undefined, next: Conversation) => ({
+  precacheMessageDetail: { ...state.precacheMessageDetail, [String(uuid)]: next },
+});
+
+const withMessages = (held: Conversation, messages: MessageDetail[]) =>
+  messages === held.messages ? held : { ...held, messages };
+
+const changeMessages = (
+  state: ChatCacheState,
+  uuid: number | string | undefined,
+  matches: (message: MessageDetail) => boolean,
+  change: (message: MessageDetail) => Partial<MessageDetail>,
+) => update(state, uuid, (held) => withMessages(held, changeWhere(held.messages, matches, change)));
+
+/** Without the conversation there is nothing to react to: its page will bring the reaction. */
+const react = (state: ChatCacheState, uuid: number | string | undefined, options: MessageOptions) =>
+  update(state, uuid, (held) => withMessages(held, reactTo(held.messages, options)));
+
+/** Puts a message where the cache holds it already, or else before all others. */
+function place(messages: MessageDetail[], message: MessageDetail, index: number) {
+  if (index < 0) return [message, ...messages];
+  const next = [...messages];
+  next[index] = message;
+  return next;
+}
+
+export const chatCache = slice(emptyCache)
+  .become(actions.sendMessageAttempt, (state, { tempMessage: pending }) => {
+    if (!pending?.options?.temp_uuid) return state;
+    const { uuid, options, me, user } = pending;
+    if (isReaction(options)) return react(state, uuid, options);
+    const held = state.precacheMessageDetail[String(uuid)];
+    if (held) {
+      const message = pendingMessage(pending, pending.threadId, held.me);
+      return put(state, uuid, { ...held, messages: [message, ...held.messages] });
+    }
+    // Until the server names the thread, a number that no other conversation has.
+    const id = pending.threadId || Number(uuid) + Number(me?.uuid ?? 0) + nowInSeconds();
+    return put(state, uuid, {
+      id,
+      messages: [pendingMessage(pending, id, me)],
+      me: me ?? null,
+      you: user ?? null,
+      numberOfNewMessage: 0,
+    });
+  })
+  .become(actions.sendMessageSuccess, (state, { data }) =>
+    update(state, data.to, (held) => {
+      if (isReaction(data.options)) return withMessages(held, reactTo(held.messages, data.options));
+      const message = sentMessage(data);
+      const index = placeOfSent(held.messages, data.options);
+      const messages = place(held.messages, message, index);
+      const id = message.threadId || held.id;
+      if (index >= 0) return { ...held, id, messages };
+      const you = data.user && isMember(data.to)(data.user) ? data.user : held.you;
+      return { ...held, id, you, messages };
+    }),
+  )
+  .become(actions.sendMessageError, (state, { uuid, temp_uuid }) =>
+    update(state, uuid, (held) => {
+      const messages = held.messages.filter(
+        ({ options }) =>
+          !temp_uuid || (options?.temp_uuid !== temp_uuid && options?.voice_uuid !== temp_uuid),
+      );
+      return messages.length < held.messages.length ? { ...held, messages } : held;
+    }),
+  )
+
+  .become(actions.sendMessageXmppSuccess, (state, { data }) => {
+    const { from, toUser = null, isMe, options } = data;
+    // The state of a call request concerns the thread list alone.
+    if (!data.id) return state;
+    if (options?.feeling) return react(state, from.uuid, options);
+    const held = state.precacheMessageDetail[String(from.uuid)];
+    const message = receivedMessage(data);
+    if (!held) {
+      const [me, you] = isMe ? [from, toUser] : [toUser, from];
+      const id = Number(data.threadId);
+      return put(state, from.uuid, { id, messages: [message], me, you, numberOfNewMessage: 0 });
+    }
+    const isReveal = data.type === MessageType.RevealPhoto;
+    return put(state, from.uuid, {
+      ...held,
+      you:
+        isReveal && held.you
+          ? new Utilisateur({ ...held.you, thumbnail: from.thumbnail })
+          : held.you,
+      numberOfNewMessage: held.numberOfNewMessage + (isReveal ? 0 : 1),
+      messages: place(held.messages, message, placeOfUpdate(held.messages, options)),
+    });
+  })
+  .become(actions.syncMessageDetailIntoStore, (state, { uuid, data }) => {
+    const held = state.precacheMessageDetail[String(uuid)];
+    return put(state, uuid, {
+      id: data.id,
+      me: data.me,
+      you: data.you,
+      numberOfNewMessage: held?.numberOfNewMessage ?? 0,
+      messages: held ? mergePage(held.messages, data.messages) : data.messages,
+    });
+  })
+
+  .become(actions.updateMessageDetailOptionsCache, (state, { uuid, options: changes }) =>
+    changeMessages(
+      state,
+      uuid,
+      ({ options }) =>
+        Boolean(options) &&
+        ((changes.uuid !== undefined && options?.uuid === changes.uuid) ||
+          sameId(options?.ephemeral, changes.ephemeral)),
+      ({ options }) => ({ options: { ...options, ...changes } }),
+    ),
+  )
+  .become(actions.updateMessageDetailDataCache, (state, { uuid, data }) =>
+    changeMessages(
+      state,
+      uuid,
+      ({ options }) => Boolean(data.options?.uuid) && options?.uuid === data.options?.uuid,
+      () => data,
+    ),
+  )
+  .become(actions.meSeenMessageSuccess, (state, { data: { to } }) =>
+    changeMessages(
+      state,
+      to,
+      ({ isRead, from }) => !isRead && sameId(from, to),
+      () => ({ isRead: true }),
+    ),
+  )
+  .become(actions.seenMessageXmppSuccess, (state, { data: { uuid } }) =>
+    changeMessages(
+      state,
+      uuid,
+      ({ isRead }) => !isRead,
+      () => ({ isRead: true }),
+    ),
+  )
+  .become(actions.seenEphemeralMessageXmpp, (state, { uuid, ephemeralId }) =>
+    changeMessages(
+      state,
+      uuid,
+      ({ options }) => sameId(options?.ephemeral, ephemeralId),
+      ({ options }) => ({ options: { ...options, read: true, read_at: nowInSeconds() } }),
+    ),
+  )
+
+  .become(getProfilSuccess, (state, { profil }) =>
+    update(state, profil.uuid, (held) => ({ ...held, you: profil })),
+  )
+  .become(actions.clearMessageDetailDataCache, (state, { uuid }) =>
+    update(state, uuid, (held) => ({ ...held, messages: [] })),
+  )
+  .become(actions.deleteMessagesSuccess, (state, { ids }) => {
+    const deleted = new Set(ids?.map(({ uuid }) => String(uuid)));
+    const held = Object.entries(state.precacheMessageDetail);
+    const kept = held.filter(([uuid]) => !deleted.has(uuid));
+    return kept.length < held.length ? { precacheMessageDetail: Object.fromEntries(kept) } : state;
+  })
+  .reset(actions.resetMessageDetailCache);

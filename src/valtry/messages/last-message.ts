@@ -1,0 +1,35 @@
+import type { Utilisateur } from '../members/records';
+import type { Message, MessageDetail } from './records';
+
+const IDENTIFYING = ['uuid', 'giphy', 'ephemeral_uuid', 'virtualdate', 'voice_uuid'] as const;
+
+/**
+ * Whether the newest cached message is still the one that the thread list shows. Anything that
+ * can't be compared counts as a match.
+ */
+export function compareLastMessage(
+  threads: Message[] | null | undefined,
+  message: MessageDetail | null | undefined,
+  partner: number | string | null | undefined,
+): boolean {
+  const thread = threads?.find(({ user }) => Number(user?.uuid) === Number(partner));
+  if (!partner || !thread?.options || !message?.options) return true;
+
+  const [listed, cached] = [thread.options, message.options];
+  const differs = IDENTIFYING.some(
+    (key) => listed[key] && cached[key] && listed[key] !== cached[key],
+  );
+  if (differs) return false;
+
+  const isFromPartner = message.from === Number(partner);
+  if (!thread.subject || !message.body || (isFromPartner && !cached.feeling_onlast)) return true;
+  return message.body.startsWith(thread.subject.replace('...', ''));
+}
+
+/** What the member's other devices need to show the receiver of a message. */
+export const optionSendOtherDevice = ({ online, isHijab, name, thumbnail }: Utilisateur) => ({
+  online: online || 0,
+  isHijab: isHijab || false,
+  pseudo_to: name || '',
+  thumbnail: thumbnail || '',
+});

@@ -1,0 +1,74 @@
+/** The renditions of a GIF, by name. */
+export type GifImages = Record<string, { url?: string; width?: string; height?: string }>;
+
+interface Voice {
+  voice_length?: number | string;
+  /** The sound levels, drawn as a wave. */
+  meters?: number[];
+  duration?: number;
+}
+
+/** What a message carries beside its text, in the words of the server. */
+export interface MessageOptions extends Voice {
+  /** The message's own id, made by its sender. */
+  uuid?: string;
+  /** As long as the server has not confirmed the message. */
+  temp_uuid?: string;
+  sending?: boolean;
+
+  /** The message that a reaction or a reply is about. */
+  parent_uuid?: string;
+  /** A reaction; "remove" takes it back. */
+  feeling?: string;
+  feeling_onlast?: boolean;
+  back_options?: MessageOptions;
+
+  giphy?: string;
+  giphyImages?: GifImages;
+
+  /** A view-once picture. */
+  ephemeral?: string | number;
+  ephemeral_uuid?: string;
+  ephemeral_delay?: number;
+  ephemeral_captured?: boolean;
+  /** Held back by the receiver's settings, or ignored by the receiver. */
+  ephemeral_blocked?: boolean;
+  ephemeral_ignored?: boolean;
+  read?: boolean;
+  /** Seconds since 1970. */
+  read_at?: number;
+  /** The downloaded picture, as a data URI. */
+  content?: string;
+
+  voice_uuid?: string;
+
+  /** "on" asks to see a blurred photo. */
+  reveal_photo?: string;
+
+  call_status?: 'missed' | 'ended';
+  call_end_at?: number;
+  call_time?: string;
+
+  virtualdate?: unknown;
+  virtualdate_from?: number;
+  virtualdate_endedby?: number;
+
+  /** Of messages that came by the chat server: the two members, and the receiver's looks. */
+  id_from?: number | string;
+  id_to?: number | string;
+  pseudo_to?: string;
+  online?: number;
+  isHijab?: boolean;
+  thumbnail?: string;
+}
+
+/** The message that a reply quotes. */
+export interface ParentMessage extends Voice {
+  uuid?: string;
+  body?: string;
+  giphy?: string;
+  giphyImages?: GifImages;
+  ephemeral?: string | number;
+  read_at?: number;
+  voice?: string;
+}

@@ -1,0 +1,85 @@
+import { EStatusCall } from '../calls/records';
+import { done } from '../core/state/shapes';
+import { slice } from '../core/state/slice';
+import * as actions from './actions';
+import type { CanSend, Typing } from './actions';
+import type { MessagesThread } from './records';
+import type { ThreadUpdate } from './thread-update';
+
+interface OpenConversation {
+  isFetching: boolean;
+  isLoadedFromStore: boolean;
+  /** GIFs or view-once photos are being added to the page. */
+  isUpdating: boolean;
+  /** The last page. */
+  data?: MessagesThread;
+  error: string;
+  newMessage?: ThreadUpdate;
+  typing?: Typing;
+  /** What the member may do, by partner; as the server last said it. */
+  canSend: Record<string, CanSend>;
+  /** The last thing that the partner read. */
+  hasSeen?: ReturnType<typeof actions.seenMessageXmppSuccess>['data'];
+  seenEphemeral?: ReturnType<typeof actions.seenEphemeralMessageXmppSuccess>['data'];
+}
+
+/** Everything usual is allowed until the server has answered. */
+export const initialCanSend: CanSend = {
+  can: true,
+  forceApi: false,
+  message: '',
+  ephemeral: true,
+  ephemeralMessage: '',
+  canVirtualdate: false,
+  canVirtualdateMsg: '',
+  voice: true,
+  voiceMessage: '',
+  canReport: true,
+  emailOk: true,
+  canBlurAvatar: false,
+  blurAvatarState: '',
+  insultsWordExperimentId: '',
+  audioCall: {
+    can: false,
+    status: EStatusCall.none,
+    hide_notice: { pending: 0, accepted: 0, refused: 0, deactivated: 0, reactivated: 0 },
+    request_by: 0,
+    blocked_me: 0,
+    blocked_partner: 0,
+    partner_reactivated: false,
+  },
+  utcNow: 0,
+  blocked_me: false,
+  blocked_partner: false,
+};
+
+const initial: OpenConversation = {
+  isFetching: false,
+  isLoadedFromStore: false,
+  isUpdating: false,
+  error: '',
+  canSend: {},
+};
+
+export const messageDetail = slice(initial)
+  .on(actions.getMessageDetailAttempt, { isFetching: true, isLoadedFromStore: false })
+  .on(actions.getMessageDetailSuccess, ({ data }) => ({ ...done, data }))
+  .on(actions.getMessageDetailError, ({ error }) => ({ error, isFetching: false }))
+  .on(actions.getMessageDetailAttemptSuccess, ({ data }) => ({ data, isFetching: true }))
+  .on(actions.getMessageDetailFromStore, { isLoadedFromStore: true })
+  .on(actions.updateMessageDetailAttempt, { isUpdating: true })
+  .on(actions.updateMessageDetailSuccess, ({ data }) => ({ ...done, data, isUpdating: false }))
+  .on(actions.sendMessageXmppSuccess, ({ data }) => ({ ...done, newMessage: data }))
+  .on(actions.resetXmppNewMessage, { newMessage: undefined })
+  .on(actions.setCanSendMessage, ({ data, uuid }, { canSend }) => ({
+    canSend: { ...canSend, [String(uuid)]: data },
+  }))
+  .on(actions.typingMessageXmppSuccess, ({ data }) => ({ typing: data }))
+  .on(actions.seenMessageXmppSuccess, ({ data }) => ({ hasSeen: data }))
+  .on(actions.seenEphemeralMessageXmppSuccess, ({ data }) => ({ seenEphemeral: data }));
+
+/** What the member may do in the conversation with one partner. */
+export const selectCanSend = (
+  { messageDetail: { canSend } }: { messageDetail: OpenConversation },
+  uuid: number | string | undefined,
+): CanSend => canSend[String(uuid)] ?? initialCanSend;

@@ -1,0 +1,38 @@
+import { compareLastMessage } from './last-message';
+import { buildMessageDetailFromJson, buildMessageFromJson, MessageDetail } from './records';
+
+it.each([
+  [{ feeling_onlast: 'true' }, { feeling_onlast: true }],
+  [{ feeling_onlast: 'no' }, { feeling_onlast: false }],
+  [{ feeling_onlast: 0 }, { feeling_onlast: 0 }],
+  [{ ephemeral_captured: '1' }, { ephemeral_captured: true }],
+  [
+    { virtualdate_from: '42', uuid: 'a' },
+    { virtualdate_from: 42, uuid: 'a' },
+  ],
+  ['text', undefined],
+])('reads the options %j', (options, expected) => {
+  expect(buildMessageDetailFromJson({ options }, 1).options).toEqual(expected);
+});
+
+it('takes a message without a type for text, and keeps the others', () => {
+  expect(buildMessageDetailFromJson({ FROM: '5' }, 1)).toMatchObject({ type: 1, from: 5 });
+  expect(buildMessageDetailFromJson({ type: 0 }, 1).type).toBe(0);
+});
+
+describe('the newest cached message', () => {
+  const thread = (subject: string, options: object) =>
+    buildMessageFromJson({ id: 1, subject, options, WITH: { uuid: 8 } });
+  const message = (body: string, options: object, from = 5) =>
+    new MessageDetail({ body, from, options });
+
+  it.each([
+    ['has the same text', thread('Hello...', {}), message('Hello you', {}), true],
+    ['has another text', thread('Hello...', {}), message('Hi', {}), false],
+    ['has another id', thread('', { uuid: 'a' }), message('', { uuid: 'b' }), false],
+    ['came from the partner', thread('Hello', {}), message('Hi', {}, 8), true],
+  ])('%s', (_, listed, cached, expected) => {
+    expect(compareLastMessage([listed], cached, 8)).toBe(expected);
+    expect(compareLastMessage([listed], cached, 9)).toBe(true);
+  });
+});

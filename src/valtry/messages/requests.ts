@@ -1,0 +1,114 @@
+import { ClientConfiguration } from '../core/config';
+import { ENDPOINTS } from '../core/endpoints';
+import {
+  fold,
+  foldMessages,
+  rejectLostSession,
+  rejectResponse,
+  send,
+  withoutEmpty,
+  type Failure,
+  type Id,
+} from '../core/factory';
+import type { ApiResponse } from '../core/http';
+import { buildParts } from '../core/multipart';
+import { buildSimpleProfileFromJson } from '../members/records';
+import {
+  buildMessageDetailFromJson,
+  buildMessageFromJson,
+  MessageParams,
+  type Message,
+  type MessagesThread,
+} from './records';
+
+export interface ThreadList {
+  messages: Message[];
+  /** Whether the member may open conversations. */
+  linkable?: boolean;
+}
+
+/** One page of conversations; the filter "unread" leaves the others out. */
+export const getMessages = (query: { start?: number; filter?: string }): Promise<ThreadList> =>
+  send(ENDPOINTS.MESSAGE.MESSAGES, {
+    query: { start: query.start, ...withoutEmpty({ filter: query.filter }), timeStamp: Date.now() },
+  })
+    .then(({ CONTENT }) => ({
+      messages: CONTENT.threads.map(buildMessageFromJson),
+      linkable: CONTENT.linkable,
+    }))
+    .catch(rejectResponse);
+
+export const deleteMessages = (threads: { id: Id }[]) =>
+  send(ENDPOINTS.MESSAGE.DELETE_MESSAGES, {
+    query: { threads: threads.map(({ id }) => id) },
+  }).catch(fold);
+
+/** One page of a conversation, newest first. */
+export const getMessageDetail = (
+  threadId: Id,
+  uuid: Id,
+  params: Partial<MessageParams> = {},
+): Promise<MessagesThread | Failure> =>
+  send(ENDPOINTS.MESSAGE.MESSAGE_DETAIL, {
+    path: { threadId, uuid },
+    query: {
+      answered: true,
+      with_voicereply: true,
+      virtualdate: !isSelvane(),
+      without_fixtimezone: true,
+      with_blur_photo: true,
+      timeStamp: Date.now(),
+      ...new MessageParams(),
+      ...params,
+    },
+  })
+    .then(({ CONTENT }) => readThread(CONTENT))
+    .catch(fold);
+
+const isSelvane = () =>
+  ClientConfiguration.getInstance().getConfigs().appname?.toLowerCase() === 'selvane';
+
+function readThread({ thread, message }: ApiResponse): MessagesThread {
+  if (!thread) return { id: 0, me: null, you: null, messages: [] };
+  return {
+    id: thread.id || 0,
+    me: thread.ME ? buildSimpleProfileFromJson(thread.ME) : null,
+    you: thread.YOU ? buildSimpleProfileFromJson(thread.YOU) : null,
+    messages: message.map((entry: object) => buildMessageDetailFromJson(entry, thread.id)),
+  };
+}
+
+/** What the member may send to another: messages, photos, voice, calls. */
+export const getCanSendMessage = (uuid: Id) =>
+  send(ENDPOINTS.MESSAGE.CAN_SEND, {
+    path: { uuid },
+    query: { checkGhost: true, timeStamp: Date.now() },
+  }).catch(rejectLostSession);
+
+/** The address of the recording. */
+export const getVoiceMessage = (thread_id: Id, uuid: Id): Promise<string | Failure> =>
+  send(ENDPOINTS.MESSAGE.GET_VOICE_MESSAGE, { query: { thread_id, uuid } })
+    .then(({ data }) => data.url)
+    .catch(fold);
+
+export interface VoiceReport {
+  id_from: Id;
+  id_to: Id;
+  id_thread: Id;
+  voice_uuid: string;
+  /** The partner is blocked, too. */
+  is_block?: boolean;
+}
+
+export const reportVoiceMessage = (report: VoiceReport) =>
+  buildParts(Object.entries(report))
+    .then((form) => send(ENDPOINTS.REPORTS.VOICE_MESSAGE, { form }))
+    .catch(fold);
+
+/** Shows the member's unblurred photo to one partner, or hides it again. */
+export const revealPhoto = (uuid: Id, state: 'on' | 'off') =>
+  send(ENDPOINTS.MESSAGE.REVEAL_PHOTO, {
+    path: { uuid },
+    query: { timeStamp: Date.now() },
+    form: { state },
+  }).catch(foldMessages);

@@ -1,0 +1,140 @@
+import { isAxiosError } from 'axios';
+
+import type { UploadFile } from '@/platform/upload';
+import { ENDPOINTS } from '../core/endpoints';
+import { fold, rejectOn, send, withoutEmpty, type Failure, type Id } from '../core/factory';
+import { buildParts } from '../core/multipart';
+import { createUuid } from '../core/uuid';
+import { readStored } from '../session/stored-session';
+import { MessageDetail } from './records';
+
+export interface SendOptions {
+  /** The message's own id. Sent twice under the same one, it is one message. */
+  uuid?: string;
+  /** Id of a GIF. */
+  giphy?: string;
+  /** A view-once photo, with the seconds for which it may be looked at. */
+  ephemeral?: UploadFile;
+  ephemeral_delay?: Id;
+  /** The message that this one answers or reacts to. */
+  parent_uuid?: string;
+  feeling?: string;
+  feeling_onlast?: boolean;
+}
+
+/** Nobody answered, or only for now: the message may go again. */
+export type SendFailure = Failure & { canRetry?: boolean };
+
+const PASSING = [401, 429, 502, 503, 504];
+
+const foldSending = (failure: unknown): SendFailure => ({
+  ...fold(failure),
+  canRetry:
+    (isAxiosError(failure) && (!failure.response || PASSING.includes(failure.response.status))) ||
+    undefined,
+});
+
+/** A text that finds no answer soon is better sent again; a file takes its time. */
+const TEXT_TIMEOUT_MS = 15_000;
+
+export async function sendMessage(
+  threadId: Id,
+  to: Id,
+  body: string,
+  options: SendOptions = {},
+): Promise<MessageDetail | SendFailure> {
+  const { giphy, ephemeral, ephemeral_delay, parent_uuid, feeling, feeling_onlast } = options;
+  const isPhoto = ephemeral && ephemeral_delay;
+  const parts = {
+    body,
+    ...withoutEmpty({
+      options: giphy && JSON.stringify({ giphy }),
+      delay: isPhoto && ephemeral_delay,
+      picture: isPhoto && ephemeral,
+      parent_uuid,
+      feeling,
+      feeling_onlast,
+    }),
+    uuid: options.uuid ?? createUuid(),
+  };
+  const { author, session } = await readAuthor();
+  const timeout = isPhoto ? undefined : TEXT_TIMEOUT_MS;
+  const path = { threadId, uuid: to };
+  return buildParts(Object.entries(parts))
+    .then((form) => send(ENDPOINTS.MESSAGE.SEND_MESSAGE, { ...session, path, form, timeout }))
+    .then(({ CONTENT: { thread, message } }) => {
+      const [{ id, isRead, body: text, options: sent }] = message;
+      return new MessageDetail({
+        ...author,
+        id,
+        threadId: thread.id,
+        isRead,
+        // A message without an id of its own is a reaction or the like and has no text.
+        body: sent && !sent.uuid ? '' : text,
+        options: sent,
+        to: Number(to),
+      });
+    })
+    .catch(foldSending);
+}
+
+/** Who writes. The message keeps that session, whoever signs in while its file is read. */
+async function readAuthor() {
+  const keys = ['uuid', 'entity', 'puk', 'token'];
+  const [uuid, entity, puk, token] = await Promise.all(keys.map(readStored));
+  return {
+    author: { from: Number(uuid), from_entity: Number(entity) },
+    session: {
+      withToken: false,
+      headers: { 'x-orvane-puk': puk ?? '', 'x-orvane-token': token ?? '' },
+    },
+  };
+}
+
+export interface VoiceInput {
+  thread_id: Id;
+  to: Id;
+  voice: UploadFile;
+  voice_length: Id;
+  /** The sound levels that are drawn as the wave. */
+  meters?: number[];
+  parent_message?: { uuid?: string };
+  /** The message's own id. */
+  uuid?: string;
+}
+
+/** Rejects with status 499, the refusal that the conversation shows in its own way. */
+export async function sendVoiceMessage({
+  thread_id,
+  to,
+  voice,
+  voice_length,
+  meters,
+  parent_message,
+  uuid = createUuid(),
+}: VoiceInput): Promise<MessageDetail | SendFailure> {
+  const { author, session } = await readAuthor();
+  const parts = {
+    uuid,
+    thread_id,
+    voice,
+    voice_length,
+    to,
+    meters: meters && JSON.stringify(meters),
+    parent_uuid: parent_message?.uuid,
+  };
+  return buildParts(Object.entries(parts))
+    .then((form) => send(ENDPOINTS.MESSAGE.SEND_VOICE_MESSAGE, { ...session, form }))
+    .then(
+      ({ data }) =>
+        new MessageDetail({
+          id: data.id,
+          threadId: data.thread_id,
+          from: author.from,
+          to: Number(to),
+          isRead: false,
+          options: data.options,
+        }),
+    )
+    .catch((failure) => ({ ...rejectOn(499)(failure), ...foldSending(failure) }));
+}

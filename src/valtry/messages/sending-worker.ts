@@ -1,0 +1,245 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+
+import { VindaraClient } from '../core/client';
+import { catchError, globalFireEvent } from '../core/events';
+import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
+import { everyAction } from '../core/listeners';
+import { sameId } from '../core/state/ids';
+import type { ApplicationState } from '../core/state/root';
+import { createUuid } from '../core/uuid';
+import { convertTimeLocale } from '../helpers/time';
+import {
+  updateRealTimeHighlightedInvitations,
+  updateRealtimeReceivedInvitation,
+  updateRealtimeSentInvitation,
+  type TypeMessage,
+} from '../invitations/actions';
+import { xmppConnect } from '../realtime/connect';
+import { outbox, type Outcome, type Parcel } from '../realtime/outbox';
+import { getXmppStatus } from '../session/chat-connection';
+import { sendCatchError } from '../ui/error-actions';
+import { displayError, displaySuccess } from '../ui/toast-actions';
+import {
+  getCanSendMessage,
+  sendMessage,
+  sendMessageAttempt,
+  sendMessageError,
+  sendMessageSuccess,
+  sendMessageXmpp,
+  sendVoiceMessage,
+  setRevealPhoto,
+  setRevealPhotoAttempt,
+  setRevealPhotoError,
+  setRevealPhotoSuccess,
+  updateReplyMessage,
+} from './actions';
+import type { MessageOptions } from './message-options';
+import { selectCanSend } from './open-conversation';
+import { chatStanzaOf } from './outgoing';
+import { MessageDetail, MessageType } from './records';
+import type { SendFailure, SendOptions, VoiceInput } from './send-requests';
+import type { PendingMessage } from './thread-update';
+
+type Reply = Partial<MessageDetail> & Partial<SendFailure>;
+
+interface Sending extends Pick<Parcel<Reply>, 'write' | 'post'> {
+  pending: PendingMessage;
+  /** Names the events of its outcome. */
+  event: 'messageSent' | 'sendVoiceMsg';
+  /** Names it in an error report. */
+  label: string;
+}
+
+/** Shows a message at once, brings it to the server in its turn, and shows what became of it. */
+function* deliver({ pending, write, post, event, label }: Sending): SagaIterator {
+  const { sharedInfo }: ApplicationState = yield select();
+  const { uuid, threadId, options } = pending;
+  const parcel = { from: sharedInfo.uuid ?? '', to: uuid, threadId, write, post };
+  const sending = outbox.send<Reply>(parcel);
+  yield put(sendMessageAttempt(true, pending));
+  if (getXmppStatus() !== 'online') void xmppConnect();
+  const outcome: Outcome<Reply> = yield call(() => sending);
+
+  const { reply, error, isRefused } = outcome;
+  if (!error && !isRefused && !reply?.errors) {
+    yield* showSent(pending, outcome, event);
+    return;
+  }
+  // The composer then says why nothing can be written.
+  if (isRefused) yield put(getCanSendMessage(uuid));
+  const message = (error as Error)?.message || reply?.errors?.[0]?.message || '';
+  yield put(sendMessageError(message, uuid, options.temp_uuid));
+  if (error) {
+    yield put(sendCatchError(error, label));
+    yield put(catchError());
+  } else if (message && (message !== INVALID_RESPONSE || event === 'sendVoiceMsg')) {
+    yield put(displayError(message));
+  }
+  yield call(globalFireEvent, error ?? reply ?? { message }, event, true);
+}
+
+function* showSent(
+  pending: PendingMessage,
+  { reply, threadId }: Outcome<Reply>,
+  event: Sending['event'],
+): SagaIterator {
+  const { uuid, body, options, parentMessage } = pending;
+  const { sharedInfo, profil }: ApplicationState = yield select();
+  const viewed = profil.profil;
+  const message = new MessageDetail({
+    id: Date.now(),
+    isRead: false,
+    body,
+    from: Number(sharedInfo.uuid),
+    to: Number(uuid),
+    type: MessageType.Text,
+    ...reply,
+    threadId,
+    parentMessage,
+    options: { ...options, ...reply?.options, temp_uuid: options.temp_uuid },
+    ...(sameId(viewed.uuid, uuid) && { user: viewed }),
+  });
+  yield put(sendMessageSuccess(message));
+  if (!options.feeling) {
+    yield* updateRealTimeInvitation({ uuid, typeMessage: 'send' });
+    yield put(updateReplyMessage(threadId, uuid, false));
+  }
+  yield call(globalFireEvent, message, event, false);
+}
+
+/** A text, a GIF or a reaction: over the chat server where that is possible. */
+export function* sendMessageXmppWorker({
+  threadId,
+  uuid,
+  body,
+  options: given,
+  parent_message: parentMessage,
+}: ReturnType<typeof sendMessageXmpp>): SagaIterator {
+  const state: ApplicationState = yield select();
+  const options: MessageOptions = { ...given, uuid: createUuid(), temp_uuid: createUuid() };
+  const { profil, monprofil, sharedInfo } = state;
+  const pending: PendingMessage = {
+    uuid,
+    threadId,
+    body,
+    options,
+    parentMessage,
+    me: monprofil.monprofil,
+    user: sameId(profil.profil.uuid, uuid) ? profil.profil : undefined,
+  };
+  const isPosted = selectCanSend(state, uuid).forceApi;
+  yield* deliver({
+    pending,
+    write: isPosted ? undefined : chatStanzaOf(pending, state, sharedInfo.uuid ?? ''),
+    post: (thread) =>
+      VindaraClient.getInstance().sendMessage(thread, uuid, body, options as SendOptions),
+    event: 'messageSent',
+    label: 'saga sendMessageXmpp',
+  });
+}
+
+/** A view-once photo: its file stays out of the state, where a word holds its place. */
+function* sendPhoto({
+  threadId,
+  uuid,
+  body,
+  options: given = {},
+  parent_message: parentMessage,
+}: ReturnType<typeof sendMessage>): SagaIterator {
+  const ids = { uuid: createUuid(), temp_uuid: given.temp_uuid ?? createUuid() };
+  const ephemeral = given.ephemeral ? 'loading' : undefined;
+  yield* deliver({
+    pending: { uuid, threadId, body, options: { ...given, ...ids, ephemeral }, parentMessage },
+    post: (thread) =>
+      VindaraClient.getInstance().sendMessage(thread, uuid, body, {
+        ...given,
+        ...ids,
+      } as SendOptions),
+    event: 'messageSent',
+    label: 'saga sendMessage',
+  });
+}
+
+function* sendVoice({ input }: ReturnType<typeof sendVoiceMessage>): SagaIterator {
+  const { to, thread_id: threadId, voice_length, meters, parent_message: parentMessage } = input;
+  const temp_uuid = input.temp_uuid ?? createUuid();
+  // Marks the row as a voice message until the server names the recording.
+  const voice = { voice: temp_uuid, voice_uuid: temp_uuid, voice_length, meters };
+  const uuid = createUuid();
+  yield* deliver({
+    pending: { uuid: to, threadId, body: '', options: { ...voice, temp_uuid }, parentMessage },
+    post: (thread_id) =>
+      VindaraClient.getInstance().sendVoiceMessage({ ...input, thread_id, uuid } as VoiceInput),
+    event: 'sendVoiceMsg',
+    label: 'saga sendVoiceMessage',
+  });
+}
+
+const REVEAL_FAILURE = 'Have error while reveal photo message, please try again!';
+
+/** Shows the member's unblurred photo to one partner, or hides it again. */
+function* revealPhoto({ uuid, state }: ReturnType<typeof setRevealPhoto>): SagaIterator {
+  yield put(setRevealPhotoAttempt());
+  yield put(sendMessageAttempt(true));
+  try {
+    const reply: ApiResponse = yield call(VindaraClient.getInstance().revealPhoto, uuid, state);
+    if (reply.errors) {
+      const message = reply.errors[0]?.message ?? '';
+      yield put(setRevealPhotoError(message));
+      yield put(displayError(message));
+      yield put(sendMessageError(message));
+      yield call(globalFireEvent, reply, 'photoReveal', true);
+      return;
+    }
+    yield put(setRevealPhotoSuccess(reply));
+    yield put(getCanSendMessage(uuid));
+    if (reply.success?.message) yield put(displaySuccess(reply.success.message));
+    if (reply.message) yield* showReveal(reply.message, uuid);
+    yield call(globalFireEvent, reply, 'photoReveal', false);
+  } catch (error) {
+    yield put(sendCatchError(error, 'saga setRevealPhoto'));
+    yield put(sendMessageError(REVEAL_FAILURE));
+    yield put(setRevealPhotoError(REVEAL_FAILURE));
+    yield put(catchError());
+    yield call(globalFireEvent, error, 'photoReveal', true);
+  }
+}
+
+function* showReveal(message: MessageDetail, uuid: number | string): SagaIterator {
+  const { profil }: ApplicationState = yield select();
+  const { datetime } = message;
+  yield put(
+    sendMessageSuccess({
+      ...message,
+      ...(datetime && { datetime: convertTimeLocale(datetime) }),
+      ...(sameId(profil.profil.uuid, uuid) && { user: profil.profil }),
+    }),
+  );
+}
+
+interface Written {
+  uuid: number | string;
+  typeMessage: TypeMessage;
+}
+
+/** Once both write, an invitation is a conversation and leaves its lists. */
+export function* updateRealTimeInvitation({ uuid, typeMessage }: Written): SagaIterator {
+  const { sharedInfo }: ApplicationState = yield select();
+  const partner = Number(uuid);
+  if (sharedInfo.entity === 1) {
+    yield put(updateRealTimeHighlightedInvitations({ uuid: partner, typeMessage }));
+  }
+  yield put(
+    typeMessage === 'send'
+      ? updateRealtimeSentInvitation(partner, typeMessage)
+      : updateRealtimeReceivedInvitation(partner, typeMessage),
+  );
+}
+
+export function* sendingSaga(): SagaIterator {
+  yield everyAction(sendMessageXmpp.type, sendMessageXmppWorker);
+  yield everyAction(sendMessage.type, sendPhoto);
+  yield everyAction(sendVoiceMessage.type, sendVoice);
+  yield everyAction(setRevealPhoto.type, revealPhoto);
+}

@@ -1,0 +1,17 @@
+import { ENDPOINTS } from '../core/endpoints';
+import { fold, send, type Failure, type Id } from '../core/factory';
+import { buildServiceMessageFromJson, type ServiceMessage } from './records';
+
+const { MESSAGE } = ENDPOINTS;
+
+/** The messages of the service itself for one platform. */
+export const getServiceMessage = (type: Id): Promise<ServiceMessage[] | Failure> =>
+  send(MESSAGE.VINDARA_MESSAGE_DETAIL, { path: { type } })
+    .then(({ CONTENT }) => CONTENT.messages.map(buildServiceMessageFromJson))
+    .catch(fold);
+
+export const deleteServiceMessage = (id: Id, type: Id) =>
+  send(MESSAGE.VINDARA_DELETE_MESSAGE, { path: { type, id } }).catch(fold);
+
+export const readServiceMessage = (id: Id, type: Id) =>
+  send(MESSAGE.READ_VINDARA_MESSAGE_DETAIL, { path: { type, id } }).catch(fold);

@@ -1,0 +1,176 @@
+import { isMember, sameId } from '../core/state/ids';
+import { changeWhere } from '../core/state/lists';
+import { localNow } from '../core/state/now';
+import { Utilisateur } from '../members/records';
+import type { LaterThread, SentMessage } from './actions';
+import { MessageType, type Message } from './records';
+import type { ThreadUpdate } from './thread-update';
+
+type Id = number | string | undefined;
+
+export const withPartner = (uuid: Id) => (thread: Message) => isMember(uuid)(thread.user);
+
+/** Puts a conversation first in the place of those that match. */
+const moveToFront = (threads: Message[], thread: Message, replaces: (one: Message) => boolean) => [
+  thread,
+  ...threads.filter((other) => !replaces(other)),
+];
+
+const newThread = (fields: Partial<Message> & Pick<Message, 'id' | 'user'>): Message => ({
+  subject: '',
+  update: localNow(),
+  isRead: true,
+  unreadMessage: 0,
+  isSuper: false,
+  isNotInteract: false,
+  isNotReply: false,
+  callState: null,
+  options: undefined,
+  ...fields,
+});
+
+/** A reaction shows in the list only when it concerns the last message. */
+function applyReaction(threads: Message[], update: ThreadUpdate): Message[] {
+  const { feeling, feeling_onlast, parent_uuid, back_options } = update.options ?? {};
+  if (!feeling_onlast || !parent_uuid) return threads;
+  const isTakenBack = feeling === 'remove';
+  const partner = withPartner(update.from?.uuid ?? update.id_from);
+  const before = (back_options as { subject?: string } | undefined)?.subject;
+  return changeWhere(
+    threads,
+    (thread) => thread.options?.uuid === parent_uuid && partner(thread),
+    ({ options }) => ({
+      subject: (isTakenBack && before) || update.body,
+      isRead: isTakenBack,
+      options: { ...options, uuid: parent_uuid, feeling: isTakenBack ? undefined : feeling },
+    }),
+  );
+}
+
+function applyCallState(threads: Message[], update: ThreadUpdate): Message[] {
+  const partner = withPartner(update.from.uuid);
+  const thread = threads.find(partner);
+  if (!thread) return threads;
+  const isCancelled = update.callState?.status === 'cancelled' && !thread.unreadMessage;
+  const changes = {
+    callState: update.callState as Message['callState'],
+    update: update.update ?? localNow(),
+    isRead: isCancelled || Boolean(update.isMe || update.isRead),
+  };
+  return moveToFront(threads, { ...thread, ...changes }, (other) => other === thread);
+}
+
+/** What a message, a reaction or a call request of the chat server does to the conversations. */
+export function applyThreadUpdate(
+  threads: Message[],
+  update: ThreadUpdate,
+  isPremium: boolean,
+): Message[] {
+  if (update.options?.feeling) return applyReaction(threads, update);
+  if (update.callState) return applyCallState(threads, update);
+
+  const partner = withPartner(update.from?.uuid);
+  const isSame = isPremium ? partner : ({ id }: Message) => sameId(id, update.threadId);
+  const thread = threads.find(isSame);
+  const when = update.update ?? localNow();
+  const { isMe = false, isNotReply = false, options } = update;
+
+  if (update.type === MessageType.RevealPhoto) {
+    if (!thread) return threads;
+    const thumbnail = update.thumbnail ?? update.from.thumbnail;
+    const user = new Utilisateur({ ...thread.user, thumbnail });
+    return moveToFront(
+      threads,
+      { ...thread, user, isNotReply, update: when, callState: null },
+      isSame,
+    );
+  }
+  if (thread) {
+    const changes: Partial<Message> = {
+      subject: update.body || thread.subject,
+      options: options?.reveal_photo ? thread.options : options,
+      isRead: isMe,
+      unreadMessage: isMe ? 0 : (thread.unreadMessage || 0) + 1,
+      isNotReply,
+      update: when,
+      callState: null,
+    };
+    return moveToFront(threads, { ...thread, ...changes }, isSame);
+  }
+  const started = newThread({
+    id: Number(update.threadId),
+    user: update.from,
+    subject: update.body,
+    isRead: Boolean(isMe || update.isRead),
+    unreadMessage: isMe ? 0 : 1,
+    update: when,
+    isSuper: Boolean(update.isSuper),
+    isNotInteract: Boolean(update.isNotInteract),
+    isNotReply,
+    options,
+  });
+  return moveToFront(threads, started, partner);
+}
+
+/** A partner of whom only the sent message tells. */
+const partnerOf = ({ to, from_entity, options = {} }: SentMessage) =>
+  new Utilisateur({
+    uuid: to,
+    login: options.pseudo_to,
+    name: options.pseudo_to,
+    username: options.pseudo_to,
+    entity: from_entity === 1 ? 2 : 1,
+    thumbnail: options.thumbnail,
+    isHijab: options.isHijab,
+  });
+
+/** What a message that the member sent does to the conversations. */
+export function applySentMessage(threads: Message[], message: SentMessage): Message[] {
+  const { to, threadId, body, options = {} } = message;
+  if (!to || !threadId || options.feeling) return threads;
+  const partner = withPartner(to);
+  const thread = threads.find((one) => partner(one) && (one.id === 0 || sameId(one.id, threadId)));
+  const sent = { isRead: true, unreadMessage: 0, update: message.update ?? localNow() };
+  const { isSuper, isNotInteract, isNotReply } = message;
+
+  if (!thread) {
+    const started = newThread({
+      ...sent,
+      id: threadId,
+      user: message.user ?? partnerOf(message),
+      subject: body ?? '',
+      isSuper: Boolean(isSuper),
+      isNotInteract: Boolean(isNotInteract),
+      isNotReply: Boolean(isNotReply),
+      options: message.options,
+    });
+    return [started, ...threads];
+  }
+  const changes: Partial<Message> = {
+    ...sent,
+    id: thread.id || threadId,
+    subject: options.ephemeral ? '' : body || thread.subject,
+    isSuper: isSuper ?? thread.isSuper,
+    isNotInteract: isNotInteract ?? thread.isNotInteract,
+    isNotReply: isNotReply ?? thread.isNotReply,
+    options: options.reveal_photo ? thread.options : options,
+    callState: (message.callState as Message['callState']) ?? null,
+  };
+  return moveToFront(threads, { ...thread, ...changes }, partner);
+}
+
+/** The conversation that an accepted invitation begins. */
+export function openedByInvitation(item: LaterThread): Message {
+  const { from, threadId, message, threadIsRead, isSuper, isNotReply = true } = item;
+  return newThread({
+    id: Number(threadId),
+    user: from as Utilisateur,
+    subject: message,
+    isRead: Boolean(threadIsRead),
+    unreadMessage: threadIsRead ? 0 : 1,
+    update: item.dateUpdated || item.dateCreated || localNow(),
+    isSuper: Boolean(isSuper),
+    isNotInteract: Boolean(isSuper) && Number(from?.entity) === 2,
+    isNotReply,
+  });
+}

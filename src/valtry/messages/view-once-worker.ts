@@ -1,0 +1,78 @@
+import type { SagaIterator } from 'redux-saga';
+import { delay, put, select } from 'redux-saga/effects';
+
+import { VindaraClient } from '../core/client';
+import { everyAction, latestAction } from '../core/listeners';
+import { serverWorker } from '../core/server-worker';
+import type { ApplicationState } from '../core/state/root';
+import * as actions from './actions';
+import type { EphemeralPicture } from './actions';
+import type { PictureReport } from './ephemeral-requests';
+
+const types = actions.EphemeralPictureActionsTypes;
+
+/** The sender learns that a photo was seen once it is there to be seen. */
+const open = serverWorker('getEphemeralPicture', {
+  event: 'ephemeralPicture',
+  attempt: actions.getEphemeralPictureAttempt,
+  async ask({ picId, delay: seconds, sendAt }: ReturnType<typeof actions.openEphemeralPicture>) {
+    const content = await VindaraClient.getInstance().getEphemeralPicture(picId);
+    return { content, ephemeral: picId, ephemeral_delay: seconds, send_at: sendAt };
+  },
+  *success(picture: EphemeralPicture, { threadId, uuid, ephemeral }): SagaIterator {
+    yield put(actions.getEphemeralPictureSuccess(picture));
+    yield put(actions.seenEphemeralMessageXmpp(threadId, uuid, ephemeral));
+  },
+  failure: actions.getEphemeralPictureError,
+  trouble: 'Has error while get ephemeral picture!',
+});
+
+/** Closes the photo when its seconds are over, unless the member closes it before. */
+function* countDown(): SagaIterator {
+  const getViewer = ({ ephemeralPicture }: ApplicationState) => ephemeralPicture;
+  const { data }: ReturnType<typeof getViewer> = yield select(getViewer);
+  for (let left = data?.ephemeral_delay ?? 0; left > 0; left--) {
+    const viewer: ReturnType<typeof getViewer> = yield select(getViewer);
+    if (!viewer.open) return;
+    yield put(actions.updateTimeLeftEphemeralPicture(left));
+    yield delay(1000);
+  }
+  const viewer: ReturnType<typeof getViewer> = yield select(getViewer);
+  if (viewer.open) yield put(actions.closeEphemeralPicture());
+}
+
+const report = serverWorker('reportPicture', {
+  event: 'reportMessage',
+  attempt: () => ({ type: types.REPORT_PICTURE_ATTEMP }),
+  ask: ({ params }: ReturnType<typeof actions.reportPicture>) =>
+    VindaraClient.getInstance().reportPicture(params as PictureReport),
+  success: (data) => ({ type: types.REPORT_PICTURE_SUCCESS, data }),
+  failure: (error) => ({ type: types.REPORT_PICTURE_FAIL, error }),
+  trouble: 'Error occured while fetching report picture.',
+  toasts: 'all',
+});
+
+const tellScreenshot = serverWorker('makeScreenshot', {
+  attempt: actions.takenPictureScreenshotAttempt,
+  ask: ({ picUuid }: ReturnType<typeof actions.takenPictureScreenshot>) =>
+    VindaraClient.getInstance().takenScreenshot(picUuid),
+  success: actions.takenPictureScreenshotSuccess,
+  failure: actions.takenPictureScreenshotError,
+  trouble: 'Error occured while fetching taken picture screenshot.',
+});
+
+const askCanSend = serverWorker('getEphemeralCanSend', {
+  attempt: actions.getEphemeralCanSendAttempt,
+  ask: () => VindaraClient.getInstance().getEphemeralCanSend(),
+  success: ({ data }) => actions.getEphemeralCanSendSuccess(data.can_send),
+  failure: actions.getEphemeralCanSendError,
+  trouble: 'Has error while get ephemeral can send!',
+});
+
+export function* ephemeralPictureSaga(): SagaIterator {
+  yield latestAction(actions.openEphemeralPicture.type, open);
+  yield latestAction(actions.setTimerEphemeralPicture.type, countDown);
+  yield everyAction(actions.reportPicture.type, report);
+  yield latestAction(actions.getEphemeralCanSend.type, askCanSend);
+  yield everyAction(actions.takenPictureScreenshot.type, tellScreenshot);
+}

@@ -1,0 +1,65 @@
+import { isMember } from '../core/state/ids';
+import { done } from '../core/state/shapes';
+import { slice } from '../core/state/slice';
+import { notificationResults as results, type ReadNotification } from './actions';
+import type { Notification } from './records';
+
+interface ListState {
+  isFetching: boolean;
+  data: Notification[];
+  error: string;
+  filter: string;
+  hasMore: boolean;
+  showModal: boolean;
+  showSettings: boolean;
+}
+
+const emptyList: ListState = {
+  isFetching: false,
+  data: [],
+  error: '',
+  filter: '',
+  hasMore: true,
+  showModal: false,
+  showSettings: false,
+};
+
+/** Real-time notifications have no id yet, so this tells whether two are the same. */
+const keyOf = ({ time, from, kind }: Notification) =>
+  `${time}_${from ? from.uuid : 'Vindara'}_${kind}`;
+
+const isRead =
+  ({ id, fromId, objectId, notificationType, subType }: ReadNotification) =>
+  (entry: Notification) =>
+    entry.kind === notificationType &&
+    entry.child_kind === subType &&
+    (fromId === 0 || entry.from?.uuid === fromId) &&
+    (entry.id === id || entry.object_id === objectId);
+
+const markRead = (entry: Notification): Notification =>
+  entry.isRead ? entry : { ...entry, isRead: true };
+
+export const notifications = slice(emptyList)
+  .on(results.attempt, ({ start, filter }) =>
+    start === 0 ? { ...emptyList, isFetching: true, filter } : { isFetching: true, filter },
+  )
+  .on(results.success, ({ data: { dataNotification, newfeed } }, { data, hasMore }) => {
+    const known = new Set(data.map(keyOf));
+    const fresh = dataNotification.filter((entry) => !known.has(keyOf(entry)));
+    return newfeed
+      ? { ...done, data: [...fresh, ...data], hasMore }
+      : { ...done, data: [...data, ...fresh], hasMore: fresh.length > 0 };
+  })
+  .on(results.fail, ({ error }) => ({ error, hasMore: false, isFetching: false }))
+  .on(results.read, ({ payload }, { data }) => ({
+    data: data.map((entry) => (isRead(payload)(entry) ? markRead(entry) : entry)),
+  }))
+  .on(results.readAll, (_, { data }) => ({ data: data.map(markRead) }))
+  .on(results.display, ({ modalShow, showSettings = false }) => ({
+    showModal: modalShow,
+    showSettings,
+  }))
+  .on(results.removeByUuid, ({ uuid }, { data }) => ({
+    data: data.filter(({ from }) => !isMember(uuid)(from)),
+  }))
+  .reset(results.reset);

@@ -1,0 +1,84 @@
+import { Utilisateur } from '../members/records';
+import { notificationResults as results, updateStatistic, type Statistic } from './actions';
+import type { Notification } from './records';
+import { notificationSlices } from './slices';
+import { statisticResults } from './statistic-actions';
+
+const { notifications, statistic } = notificationSlices;
+
+describe('the list of notifications', () => {
+  const entry = (id: number, fields: Partial<Notification> = {}) =>
+    ({
+      id,
+      time: `2026-01-01 12:00:0${id}`,
+      kind: 'smile',
+      child_kind: '',
+      object_id: `o${id}`,
+      isRead: false,
+      from: new Utilisateur({ uuid: 5 }),
+      ...fields,
+    }) as Notification;
+  const page = (dataNotification: Notification[], newfeed?: boolean) =>
+    results.success({ data: { dataNotification, newfeed } });
+  const held = notifications(undefined, page([entry(1), entry(2)]));
+
+  it('takes each notification once', () => {
+    const again = notifications(held, page([entry(7, { time: held.data[0].time })], true));
+    expect(again).toMatchObject({ data: held.data, hasMore: true });
+    expect(notifications(held, page([entry(1)])).hasMore).toBe(false);
+    expect(notifications(held, page([entry(3)], true)).data.map(({ id }) => id)).toEqual([3, 1, 2]);
+  });
+
+  it('starts a first page from nothing, and can ask again after a failure', () => {
+    const loading = notifications(held, results.attempt({ start: 0, filter: 'system' }));
+    expect(loading).toMatchObject({ data: [], isFetching: true, filter: 'system' });
+    expect(notifications(loading, results.fail({ error: 'no' })).isFetching).toBe(false);
+    expect(notifications(held, results.attempt({ start: 20, filter: '' })).data).toBe(held.data);
+  });
+
+  it('marks the one that was opened', () => {
+    const payload = {
+      id: 0,
+      fromId: 5,
+      toId: 1,
+      objectId: 'o2',
+      notificationType: 'smile',
+      subType: '',
+    };
+    const read = notifications(held, results.read({ payload }));
+    expect(read.data.map(({ isRead }) => isRead)).toEqual([false, true]);
+  });
+});
+
+describe('the counters', () => {
+  const from = (counters: Statistic) =>
+    statistic(undefined, statisticResults.success({ data: counters }));
+
+  it.each([
+    [{ message: 2, threadIds: [7, 3] }, ['message', true, 7], { message: 2, threadIds: [3, 7] }],
+    [{ message: 2, threadIds: [3] }, ['message', true, 9], { message: 3, threadIds: [3, 9] }],
+    [{ message: 3, threadIds: [3, 9] }, ['message', false, 9], { message: 2, threadIds: [3] }],
+    [{ message: 3, threadIds: [3] }, ['message', false, 9], { message: 3, threadIds: [3] }],
+    [{ message: '4' }, ['message', true], { message: 5 }],
+    [{ messageService: 0 }, ['messageService'], { messageService: 0 }],
+    [{ notifications: 5 }, ['notifications', false], { notifications: 0 }],
+    [{ contactRequest: 4 }, ['contactRequest', true], { contactRequest: 5 }],
+    [{}, ['view', true], { view: 1 }],
+  ] as [Statistic, Parameters<typeof updateStatistic>, Statistic][])(
+    'moves %j by %j to %j',
+    (before, change, after) => {
+      expect(statistic(from(before), updateStatistic(...change)).statistic).toEqual(after);
+    },
+  );
+
+  it('can keep a counter that the app knows better, also after a failure', () => {
+    const data = { message: 1, notifications: 1 };
+    const answer = statisticResults.success({ data, keepField: ['message'] });
+    expect(statistic(from({ message: 8 }), answer).statistic).toEqual({
+      message: 8,
+      notifications: 1,
+    });
+    const failed = statistic(from({ message: 8 }), statisticResults.fail({ error: 'no' }));
+    expect(statistic(failed, answer).statistic).toEqual({ message: 0, notifications: 1 });
+  });
+});

@@ -1,0 +1,56 @@
+import { sameId } from '../core/state/ids';
+import { done } from '../core/state/shapes';
+import { slice } from '../core/state/slice';
+import { statisticResults as results, type Counter, type Statistic } from './statistic-actions';
+
+interface StatisticState {
+  isFetching: boolean;
+  /** Null after a failed request: badges then read 0. */
+  statistic: Statistic | null;
+  data: null;
+  error: string;
+}
+
+const noCounters: StatisticState = { isFetching: false, statistic: {}, data: null, error: '' };
+
+const count = (statistic: Statistic, key: Counter) => Number(statistic[key]) || 0;
+
+/** `message` counts conversations, not messages: each thread once. */
+function moveMessages(statistic: Statistic, increase?: boolean, threadId?: number): Statistic {
+  const message = count(statistic, 'message');
+  if (!threadId) return { ...statistic, message: increase ? message + 1 : message };
+  const threads = statistic.threadIds ?? [];
+  const others = threads.filter((id) => !sameId(id, threadId));
+  const isCounted = others.length < threads.length;
+  return increase
+    ? { ...statistic, message: isCounted ? message : message + 1, threadIds: [...others, threadId] }
+    : {
+        ...statistic,
+        message: isCounted ? Math.max(0, message - 1) : message,
+        threadIds: others,
+      };
+}
+
+function move(statistic: Statistic, key: Counter, increase?: boolean, threadId?: number) {
+  if (key === 'message') return moveMessages(statistic, increase, threadId);
+  const current = count(statistic, key);
+  if (increase) return { ...statistic, [key]: current + 1 };
+  // Service messages are read one by one; any other badge is cleared by a look at its list.
+  return { ...statistic, [key]: key === 'messageService' ? Math.max(0, current - 1) : 0 };
+}
+
+export const statistic = slice(noCounters)
+  .on(results.attempt, { isFetching: true })
+  .on(results.success, ({ data, keepField = [] }, { statistic: held }) => ({
+    ...done,
+    statistic: {
+      ...data,
+      ...Object.fromEntries(keepField.map((key) => [key, held?.[key] ?? 0])),
+    },
+  }))
+  .on(results.fail, ({ error }) => ({ statistic: null, error, isFetching: false }))
+  .on(results.update, ({ key, increase, threadId }, { statistic: held }) => ({
+    ...done,
+    statistic: move(held ?? {}, key, increase, threadId),
+  }))
+  .reset(results.reset);

@@ -1,0 +1,42 @@
+import { rootReducer } from '../core/state/root';
+import { initialState, runHook, stored, withDevice } from '../testing/run-hook';
+import { getOffers, getPromoProduction } from './actions';
+
+withDevice();
+
+const load = async (CONTENT: object, state = initialState()) => {
+  const { actions } = await runHook(getOffers().onSuccessHook, { CONTENT });
+  return actions.reduce(rootReducer, state).offers;
+};
+
+const offers = { offer: [{ id: 1, title: 'Month' }] };
+const benefits = { incognito: { premium: 'yes' }, invitation: { basic: '10' }, other: {} };
+
+it('shows a man eight benefits in a fixed order, holes included', async () => {
+  stored.entity = '1';
+  const { benefits: shown } = await load({ offers, benefits });
+  expect(shown).toHaveLength(8);
+  expect(shown.map((benefit) => benefit?.key)).toEqual([
+    'invitation',
+    ...Array(5).fill(undefined),
+    'incognito',
+    undefined,
+  ]);
+  stored.entity = '2';
+  expect((await load({ offers, benefits })).benefits.map((benefit) => benefit?.key)).toEqual(
+    Object.keys(benefits),
+  );
+});
+
+it('keeps the offers when a later answer holds none', async () => {
+  const state = { ...initialState(), offers: await load({ offers }) };
+  expect(await load({ offers: { offer: [] } }, state)).toMatchObject({
+    offers: [{ title: 'Month' }],
+    error: 'No offer found!',
+    isFetching: false,
+  });
+});
+
+it('asks for a product by its id', () => {
+  expect(getPromoProduction('boost_1').uriQueries).toEqual({ product_id: 'boost_1' });
+});

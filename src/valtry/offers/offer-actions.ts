@@ -1,0 +1,152 @@
+import { put } from 'redux-saga/effects';
+
+import type { ApiResponse } from '../core/http';
+import { getData, resetReduxData, setReduxData, setReduxError } from '../core/request-actions';
+import { action, nameTable } from '../core/state/action';
+import { resultAction } from '../core/state/result-action';
+import type { WorkerStep } from '../core/state/worker-step';
+import { renewToken } from '../session/actions';
+import { readStored } from '../session/stored-session';
+import { Offer } from './records';
+import type { OfferParams } from './subscription-modal-actions';
+
+const NO_OFFER = 'No offer found!';
+/** Prices depend on the store's country, which some devices know. */
+const STORE_COUNTRY = { store_country: 'countryCodeGoogleAccount' };
+
+/** What one advantage is worth in each plan, in the server's words. */
+export interface Benefit {
+  key: string;
+  title?: string;
+  subtitle?: string;
+  basic?: string;
+  premium?: string;
+  plus?: string;
+  plus_week?: string;
+  elite?: string;
+  elite_week?: string;
+}
+
+export interface OfferList {
+  offers: Offer[];
+  eliteOffers: Offer[];
+  /** A benefit that the server didn't send leaves a hole; readers skip it. */
+  benefits: (Benefit | undefined)[];
+  canCreditCard: boolean;
+  supportAlternativeBilling: boolean;
+}
+
+export const offerResults = {
+  attempt: resultAction('offers', 'ATTEMPT'),
+  success: resultAction<{ data: OfferList }>('offers', 'SUCCESS'),
+  fail: resultAction<{ error: string }>('offers', 'FAIL'),
+  error: resultAction<{ error: string }>('offers', 'ERROR'),
+  choosePlan: resultAction<{ isEliteForMan: boolean }>('offers', 'UPDATE_ELITE_MAN'),
+};
+
+/** What a man is shown, in this order. */
+const MENS_BENEFITS = [
+  'invitation',
+  'advance_search',
+  'reaction_waiting',
+  'invitation_sorting',
+  'super_invitation',
+  'boost_profile',
+  'incognito',
+  'badge_vip',
+];
+
+const toOffers = (entries: unknown): Offer[] =>
+  Array.isArray(entries) ? entries.map((entry) => new Offer(entry)) : [];
+
+function* readBenefits(sent?: Record<string, object>): WorkerStep<OfferList['benefits']> {
+  if (!sent) return [];
+  const benefits: Benefit[] = Object.entries(sent).map(([key, benefit]) => ({ ...benefit, key }));
+  const entity: string | null = yield readStored('entity');
+  return Number(entity) === 1
+    ? MENS_BENEFITS.map((key) => benefits.find((benefit) => benefit.key === key))
+    : benefits;
+}
+
+function* storeOffers({ CONTENT }: ApiResponse): WorkerStep {
+  const offers = toOffers(CONTENT?.offers?.offer);
+  if (!offers.length) {
+    yield put(setReduxError('offers', NO_OFFER));
+    return;
+  }
+  const benefits: OfferList['benefits'] = yield* readBenefits(CONTENT.benefits);
+  const data: OfferList = {
+    offers,
+    eliteOffers: toOffers(CONTENT.elite_offers),
+    benefits,
+    canCreditCard: Boolean(CONTENT.can_credit_card),
+    supportAlternativeBilling: Boolean(CONTENT.support_alternative_billing),
+  };
+  yield put(offerResults.success({ data }));
+}
+
+export const getOffers = (params?: OfferParams) =>
+  getData('offers', {
+    uriQueries: { type: params?.deviceOS || 'web', v: 2 },
+    storeDataToUriQueries: STORE_COUNTRY,
+    onSuccessHook: storeOffers,
+  });
+
+/** The plan that a man looks at: elite, or the standard one. */
+export const updateStateElitePlanForMan = (isEliteForMan: boolean) =>
+  offerResults.choosePlan({ isEliteForMan });
+
+export const getPromo = ({ code, fromScreen = '' }: { code: string; fromScreen?: string }) =>
+  getData('promotion', {
+    uriQueries: { code },
+    storeDataToUriQueries: STORE_COUNTRY,
+    *onSuccessHook({ CONTENT }): WorkerStep {
+      const [data] = toOffers(CONTENT?.offers?.offer);
+      if (!data) {
+        yield put(setReduxError('promotion', NO_OFFER));
+        return;
+      }
+      yield put(
+        setReduxData('promotion', {
+          data,
+          canCreditCard: Boolean(CONTENT.can_credit_card),
+          promoUsed: Boolean(CONTENT.promo_used),
+          promoBenefits: CONTENT.promo_benefits,
+          fromScreen,
+        }),
+      );
+    },
+  });
+export const resetPromo = () => resetReduxData('promotion');
+
+export const getPromoProduction = (product_id: number | string) =>
+  getData('promotionProduction', {
+    uriQueries: { product_id },
+    *onSuccessHook({ product, can_credit_card }): WorkerStep {
+      yield put(
+        product
+          ? setReduxData('promotionProduction', {
+              data: product,
+              canCreditCard: Boolean(can_credit_card),
+            })
+          : setReduxError('promotionProduction', NO_OFFER),
+      );
+    },
+  });
+export const resetPromoProduction = () => resetReduxData('promotionProduction');
+
+export const getCanExpressPay = (os?: string) =>
+  getData('canExpressPay', {
+    uriQueries: { os },
+    *onSuccessHook({ CONTENT }): WorkerStep {
+      if (CONTENT?.force_reset_token) yield put(renewToken({ reloadapp: true }));
+      yield put(setReduxData('canExpressPay', { data: CONTENT }));
+    },
+  });
+
+export const PromoCodeActionsTypes = nameTable('SET_APPLIED_PROMO_CODE');
+/** The code that the next payment carries; the empty text for none. */
+export const setAppliedPromoCode = action(
+  PromoCodeActionsTypes.SET_APPLIED_PROMO_CODE,
+  (code: string) => ({ code }),
+);

@@ -1,0 +1,96 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+
+import { globalFireEvent } from '../core/events';
+import type { ApiResponse } from '../core/http';
+import { serverWorker } from '../core/server-worker';
+import type { ApplicationState } from '../core/state/root';
+import type { WorkerStep } from '../core/state/worker-step';
+import { renewToken } from '../session/actions';
+import { readStored } from '../session/stored-session';
+import * as actions from './actions';
+import * as requests from './requests';
+
+type StartAction = ReturnType<typeof actions.createPaymentIntent>;
+type ChangeAction = ReturnType<typeof actions.updatePaymentIntent>;
+
+/** The country of the member's account with the app store. */
+const readCountry = async () => (await readStored('countryCodeGoogleAccount')) ?? undefined;
+
+function* askForIntent({ params }: StartAction): WorkerStep<ApiResponse> {
+  const { externalTransactionToken }: ApplicationState['stripePaymentAlternativeBilling'] =
+    yield select((state: ApplicationState) => state.stripePaymentAlternativeBilling);
+  const store_country: string | undefined = yield call(readCountry);
+  const reply: ApiResponse = yield call(requests.createPaymentIntent, {
+    ...params,
+    store_country,
+    externalTransactionToken,
+  });
+  // Without an intent the card screen has nothing to show, and closes.
+  if (reply.errors) globalFireEvent(reply, 'createPaymentIntent', true);
+  return reply;
+}
+
+const askForChange = async ({ params }: ChangeAction) =>
+  requests.updatePaymentIntent({ ...params, store_country: await readCountry() });
+
+const shared = { trouble: 'Error', toasts: 'errors' } as const;
+
+const start = {
+  subscription: serverWorker('createPaymentIntent', {
+    ...shared,
+    event: 'stripePayment',
+    attempt: actions.createPaymentIntentAttempt,
+    ask: askForIntent,
+    success: actions.createPaymentIntentSuccess,
+    failure: actions.createPaymentIntentError,
+  }),
+  product: serverWorker('createPaymentIntent', {
+    ...shared,
+    event: 'stripePayment',
+    attempt: actions.createPaymentIntentProductionAttempt,
+    ask: askForIntent,
+    success: actions.createPaymentIntentProductionSuccess,
+    failure: actions.createPaymentIntentProductionError,
+  }),
+};
+
+const change = {
+  subscription: serverWorker('updatePaymentIntent', {
+    ...shared,
+    event: 'stripePayment',
+    attempt: actions.updatePaymentIntentAttempt,
+    ask: askForChange,
+    success: actions.updatePaymentIntentSuccess,
+    failure: actions.updatePaymentIntentError,
+  }),
+  product: serverWorker('updatePaymentIntent', {
+    ...shared,
+    event: 'stripePaymentProduction',
+    attempt: actions.updatePaymentIntentProductionAttempt,
+    ask: askForChange,
+    success: actions.updatePaymentIntentProductionSuccess,
+    failure: actions.updatePaymentIntentProductionError,
+  }),
+};
+
+const subjectOf = ({ params }: StartAction | ChangeAction) =>
+  params.isProduct ? 'product' : 'subscription';
+
+export const startPayment = (action: StartAction): SagaIterator => start[subjectOf(action)](action);
+export const changePayment = (action: ChangeAction): SagaIterator =>
+  change[subjectOf(action)](action);
+
+export const confirmPayment = serverWorker('confirmPaymentMethod', {
+  ...shared,
+  event: 'confirmPaymentStripe',
+  attempt: actions.confirmPaymentAttempt,
+  ask: ({ referer, payment_intent_id, isProduction }: ReturnType<typeof actions.confirmPayment>) =>
+    requests.confirmPayment(referer, payment_intent_id, isProduction),
+  *success(reply): WorkerStep {
+    yield put(actions.confirmPaymentSuccess(reply));
+    // The member's roles have changed.
+    yield put(renewToken());
+  },
+  failure: actions.confirmPaymentError,
+});

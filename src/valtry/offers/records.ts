@@ -1,0 +1,59 @@
+import { or, recordOf, text, isSet, type Json } from '../helpers/fields';
+
+/** A subscription plan or a promotion, as the server offers it. */
+export class Offer extends recordOf({
+  id: or('id', 0),
+  title: or('title', ''),
+  headline: or('headline', ''),
+  catcher: or('catcher', ''),
+  periodicity: or('periodicity', ''),
+  amount: or('amount', ''),
+  total: or('total', ''),
+  popular: or('popular', false),
+  /** The usual price, beside that of a promotion. */
+  regularTotal: or('regular_total', ''),
+  month: or('month', 1),
+  discountPercent: or('discount_percent', ''),
+  /** Such as "3D". */
+  freeTrial: or('free_trial', ''),
+  creditCard: or<unknown>('creditcard', null),
+  discountOneMonth: or('discount_onemonth', false),
+  shortDesc: or('short_desc', ''),
+  /** The offer that this one discounts. */
+  baseFromOfferId: or('base_from_offerid', 0),
+  discount: or('discount', 0),
+  /** The most advantageous one. */
+  semiPopular: or('semi_popular', false),
+  headHighlight: or('head_highlight', ''),
+}) {}
+
+/** The dates of a cancellation that the member has asked for. */
+const cancellation = ({ stateDesabo }: Json) =>
+  (typeof stateDesabo === 'object' ? stateDesabo : null) as {
+    dateDemande?: string;
+    dateConfirmation?: string;
+  } | null;
+
+/** The member's current subscription. */
+export class Subscription extends recordOf({
+  id: or('abonnement', 0),
+  name: text('abo_name'),
+  /** The channel of payment: "stripe", "itunes" or "google". */
+  kind: text('type'),
+  isTest: isSet('test'),
+  subscriptionTitle: text('subscription_title'),
+  /** "W" for a weekly one. */
+  unit: text('unit'),
+  date_start: text('date_start'),
+  dateRebill: text('date_rebill'),
+  /** false: nobody has asked to cancel. */
+  stateDesabo: (json: Json) => (cancellation(json) ? undefined : false),
+  unsubscribeDateAsk: (json: Json) => cancellation(json)?.dateDemande,
+  unsubscribeDateConfirm: (json: Json) => cancellation(json)?.dateConfirmation,
+  canPauseSubscription: or('can_pause_subscription', false),
+  canResumeSubscription: or('can_resume_subscription', false),
+  daysPausedSubscription: or('days_paused_subscription', 0),
+  datePauseSubscription: or<string | 0>('date_pause_subscription', 0),
+  dateEndPauseSubscription: or<string | 0>('date_end_pause_subscription', 0),
+  daysCanResumeSubscription: or('days_can_resume_sub', 0),
+}) {}

@@ -1,0 +1,168 @@
+import type { Element } from '@xmpp/client';
+import dayjs from 'dayjs';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+
+import { reloadDataInvitation } from '../account/blocklist-actions';
+import { localNow } from '../core/state/now';
+import type { ApplicationState } from '../core/state/root';
+import { TIME_FORMAT } from '../helpers/time';
+import {
+  getHighlightedInvitations,
+  newHighlightedInvitation,
+  receivedResults,
+  sentResults,
+} from '../invitations/actions';
+import { buildContactRequestFromJson } from '../invitations/records';
+import { getMyProfile } from '../me/actions';
+import { Utilisateur } from '../members/records';
+import { addLaterThreadIntoStore, sendMessageXmppSuccess } from '../messages/actions';
+import { notificationResults, updateStatistic } from '../notifications/actions';
+import { buildNotificationFromJson } from '../notifications/records';
+import type { StoredLists } from '../places/records';
+import { readStoredLists } from '../places/stored-lists';
+import { sendCatchError } from '../ui/error-actions';
+import { parseRecord } from './json';
+import { completePartner, feedBanner, isIgnored, refreshRights, tell } from './steps';
+
+/** Something that happened in the service, as the server publishes it. */
+export interface XmppEventBody {
+  type?: string;
+  sub_type?: string;
+  id_from?: number | string;
+  id_thread?: number | string;
+  profile_from?: { uuid?: number; name?: string };
+  contact_request_id?: number;
+  contact_message?: string;
+  /** The side that sent the invitation. */
+  contact_request_by?: number | string;
+  requested_contact?: string;
+  woman_message?: unknown;
+  super?: number | string;
+}
+
+const MAN = 1;
+const WOMAN = 2;
+/** These also stand in the list of notifications. */
+const NOTIFICATIONS = [
+  ...['photo', 'virtualdate', 'smile', 'report', 'text', 'zendesk_notif'],
+  ...['profile_photo_changed', 'profile_content_changed'],
+];
+
+const utcNow = () => dayjs.utc().format(TIME_FORMAT);
+
+/** The JSON text of a published event; null for a stanza without one. */
+export function findEventText(stanza: Element): string | null {
+  const items = stanza.getChild('event')?.getChild('items');
+  return items?.getChild('item')?.getChildText('json') ?? null;
+}
+
+/** Some events come with their quotes written out, which must not touch those of a member's text. */
+export const parseEvent = (text: string) =>
+  parseRecord<XmppEventBody>(text) ?? parseRecord<XmppEventBody>(text.replaceAll('&quot;', '"'));
+
+/** `isReplayed`: it was kept while the member was away. */
+export function* readEvent(text: string, isReplayed: boolean): SagaIterator {
+  const event = parseEvent(text);
+  if (!event) {
+    const error = new Error('A published event is no JSON');
+    yield put(sendCatchError(error, 'saga readXmpp catch JSON.parse jsonEventValue'));
+    return;
+  }
+  tell('xmppEvent', event);
+  const state: ApplicationState = yield select();
+  const { type = '', sub_type: subType } = event;
+  const me = state.sharedInfo.uuid;
+
+  if (type === 'call_request') yield* showCallRequest(event, state);
+  if (me && isIgnored(state, event.profile_from?.uuid ?? event.id_from)) {
+    yield put(getMyProfile(Number(me)));
+  }
+  if (type === 'visit' || (type === 'smile' && !subType)) return;
+
+  const isInvitation = type === 'contact_request';
+  if (!isInvitation || !isReplayed) yield* feedBanner(event);
+  if (isInvitation && !isReplayed) yield* showInvitation(event, state);
+  if (NOTIFICATIONS.includes(type)) {
+    yield put(updateStatistic('notifications', true));
+    const json = { ...event, isread: false, time: utcNow(), FROM: event.profile_from ?? null };
+    const dataNotification = [buildNotificationFromJson(json)];
+    yield put(notificationResults.success({ data: { dataNotification, newfeed: true } }));
+  }
+  if (type === 'refresh_thread') yield* refreshRights(event.id_from);
+}
+
+function* showCallRequest(event: XmppEventBody, state: ApplicationState): SagaIterator {
+  const { uuid = Number(event.id_from), name } = event.profile_from ?? {};
+  const partner = completePartner(state, new Utilisateur({ uuid, name }));
+  const record = {
+    ...partner,
+    update: localNow(),
+    isMe: Number(partner.from.uuid) === Number(state.sharedInfo.uuid),
+    callState: { status: event.sub_type ?? '' },
+  };
+  yield put(sendMessageXmppSuccess(record, true));
+}
+
+function* showInvitation(event: XmppEventBody, state: ApplicationState): SagaIterator {
+  const entity = Number(state.sharedInfo.entity);
+  if (!event.profile_from) {
+    // Without the other member there is nothing to show but what the server has.
+    yield call(reloadDataInvitation);
+    yield put(getHighlightedInvitations(entity));
+    return;
+  }
+  const lists: StoredLists = yield call(readStoredLists);
+  const invitation = buildContactRequestFromJson(invitationJson(event, entity), lists);
+  const { filter, sort } = state.receivedInvitations;
+  if (event.contact_request_by) {
+    const data = [invitation];
+    const isMine = Number(event.contact_request_by) === entity;
+    yield put(
+      isMine
+        ? sentResults.success({ data, newfeed: true })
+        : receivedResults.success({ data, filter, sort, newfeed: true }),
+    );
+  }
+
+  const { sub_type: subType = '' } = event;
+  const isHighlighted =
+    (entity === MAN && ['accepted', 'receipted'].includes(subType)) ||
+    (entity === WOMAN && (!filter || filter === subType));
+  if (!isHighlighted) return;
+  yield put(newHighlightedInvitation(invitation));
+  if (entity === MAN && invitation.threadId) {
+    yield put(addLaterThreadIntoStore({ ...invitation, ...threadMarks(event) }));
+  }
+}
+
+function invitationJson(event: XmppEventBody, entity: number) {
+  const { contact_request_by: by, sub_type: subType } = event;
+  const now = utcNow();
+  return {
+    ...event,
+    id: event.contact_request_id,
+    message: event.contact_message,
+    threadIsReadByRecipient: entity === MAN,
+    threadIsRead: false,
+    dateCreated: now,
+    dateUpdated: now,
+    USER: event.profile_from,
+    isSuper: Boolean(Number(event.super)),
+    ...((by || subType) && { initBy: Number(by) || (subType === 'accepted' ? MAN : WOMAN) }),
+    ...(event.id_thread && { thread_id: Number(event.id_thread) }),
+  };
+}
+
+/** How the conversation of a man's invitation looks in his list. */
+function threadMarks(event: XmppEventBody) {
+  const hasMessage = Boolean(event.woman_message);
+  const isReceipted = event.sub_type === 'receipted';
+  const isContact = event.requested_contact === 'accepted';
+  return {
+    threadIsRead:
+      event.sub_type === 'accepted' ||
+      (isContact && isReceipted && !hasMessage && !Number(event.super)),
+    isNotReply: (isReceipted && !isContact) || hasMessage,
+  };
+}

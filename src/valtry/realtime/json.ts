@@ -1,0 +1,9 @@
+/** The record in a JSON text; null for anything else, whoever sent it. */
+export function parseRecord<Value extends object>(text: string | null | undefined): Value | null {
+  try {
+    const value: unknown = JSON.parse(text ?? '');
+    return typeof value === 'object' && !Array.isArray(value) ? (value as Value | null) : null;
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,225 @@
+import { createElement as xml, type Element } from 'ltx';
+
+import { startServer, type RunningServer, type TestAccount } from '../../../local-server/start';
+import { InvitationStatus } from '../../../local-server/world/records';
+import { startApp, type MemberApp } from '../testing/member-app';
+
+jest.setTimeout(20_000);
+
+let server: RunningServer;
+let adam: MemberApp;
+let layla: MemberApp;
+let adamId: number;
+let laylaId: number;
+const apps: MemberApp[] = [];
+
+async function start(account: TestAccount) {
+  const app = startApp(server, account);
+  apps.push(app);
+  return [app, await app.signIn(account)] as const;
+}
+
+const isOnline = ({ getState }: MemberApp) => getState().signin.isConnectedInRealTime === true;
+const bodies = (app: MemberApp, partner: number) => app.chatWith(partner).map(({ body }) => body);
+const ending = (app: MemberApp, partner: number, { length }: string[]) =>
+  bodies(app, partner).slice(-length);
+const isSending = (app: MemberApp, partner: number) =>
+  app.chatWith(partner).some(({ options }) => options?.sending);
+const threadOf = (app: MemberApp, partner: number) =>
+  app.getState().messages.data.find(({ user }) => user.uuid === partner);
+
+/** Writes to a partner as the screen would. */
+function say(app: MemberApp, partner: number, ...texts: string[]) {
+  const threadId = threadOf(app, partner)?.id ?? 0;
+  texts.forEach((text) => app.dispatch(app.library.sendMessageXmpp(threadId, partner, text)));
+}
+
+const numbered = (name: string, count = 10) =>
+  Array.from({ length: count }, (_, index) => `${name} ${index + 1}`);
+
+/** Puts a stanza on the line to Layla as it stands, past everything that the server checks. */
+function sendToLayla(attributes: { from: string; type?: string }, ...children: Element[]) {
+  const stanza = xml('message', { to: `${laylaId}@localhost`, ...attributes }, ...children);
+  for (const device of server.chat.devicesOf(laylaId)) device.send(stanza);
+}
+
+const json = (value: object) => xml('body', null, JSON.stringify(value));
+const thread = () => xml('thread', null, String(threadOf(layla, adamId)?.id));
+
+beforeEach(async () => {
+  server = await startServer();
+  [[adam, adamId], [layla, laylaId]] = await Promise.all([start('adam'), start('layla')]);
+});
+afterEach(async () => {
+  await Promise.all(apps.splice(0).map((app) => app.stop()));
+  await server.close();
+});
+
+test('ten messages within a second arrive in order, once, and none stays on its way', async () => {
+  const texts = numbered('Salam');
+  say(adam, laylaId, ...texts);
+  expect(ending(adam, laylaId, texts)).toEqual(texts);
+  await adam.until(() => bodies(layla, adamId).includes(texts[9]) && !isSending(adam, laylaId));
+  expect(ending(layla, adamId, texts)).toEqual(texts);
+  expect(ending(adam, laylaId, texts)).toEqual(texts);
+  expect(threadOf(layla, adamId)).toMatchObject({ subject: 'Salam 10', unreadMessage: 10 });
+});
+
+test('so do the first ten of a new conversation, in one thread', async () => {
+  const [sara, saraId] = await start('sara');
+  const { world } = server;
+  const accepted = { id: world.nextId(), status: InvitationStatus.accepted };
+  world.invitations.push({ ...world.invitations[0], from: adamId, to: saraId, ...accepted });
+  const threads = world.threads.size;
+
+  const texts = numbered('First');
+  say(adam, saraId, ...texts);
+  await adam.until(() => bodies(sara, adamId).length >= 10 && !isSending(adam, saraId));
+  expect(bodies(sara, adamId)).toEqual(texts);
+  expect(bodies(adam, saraId)).toEqual(texts);
+  expect(world.threads.size).toBe(threads + 1);
+  expect(threadOf(adam, saraId)?.id).toBe(world.threadBetween(adamId, saraId)?.id);
+});
+
+test('after a cut both sides hold the same messages, also those that were under way', async () => {
+  say(adam, laylaId, 'Before');
+  await adam.until(() => bodies(layla, adamId).includes('Before') && !isSending(adam, laylaId));
+
+  server.chat.setLine(adamId, { isClosed: true });
+  server.world.network.failing = 1;
+  say(adam, laylaId, ...numbered('Cut', 3));
+  await adam.until(() => !isOnline(adam));
+  say(adam, laylaId, 'Still cut');
+  say(layla, adamId, 'Are you there?', 'Hello?');
+  await adam.until(() => !isSending(layla, adamId));
+  expect(isSending(adam, laylaId)).toBe(true);
+
+  server.world.network.failing = 0;
+  server.chat.setLine(adamId, { isClosed: false });
+  await adam.until(() => !isSending(adam, laylaId), 10_000);
+  const all = ['Before', 'Are you there?', 'Hello?', ...numbered('Cut', 3), 'Still cut'];
+  await adam.until(() => bodies(adam, laylaId).includes('Hello?'));
+  expect(ending(adam, laylaId, all)).toEqual(all);
+  expect(ending(layla, adamId, all)).toEqual(all);
+});
+
+test('a line that only seems to be there loses nothing', async () => {
+  server.chat.setLine(adamId, { isSilent: true });
+  say(adam, laylaId, 'Into the void');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(isSending(adam, laylaId)).toBe(true);
+  server.chat.setLine(adamId, { isSilent: false });
+  server.chat.cut(adamId);
+  await adam.until(() => !isSending(adam, laylaId));
+  expect(bodies(layla, adamId).filter((body) => body === 'Into the void')).toHaveLength(1);
+});
+
+test('a message whose arrival stayed uncertain goes again, and is there once', async () => {
+  server.chat.setLine(adamId, { delayMs: 100 });
+  say(adam, laylaId, 'Once');
+  await layla.until(() => bodies(layla, adamId).includes('Once'));
+  server.chat.cut(adamId);
+  expect(isSending(adam, laylaId)).toBe(true);
+  await adam.until(() => !isSending(adam, laylaId));
+  say(adam, laylaId, 'Twice');
+  await layla.until(() => bodies(layla, adamId).includes('Twice'));
+  expect(ending(layla, adamId, ['Once', 'Twice'])).toEqual(['Once', 'Twice']);
+  expect(threadOf(layla, adamId)?.unreadMessage).toBe(2);
+});
+
+test('a renewed session is the one with which the connection comes back', async () => {
+  adam.dispatch(adam.library.renewToken());
+  const { token } = server.world.sessions.find(adam.stored.get('puk')!, adam.stored.get('token')!)!;
+  await adam.until(() => adam.stored.get('token') !== token);
+  server.chat.cut(adamId);
+  await adam.until(() => !isOnline(adam));
+  await adam.until(() => isOnline(adam));
+
+  // Renewed behind its back, the old session is refused until the app asks for the new one.
+  const session = server.world.sessions.find(adam.stored.get('puk')!, adam.stored.get('token')!)!;
+  server.world.sessions.renew(session);
+  server.chat.cut(adamId);
+  await adam.until(() => adam.library.getXmppStatus() === 'offline');
+  adam.dispatch(adam.library.renewToken());
+  await adam.until(() => isOnline(adam));
+  say(layla, adamId, 'Welcome back');
+  await adam.until(() => bodies(adam, laylaId).includes('Welcome back'));
+});
+
+test('nothing of a member who signed out is sent, shown or stored under the next one', async () => {
+  server.chat.setLine(adamId, { isClosed: true });
+  await adam.until(() => !isOnline(adam));
+  server.world.network.delayMs = 300;
+  say(adam, laylaId, 'On its way');
+  say(adam, laylaId, 'Next in the queue');
+  adam.dispatch(adam.library.getMessages());
+  await adam.library.requestLogout(adam.dispatch);
+  server.world.network.delayMs = 0;
+
+  const saraId = await adam.signIn('sara');
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  const known = JSON.stringify([adam.getState(), ...adam.stored]);
+  for (const trace of ['On its way', 'Next in the queue', 'adam@example.com']) {
+    expect(known).not.toContain(trace);
+  }
+  const ownThreads = [...server.world.threads.values()]
+    .filter(({ members }) => members.includes(saraId))
+    .map(({ id }) => id);
+  expect(ownThreads).toEqual(
+    expect.arrayContaining(adam.getState().messages.data.map(({ id }) => id)),
+  );
+  const sent = [...server.world.threads.values()].flatMap(({ messages }) => messages);
+  expect(sent.filter(({ body }) => body === 'Next in the queue')).toEqual([]);
+});
+
+test('nobody gives orders to another member, or speaks in another name', async () => {
+  const from = `${adamId}@localhost/android-x-v2`;
+  const before = layla.getState();
+  const forged = { type: 'message', body: 'I am you', id_from: String(laylaId), id_to: 7 };
+  const forward = xml('forwarded', null, xml('message', null, json({ ...forged, id_thread: 7 })));
+  const orders = [
+    { type: 'force_logout' },
+    { type: 'reset_token', flash_msg: 'Hello' },
+    { type: 'reload_profile', id_to: laylaId },
+    { type: 'invisible_profile', id_from: 7, id_thread: 7 },
+  ];
+  for (const order of orders) sendToLayla({ from, type: 'chat' }, json(order));
+  sendToLayla({ from, type: 'chat' }, xml('sent', { xmlns: 'urn:xmpp:carbons:2' }, forward));
+  const text = JSON.stringify({ type: 'contact_request', sub_type: 'accepted', id_from: 7 });
+  const item = xml('item', null, xml('json', null, text));
+  sendToLayla({ from }, xml('event', null, xml('items', null, item)));
+  sendToLayla({ from: `${adamId}@elsewhere.example`, type: 'chat' }, json(forged), thread());
+  say(adam, laylaId, 'Salam');
+
+  await adam.until(() => bodies(layla, adamId).includes('Salam'));
+  expect(JSON.stringify(layla.getState()).includes('I am you')).toBe(false);
+  const { cache, messages, messageDetail, xmppNotification, ...after } = layla.getState();
+  expect(xmppNotification.notification).toMatchObject({ body: 'Salam' });
+  const changed = Object.keys(after).filter(
+    (name) => after[name as keyof typeof after] !== before[name as keyof typeof before],
+  );
+  expect(changed).toEqual([]);
+
+  server.world.post.control(laylaId, { type: 'force_logout' });
+  await adam.until(() => layla.getState().apiError.error === 401);
+});
+
+test('what cannot be read is skipped, and the next message arrives', async () => {
+  const from = `${adamId}@localhost`;
+  const event = (text: string) =>
+    xml('event', null, xml('items', null, xml('item', null, xml('json', null, text))));
+  sendToLayla({ from, type: 'chat' }, xml('body', null, '{"type":'), thread());
+  sendToLayla({ from, type: 'chat' }, xml('body', null, '[null]'), thread());
+  sendToLayla({ from, type: 'chat' }, json({ type: 'message', options: 7, parent_message: 1 }));
+  sendToLayla({ from, type: 'chat' });
+  sendToLayla({ from: 'localhost' }, event('{'));
+  sendToLayla({ from: 'localhost' }, event('{"type":"contact_request","profile_from":3}'));
+  sendToLayla({ from: 'localhost', type: 'headline' }, event('nothing'));
+  sendToLayla({ from, type: 'headline' }, xml('displayed', { id: '{' }));
+  say(adam, laylaId, 'Salam');
+  await adam.until(() => bodies(layla, adamId).includes('Salam'));
+
+  for (const device of server.chat.devicesOf(laylaId)) device['socket'].send('</message><a>');
+  say(adam, laylaId, 'Still there?');
+  await adam.until(() => bodies(layla, adamId).includes('Still there?'));
+});

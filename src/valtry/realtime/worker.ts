@@ -1,0 +1,86 @@
+import { xml, type Element } from '@xmpp/client';
+import type { SagaIterator } from 'redux-saga';
+import { call, fork, put, race, select, take } from 'redux-saga/effects';
+
+import { VindaraClient } from '../core/client';
+import { everyAction, latestAction } from '../core/listeners';
+import type { ApplicationState } from '../core/state/root';
+import {
+  meSeenMessageSuccess,
+  seenEphemeralMessageXmpp,
+  seenMessageAttempt,
+  seenMessageXmpp,
+  typingMessageXmpp,
+} from '../messages/actions';
+import { getSigninXmpp, renewTokenSuccess } from '../session/actions';
+import { getXmppClient } from '../session/chat-connection';
+import { addressOf } from './addresses';
+import { openedLines, xmppConnect, type Line } from './connect';
+import { readXmpp } from './reader';
+
+const CHAT_STATES = 'http://jabber.org/protocol/chatstates';
+const MARKERS = 'urn:xmpp:chat-markers:0';
+
+/** Sends a notice that is worthless later: without a connection it is left out. */
+function* notify(
+  partner: number | string,
+  attributes: { id?: string; type?: string },
+  ...children: Element[]
+): SagaIterator {
+  const { sharedInfo }: ApplicationState = yield select();
+  const addresses = { to: addressOf(partner), from: addressOf(sharedInfo.uuid ?? '') };
+  getXmppClient()?.send(xml('message', { ...attributes, ...addresses }, ...children));
+}
+
+function* sendTyping({
+  threadId,
+  uuid,
+  state,
+  isRecordingVoice,
+}: ReturnType<typeof typingMessageXmpp>): SagaIterator {
+  const isVoice = isRecordingVoice === undefined ? undefined : String(isRecordingVoice);
+  const typing = state
+    ? xml('composing', { xmlns: CHAT_STATES, isVoice })
+    : xml('paused', { xmlns: CHAT_STATES });
+  yield* notify(uuid, { type: 'headline' }, xml('thread', null, String(threadId)), typing);
+}
+
+function* sendReadMark({ threadId, uuid }: ReturnType<typeof seenMessageXmpp>): SagaIterator {
+  const { sharedInfo }: ApplicationState = yield select();
+  yield put(seenMessageAttempt());
+  const mark = xml('received', { xmlns: MARKERS, id: String(Date.now() / 1000) });
+  yield* notify(uuid, { type: 'headline', id: String(threadId) }, mark);
+  yield put(meSeenMessageSuccess(threadId, sharedInfo.uuid ?? '', uuid));
+}
+
+function* sendPhotoMark({
+  threadId,
+  uuid,
+  ephemeralId,
+}: ReturnType<typeof seenEphemeralMessageXmpp>): SagaIterator {
+  const mark = xml('displayed', { xmlns: MARKERS, id: JSON.stringify({ ephemeralId }) });
+  yield* notify(uuid, { id: String(threadId) }, mark);
+}
+
+/** Reads a connection until its member signs out; whatever was under way ends with it. */
+function* followLine(line: Line): SagaIterator {
+  yield race([call(readXmpp, line), call(() => line.closed)]);
+}
+
+function* followLines(): SagaIterator {
+  while (true) yield fork(followLine, yield take(openedLines));
+}
+
+function* connect(): SagaIterator {
+  yield call(xmppConnect);
+}
+
+export function* realtimeSaga(): SagaIterator {
+  VindaraClient.connectChat = xmppConnect;
+  yield fork(followLines);
+  // A refused connection waits for a new session.
+  yield latestAction([getSigninXmpp.type, renewTokenSuccess.type], connect);
+  yield everyAction(typingMessageXmpp.type, sendTyping);
+  yield everyAction(seenMessageXmpp.type, sendReadMark);
+  yield everyAction(seenEphemeralMessageXmpp.type, sendPhotoMark);
+}

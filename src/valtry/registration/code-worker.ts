@@ -1,0 +1,68 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put } from 'redux-saga/effects';
+
+import { catchError } from '../core/events';
+import type { ApiResponse } from '../core/http';
+import { errReduxData, resultType, setReduxData } from '../core/request-actions';
+import { updatePhoneNumber } from '../me/actions';
+import { getDeeplinkSignin, renewToken, updateSharedInfo } from '../session/actions';
+import { openSessionStore } from '../session/stored-session';
+import { sendCatchError } from '../ui/error-actions';
+import { displayError } from '../ui/toast-actions';
+import { readSignupDetails, type checkSmsCodeVerify as checkAction } from './check-actions';
+import { checkSmsCodeVerify } from './requests';
+
+const KEY = 'checkSmsCodeVerify';
+const NO_CODE = { success: false, request_id: '' };
+
+/** Its date lets screens see a second failure of the same words. */
+const failed = (message: string) =>
+  errReduxData(KEY, message, { dateError: new Date().toString() });
+
+/** Checks the code that came by SMS, for a new account or for a changed number. */
+export function* checkSmsCode(action: ReturnType<typeof checkAction>): SagaIterator {
+  const { code, request_id, phone, showError = true, isUpdate } = action;
+  try {
+    yield put({ type: resultType(KEY, 'ATTEMPT') });
+    const storeNumber = openSessionStore();
+    const known: object = yield call(readSignupDetails, phone);
+    const details = Object.keys(known).length ? known : undefined;
+    const reply: ApiResponse = yield call(
+      checkSmsCodeVerify,
+      code,
+      request_id,
+      phone,
+      isUpdate,
+      details,
+    );
+    if (reply.reactivate_user) {
+      const { id, puk } = reply.reactivate_user;
+      const reactivateUser = { ...reply.reactivate_user, ...details };
+      yield put(setReduxData(KEY, { data: NO_CODE, reactivateUser }));
+      yield put(getDeeplinkSignin({ uuid: id, secret: puk }, true));
+    } else if (reply.duplicate_user) {
+      yield put(setReduxData(KEY, { data: NO_CODE, duplicateUser: reply.duplicate_user }));
+    } else if (isUpdate && reply.CONTENT?.USER_EXIST) {
+      yield put(setReduxData(KEY, { data: NO_CODE, phoneExist: reply.CONTENT.USER_EXIST }));
+    } else if (reply.success) {
+      yield put(setReduxData(KEY, { data: reply }));
+      if (!isUpdate) return;
+      yield call(storeNumber, { phoneNumber: phone });
+      yield* showNumber(phone);
+    } else {
+      const message = reply.errors?.[0]?.message ?? 'please_enter_valid_code';
+      yield put(failed(message));
+      if (showError) yield put(displayError(message));
+    }
+  } catch (exception) {
+    yield put(sendCatchError(exception, 'saga checkSmsCodeVerify'));
+    yield put(failed('ERROR CHECK SMS CODE'));
+    yield put(catchError());
+  }
+}
+
+function* showNumber(phoneNumber: string): SagaIterator {
+  yield put(updatePhoneNumber(phoneNumber));
+  yield put(updateSharedInfo({ phoneNumber }));
+  yield put(renewToken());
+}

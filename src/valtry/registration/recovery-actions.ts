@@ -1,0 +1,38 @@
+import { getData, resetReduxData } from '../core/request-actions';
+
+/** Asks for a new password by e-mail. */
+export const getForgotPassword = (email: string) =>
+  getData('renewPassword', { payload: { email } });
+
+/** Asks for a code by e-mail or SMS; either way one slice holds the answer. */
+export const requestForgotPasswordPhoneEmail = (isEmail: boolean, value: string) =>
+  getData(isEmail ? 'requestForgotPasswordEmail' : 'requestForgotPasswordPhone', {
+    payload: isEmail ? { email: value } : { phone: value },
+    replaceReduxKey: 'requestForgotPasswordPhoneEmail',
+  });
+export const clearRequestForgotPassword = () => resetReduxData('requestForgotPasswordPhoneEmail');
+
+export interface RecoveryCode {
+  code: string;
+  request_id: string;
+  email?: string;
+  phone?: string;
+}
+
+export const checkForgotPasswordPhoneEmail = (isEmail: boolean, payload: RecoveryCode) =>
+  getData(isEmail ? 'checkForgotPasswordEmail' : 'checkForgotPasswordPhone', {
+    payload,
+    replaceReduxKey: 'checkForgotPasswordPhoneEmail',
+  });
+export const clearCheckForgotPassword = () => resetReduxData('checkForgotPasswordPhoneEmail');
+
+export const resendSmsForgotPasswordPhoneEmail = (email: string | undefined, request_id: string) =>
+  getData(email ? 'resendSmsForgotPasswordEmail' : 'resendSmsForgotPasswordPhone', {
+    payload: email ? { email, request_id } : { request_id },
+    replaceReduxKey: 'resendSmsForgotPassword',
+  });
+export const clearResendSmsForgotPassword = () => resetReduxData('resendSmsForgotPassword');
+
+export const submitResetPassword = (token: string, password: string, confirm_password: string) =>
+  getData('resetPassword', { payload: { token, password, confirm_password } });
+export const clearSubmitResetPassword = () => resetReduxData('resetPassword');

@@ -1,0 +1,20 @@
+/** Requests that screens make themselves, mostly through the query cache. Most reject on failure. */
+export { sendDataAppConsent } from './account/requests';
+export { useAppConsentData } from './account/use-app-consent';
+export {
+  activateDeactiveAudioCall,
+  feedbackCall,
+  requestCall,
+  updateNoticeCall,
+} from './calls/requests';
+export {
+  deleteFilterRequest,
+  getFiltersRequest,
+  saveFilterRequest,
+  updateFilterRequest,
+} from './discovery/filter-requests';
+export { countSearch } from './discovery/requests';
+export { sendInvitation } from './invitations/requests';
+export { updateMyProfile } from './me/requests';
+export { searchCity } from './places/requests';
+export { logoutService } from './session/requests';

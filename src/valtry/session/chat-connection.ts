@@ -1,0 +1,15 @@
+import type { ChatConnection } from '../realtime/connection';
+
+let connection: ChatConnection | null = null;
+
+/** The member's connection to the chat server. It lies here so that reading it loads nothing. */
+export const getXmppClient = () => connection;
+export const setXmppClient = (opened: ChatConnection | null) => void (connection = opened);
+
+export const getXmppStatus = () => connection?.status ?? 'offline';
+
+/** Ends the connection for good, as signing out does. */
+export async function closeXmpp() {
+  connection?.close();
+  connection = null;
+}

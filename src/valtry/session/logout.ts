@@ -1,0 +1,95 @@
+import type { Dispatch } from 'redux';
+import type { SagaIterator } from 'redux-saga';
+import { call, put } from 'redux-saga/effects';
+
+import { ClientConfiguration } from '../core/config';
+import { resultType, setReduxData } from '../core/request-actions';
+import { resetMemberData } from '../core/state/member-data';
+import { closeXmpp } from './chat-connection';
+import { clearUserData } from './logout-actions';
+import { logoutService } from './requests';
+import { closeSession } from './stored-session';
+
+/** What the device keeps of a member. Everything else in its store outlives a logout. */
+export const SESSION_STORAGE_KEYS = [
+  'name',
+  'login',
+  'email',
+  'uuid',
+  'premium',
+  'puk',
+  'pukNew',
+  'token',
+  'vdt',
+  'entity',
+  'offerId',
+  'LAST_RENEW_TOKEN',
+  'thumbnail',
+  'header',
+  'lastLogin24',
+  'profileScore',
+  'visitedProfiles',
+  'aroundMe',
+  'latitude',
+  'longitude',
+  'lastFetchLocation',
+  'distance',
+  'boost',
+  'emailOk',
+  'requestedValidateEmail',
+  'pushOnlineMessage',
+  'country',
+  'city',
+  'region',
+  'isHijab',
+  'firstLoad',
+  'showEvolve',
+  'phoneNumber',
+  'lastLogin',
+  'lastFreeInvitationShow',
+  'paymentAmount',
+  'deeplink_url',
+  'isElite',
+  'canShowSuperInvitation',
+  'isShowModalHighlightedInvitation',
+  'profileDistance',
+  'last_statistic',
+  'redFlagQuestionModalDisplayed',
+  'isCriteriaAlertShow',
+  'isSentPaywallEngagedEvent',
+] as const;
+
+/** Empties the device of the member. A key that resists doesn't hold up the others. */
+export async function resetLocalStorage() {
+  closeSession();
+  const configuration = ClientConfiguration.getInstance();
+  const storage = configuration.getStorage();
+  const keys: string[] = [...SESSION_STORAGE_KEYS];
+  if (!configuration.getConfigs().uniqueId) keys.push('language');
+  await Promise.allSettled(keys.map((key) => storage.removeItem(key)));
+}
+
+/** Nothing of the member stays: not on the line, not on the device, not in the store. */
+export function* forgetMember(duringSignIn = false): SagaIterator {
+  yield call(closeXmpp);
+  yield call(resetLocalStorage);
+  yield put(resetMemberData(duringSignIn));
+}
+
+/**
+ * Signs the member out. `params` describe the device to the server; without `dispatch` the store
+ * keeps what it holds.
+ */
+export async function requestLogout(dispatch?: Dispatch, params?: object) {
+  const configuration = ClientConfiguration.getInstance();
+  const [token, puk] = await Promise.all([configuration.getToken(), configuration.getPuk()]);
+  dispatch?.(clearUserData());
+  dispatch?.({ type: resultType('signOut', 'ATTEMPT') });
+  await resetLocalStorage();
+  if (token && puk) {
+    const { language } = configuration.getConfigs();
+    // The device is signed out whatever the server says, so that nobody waits for it.
+    logoutService({ token, puk, params, language }).catch(() => {});
+  }
+  dispatch?.(setReduxData('signOut', { data: { success: true } }));
+}

@@ -1,0 +1,45 @@
+import { isAxiosError } from 'axios';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+
+import { getTicketCategories } from '../account/actions';
+import { serverWorker } from '../core/server-worker';
+import type { ApplicationState } from '../core/state/root';
+import type { WorkerStep } from '../core/state/worker-step';
+import * as actions from './actions';
+import { renewToken } from './requests';
+import { readStored } from './stored-session';
+
+type RenewalAction = ReturnType<typeof actions.renewToken>;
+
+const renew = serverWorker('renewToken', {
+  event: 'renewToken',
+  attempt: actions.renewTokenAttempt,
+  ask: (_: RenewalAction) =>
+    renewToken().catch((failure) => {
+      const status = isAxiosError(failure) && failure.response?.status;
+      throw status ? { status, statusText: 'bad_token' } : failure;
+    }),
+  *success(session, { params }): WorkerStep {
+    const { USER } = session;
+    // A refused device gets no new session, only the word of it.
+    if (USER) {
+      const premium = Boolean(USER.roles?.includes('premium'));
+      yield put(actions.updateSharedInfo({ premium, name: USER.login, email: USER.email }));
+    }
+    yield put(actions.renewTokenSuccess({ ...session, params }));
+    const { categories }: ApplicationState['ticketCategory'] = yield select(
+      (state: ApplicationState) => state.ticketCategory,
+    );
+    // They are in the language of the session.
+    if (categories?.length) yield put(getTicketCategories());
+  },
+  failure: actions.renewTokenError,
+  trouble: 'Error ocured while renew token.',
+});
+
+/** Keeps the session of a signed-in member valid. */
+export function* renewSession(action: RenewalAction): SagaIterator {
+  const login: string | null = yield call(readStored, 'login');
+  if (login && login !== 'null') yield call(renew, action);
+}

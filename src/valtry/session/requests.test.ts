@@ -1,0 +1,101 @@
+import { startServer, testAccounts } from '../../../local-server/start';
+import { http, type ApiResponse } from '../core/http';
+import { connectTo } from '../testing/connect-to';
+import { deeplinkSignIn, renewToken, signIn } from './requests';
+import { closeSession } from './stored-session';
+
+const { adam, layla } = testAccounts;
+const { stored } = connectTo(startServer);
+
+/** Asks, and holds the answer back until `during` has run. */
+async function askEarly<Answer>(ask: () => Promise<Answer>, during: () => unknown) {
+  const { response: answers } = http.interceptors;
+  const holding = answers.use(async (answer) => {
+    answers.eject(holding);
+    await during();
+    return answer;
+  });
+  return ask();
+}
+
+test('a sign-in stores the session', async () => {
+  stored.set('paymentAmount', '12');
+  const member = await signIn(adam.login, adam.password, '1.0.0', 'android');
+
+  expect(member).toMatchObject({ email: adam.login, entity: 1, premium: true });
+  const { uuid, authInformation } = member as { uuid: number; authInformation: object };
+  expect(authInformation).toMatchObject({ token: stored.get('token'), puk: stored.get('puk') });
+  expect(Object.fromEntries(stored)).toMatchObject({
+    uuid: String(uuid),
+    email: adam.login,
+    entity: '1',
+    premium: 'true',
+    language: 'en',
+    pushOnlineMessage: '1',
+  });
+  expect(stored.has('paymentAmount')).toBe(false);
+});
+
+test('a refused sign-in tells why and stores nothing', async () => {
+  const reply = await signIn(adam.login, 'wrong');
+  expect(reply).toHaveProperty('errors.0.message', expect.any(String));
+  expect(stored.size).toBe(0);
+});
+
+test('a sign-in that a newer one has overtaken stores nothing', async () => {
+  const late = await askEarly(
+    () => signIn(adam.login, adam.password),
+    () => signIn(layla.login, layla.password),
+  );
+  expect(late).toHaveProperty('errors');
+  expect(stored.get('email')).toBe(layla.login);
+});
+
+test('of two sign-ins at once the last counts', async () => {
+  const [first, last] = await Promise.all([
+    signIn(adam.login, adam.password),
+    signIn(layla.login, layla.password),
+  ]);
+  expect(first).toHaveProperty('errors');
+  expect(last).toHaveProperty('email', layla.login);
+  expect(stored.get('email')).toBe(layla.login);
+});
+
+test('a link signs in with the key of its member only', async () => {
+  await signIn(adam.login, adam.password);
+  const [uuid, puk] = [stored.get('uuid')!, stored.get('puk')!];
+  stored.clear();
+  expect(await deeplinkSignIn(uuid, `${puk}/../x?`)).toHaveProperty('errors');
+  expect(stored.size).toBe(0);
+  expect(await deeplinkSignIn(uuid, puk)).toHaveProperty('email', adam.login);
+  expect(stored.get('uuid')).toBe(uuid);
+});
+
+describe('a renewal', () => {
+  beforeEach(() => signIn(layla.login, layla.password));
+
+  test('brings a new token', async () => {
+    const before = stored.get('token');
+    const { token } = await renewToken();
+    expect(token).not.toBe(before);
+    expect(stored.get('token')).toBe(token);
+  });
+
+  test('stores nothing once the member has logged out', async () => {
+    const late = askEarly(renewToken, () => {
+      closeSession();
+      stored.clear();
+    });
+    await expect(late).rejects.toThrow();
+    expect(stored.size).toBe(0);
+  });
+
+  test('stores nothing over a newer one', async () => {
+    let newer: ApiResponse = {};
+    const late = askEarly(renewToken, async () => {
+      newer = await renewToken();
+    });
+    await expect(late).rejects.toThrow();
+    expect(stored.get('token')).toBe(newer.token);
+  });
+});

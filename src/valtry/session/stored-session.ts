@@ -1,0 +1,48 @@
+import { ClientConfiguration } from '../core/config';
+
+/** Rises with each sign-in that begins or succeeds, and with each logout. */
+let session = 0;
+
+/** Whatever was asked for until now comes too late to be stored. Logout calls this first. */
+export function closeSession() {
+  session += 1;
+}
+
+export const readStored = (key: string) =>
+  ClientConfiguration.getInstance().getStorage().getItem(key);
+
+/** Null removes a key, undefined leaves it as it is. */
+export type StoredValues = Record<string, string | number | boolean | null | undefined>;
+
+/**
+ * Gives a function that writes keys to the device, all at once. Take it before asking the server:
+ * it refuses to write an answer that comes after the session is over.
+ */
+export function openSessionStore() {
+  const opened = session;
+  return (values: StoredValues): Promise<void> => {
+    if (opened !== session) throw new Error('The session was over before the answer came');
+    return write(values);
+  };
+}
+
+/** The same for the keys of a new session: only the last sign-in that began gets to write. */
+export function beginSession() {
+  closeSession();
+  const store = openSessionStore();
+  return (values: StoredValues): Promise<void> => {
+    const stored = store(values);
+    closeSession();
+    return stored;
+  };
+}
+
+async function write(values: StoredValues) {
+  const storage = ClientConfiguration.getInstance().getStorage();
+  await Promise.all(
+    Object.entries(values).map(([key, value]) => {
+      if (value === undefined) return undefined;
+      return value === null ? storage.removeItem(key) : storage.setItem(key, String(value));
+    }),
+  );
+}

@@ -1,0 +1,48 @@
+import type { UnknownAction } from 'redux';
+import { runSaga } from 'redux-saga';
+import { call } from 'redux-saga/effects';
+
+import { ClientConfiguration } from '../core/config';
+import type { RequestOptions } from '../core/request-actions';
+import { rootReducer } from '../core/state/root';
+
+/** What the device of these tests keeps. */
+export const stored: Record<string, string> = {};
+
+/** Loads the library over `stored`, without a server. */
+export function withDevice() {
+  beforeAll(() =>
+    ClientConfiguration.getInstance().load(
+      {
+        getItem: async (key) => stored[key] ?? null,
+        setItem: async (key, value) => void (stored[key] = value),
+        removeItem: async (key) => void delete stored[key],
+      },
+      { v2: '', v3: '', v3k8s: '', v4: '', mobilePayment: '' },
+      { xmppDomain: '', xmppPort: 0, xmppProtocol: 'ws', uniqueId: 'x', language: 'en' },
+      (action) => action,
+      { emit() {}, addListener: () => ({ remove() {} }) },
+    ),
+  );
+  beforeEach(() => Object.keys(stored).forEach((key) => delete stored[key]));
+}
+
+export const initialState = () => rootReducer(undefined, { type: 'START' });
+
+/** Runs what a request does with its answer; gives the actions that it puts, and its result. */
+export async function runHook(
+  hook: RequestOptions['onSuccessHook'] | RequestOptions['onPreparePayload'],
+  argument: unknown,
+  state = initialState(),
+) {
+  const actions: UnknownAction[] = [];
+  const channel = {
+    dispatch: (action: UnknownAction) => actions.push(action),
+    getState: () => state,
+  };
+  const step = function* () {
+    return (yield call(hook as (argument: unknown) => unknown, argument)) as unknown;
+  };
+  const result = await runSaga(channel, step).toPromise();
+  return { actions, result, types: actions.map(({ type }) => type) };
+}

@@ -1,0 +1,4 @@
+export * from './error-actions';
+export * from './modal-actions';
+export * from './service-actions';
+export * from './toast-actions';

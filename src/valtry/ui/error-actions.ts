@@ -1,0 +1,96 @@
+import { select } from 'redux-saga/effects';
+
+import { ClientConfiguration } from '../core/config';
+import { getData, type RequestApiAction } from '../core/request-actions';
+import { action, actionsOf, nameTable, type Action } from '../core/state/action';
+import type { ApplicationState } from '../core/state/root';
+import type { WorkerStep } from '../core/state/worker-step';
+
+export { acknowledgeError, catchError, CatchErrorTypes } from '../core/events';
+
+export const SystemErrorTypes = nameTable(
+  'UPDATE_API_ERROR',
+  'UPDATE_RNSCREEN_STATE',
+  'CLEAR_RNSCREEN_MODAL',
+);
+
+const systemAction = actionsOf(SystemErrorTypes);
+
+export interface ApiError {
+  error?: number;
+  message?: string;
+}
+
+/** A condition that concerns the whole app: maintenance, a session that has to end. */
+export const updateApiError = systemAction('UPDATE_API_ERROR', (data: ApiError | null) => ({
+  data,
+}));
+export const clearApiError = () => updateApiError(null);
+
+export interface ScreenChange {
+  screen?: string;
+  modal?: string;
+  isHideModal?: boolean;
+}
+
+export const setRNScreenState = systemAction('UPDATE_RNSCREEN_STATE', (data: ScreenChange) => ({
+  data,
+}));
+export const clearRNScreenModals = systemAction('CLEAR_RNSCREEN_MODAL');
+
+const noAction = action('NO_ACTION');
+
+/** What only says that the network failed tells the developers nothing. */
+const UNREPORTED = /network error|request aborted|timeout (of \d+ms )?exceeded/i;
+
+const REPORTED_USER_KEYS = [
+  'uuid',
+  'entity',
+  'email',
+  'name',
+  'phoneNumber',
+  'premium',
+  'isElite',
+  'language',
+];
+
+/** Only these leave the device: an HTTP error also holds headers and bodies. */
+function describeError(error: unknown): unknown {
+  if (typeof error !== 'object' || error === null) return error;
+  const { name, message, stack, code } = error as Partial<Error> & { code?: unknown };
+  return { name, message, stack, code };
+}
+
+function* addContext(payload: object): WorkerStep<object> {
+  const screenState: ApplicationState['rnscreenState'] = yield select(
+    (state: ApplicationState) => state.rnscreenState,
+  );
+  const configuration = ClientConfiguration.getInstance();
+  const storage = configuration.getStorage();
+  const user: Record<string, string> = {};
+  for (const key of REPORTED_USER_KEYS) {
+    const value: string | null = yield storage.getItem(key);
+    if (value !== null) user[key] = value;
+  }
+  return { ...payload, user, configs: configuration.getConfigs(), screenState };
+}
+
+/** Reports an unexpected failure to the developers; never throws, whatever it is given. */
+export function sendCatchError(
+  error: unknown,
+  actionName = 'Saga catch error',
+): RequestApiAction | Action<'NO_ACTION'> {
+  try {
+    const { status, message } = error as { status?: number; message?: unknown };
+    if (status || (typeof message === 'string' && UNREPORTED.test(message))) return noAction();
+    return getData('errorTracking', {
+      payload: { error: JSON.stringify(describeError(error), null, 2), actionName },
+      dontAtempt: true,
+      dontShowSucess: true,
+      onPreparePayload: addContext,
+      *onSuccessHook() {},
+    });
+  } catch {
+    return noAction();
+  }
+}

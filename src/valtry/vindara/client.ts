@@ -1,0 +1,1 @@
+export { VindaraClient } from '../core/client';
