@@ -1,0 +1,99 @@
+import { Refusal } from '../http/refusal';
+import type { Member } from '../world/member';
+import { newPuk } from '../world/sessions';
+import { say } from '../world/texts';
+import { done, type Area } from './area';
+
+const CHOICES = [
+  ...['email_contact_request_accepted', 'email_contact_request_received', 'email_message'],
+  ...['email_profiles', 'email_smile', 'email_visit', 'only_pict'],
+  ...['push_offline_contact_request_accepted', 'push_offline_contact_request_received'],
+  ...['push_offline_message', 'push_offline_smile', 'push_offline_visit'],
+  ...['push_online_contact_request_accepted', 'push_online_contact_request_received'],
+  ...['push_online_message', 'push_online_smile', 'push_online_visit'],
+] as const;
+
+/** `passwd` proves who asks; `new_data` is the new password or address. */
+interface Change {
+  Body: { passwd?: string; new_data?: string };
+}
+
+export const accountArea: Area = (app, world) => {
+  app.get('/v4/preferences', ({ member }) => ({ CONTENT: { params: preferences(member) } }));
+
+  app.put<{ Body: Record<string, string> }>('/v4/preferences', ({ member, body }) => {
+    for (const name of CHOICES) {
+      if (name in body) member.preferences[name] = body[name] === 'true' || body[name] === '1';
+    }
+    if (body.language_code) member.language = body.language_code;
+    return {
+      CONTENT: { params: { ...preferences(member), language_code: member.language } },
+      ...done(say(member.language, 'saved')),
+    };
+  });
+
+  app.post<Change>('/v4/account/password', (request) => {
+    const { member, body } = request;
+    checkPassword(member, body.passwd);
+    if ((body.new_data ?? '').length < 6) throw new Refusal(400, 'error_newpassword_too_short');
+    member.password = body.new_data as string;
+    member.puk = newPuk();
+    world.sessions.rekey(request.session, member.puk);
+    return { ...done(say(member.language, 'saved')), puk: member.puk };
+  });
+
+  app.post<Change>('/v4/account/email', ({ member, body }) => {
+    checkPassword(member, body.passwd);
+    const email = body.new_data?.trim() ?? '';
+    if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(400, 'error_email_is_not_valid');
+    if (world.memberByLogin(email)) throw new Refusal(400, 'email_in_used_content');
+    Object.assign(member, { email, emailConfirmed: false });
+    return done(say(member.language, 'saved'));
+  });
+
+  app.post('/v4/account/validate-email', ({ member }) => {
+    member.emailConfirmed = true;
+    return done(say(member.language, 'emailSent'));
+  });
+
+  const leave = (member: Member, how: 'comebackSuspended' | 'comebackDeleted') => {
+    member.active = false;
+    world.turn(member.uuid, how, true);
+    return done(say(member.language, 'goodbye'));
+  };
+  app.post('/v4/account/suspend', ({ member }) => leave(member, 'comebackSuspended'));
+  app.delete('/v4/account/unregister', ({ member }) => leave(member, 'comebackDeleted'));
+
+  app.get('/v3/ageFilter', ({ member }) => ({ data: member.ageFilter }));
+  app.post<{ Body: { enable?: string; ageStart?: string; ageEnd?: string } }>(
+    '/v3/ageFilter',
+    ({ member, body }) => {
+      member.ageFilter = {
+        enable: body.enable === 'true' || body.enable === '1',
+        age_start: Number(body.ageStart) || 18,
+        age_end: Number(body.ageEnd) || 99,
+      };
+      return { data: member.ageFilter, ...done(say(member.language, 'saved')) };
+    },
+  );
+
+  app.post<{ Body: { enable?: string; countries?: string[] | string } }>(
+    '/v4/pays-filter',
+    ({ member, body }) => {
+      const pays = [body.countries ?? []].flat().filter((code) => code !== '');
+      member.countryFilter = { pays, enable: Number(body.enable) === 1 ? 1 : 0 };
+      return done(say(member.language, 'saved'));
+    },
+  );
+};
+
+const preferences = (member: Member) =>
+  Object.fromEntries(
+    CHOICES.map((name) => [name, member.preferences[name] ?? name !== 'only_pict']),
+  );
+
+function checkPassword(member: Member, password?: string) {
+  if (password !== member.password) {
+    throw new Refusal(400, 'error_wrong_password_or_missing_password');
+  }
+}

@@ -1,0 +1,56 @@
+import { Refusal } from '../http/refusal';
+import type { ChatRightsReply } from '../types';
+import type { Member } from '../world/member';
+import { mayWrite } from '../world/messaging';
+import { say } from '../world/texts';
+import type { World } from '../world/world';
+import type { Area } from './area';
+
+const NOTICES = ['pending', 'accepted', 'refused', 'cancel', 'deactivated', 'reactivated'] as const;
+
+/** What a member may do in one conversation. */
+export const chatRightsArea: Area = (app, world) => {
+  app.get<{ Params: { uuid: string } }>('/v3/canXmpp/:uuid', ({ member, params }) => {
+    const partner = world.member(params.uuid);
+    if (!partner) throw new Refusal(404, 'error_try_again');
+    return chatRights(world, member, partner);
+  });
+};
+
+function chatRights(world: World, member: Member, partner: Member): ChatRightsReply {
+  const can = mayWrite(world, member, partner);
+  const thread = world.threadBetween(member.uuid, partner.uuid);
+  const message = can ? '' : say(member.language, 'cannotWrite');
+  const call = thread?.call;
+  const hidden = call?.hiddenNotices.get(member.uuid);
+  return {
+    xmpp: {
+      can,
+      message,
+      force_api: false,
+      blocked_me: world.hasBlocked(partner.uuid, member.uuid),
+      blocked_partner: world.hasBlocked(member.uuid, partner.uuid),
+    },
+    ephemeral: { can_send: can, message },
+    voice: { can, message },
+    blur_avatar: {
+      can: member.photoPrivate,
+      message: thread?.revealedBy.has(member.uuid) ? 'on' : 'off',
+    },
+    audio_call: {
+      can,
+      status: call?.status ?? 'none',
+      request_by: call?.by ?? 0,
+      hide_notice: Object.fromEntries(
+        NOTICES.map((name, kind) => [name, hidden?.has(kind) ? 1 : 0]),
+      ),
+      blocked_me: call?.blockedBy.has(partner.uuid) ? 1 : 0,
+      blocked_partner: call?.blockedBy.has(member.uuid) ? 1 : 0,
+      partner_reactivated: false,
+    },
+    utc_now: Math.floor(Date.now() / 1000),
+    email_ok: member.emailConfirmed,
+    can_report: true,
+    should_reset_token: false,
+  };
+}

@@ -1,0 +1,34 @@
+import { gifArea } from '../gifs/gifs';
+import { labArea } from '../lab/lab';
+import { pictureArea } from '../pictures/routes';
+import { accountArea } from './account';
+import type { Area } from './area';
+import { callArea } from './calls';
+import { chatRightsArea } from './chat-rights';
+import { discoveryArea } from './discovery';
+import { emailLinkArea } from './email-links';
+import { filterArea } from './filters';
+import { invitationArea } from './invitations';
+import { messageArea } from './messages';
+import { moderationArea } from './moderation';
+import { notificationArea } from './notifications';
+import { offerArea } from './offers';
+import { photoArea } from './photos';
+import { placesArea } from './places';
+import { profileArea } from './profile';
+import { recoveryArea } from './recovery';
+import { registrationArea } from './registration';
+import { serviceArea } from './service';
+import { serviceMessageArea } from './service-messages';
+import { sessionArea } from './session';
+import { subscriptionArea } from './subscription';
+import { viewOnceArea } from './view-once';
+import { webSiteArea } from './web-site';
+
+export const areas: Area[] = [
+  ...[sessionArea, registrationArea, recoveryArea, emailLinkArea, accountArea, subscriptionArea],
+  ...[profileArea, photoArea, discoveryArea, filterArea, invitationArea],
+  ...[messageArea, chatRightsArea, viewOnceArea, callArea, serviceMessageArea],
+  ...[notificationArea, moderationArea, offerArea, placesArea, serviceArea],
+  ...[pictureArea, gifArea, labArea, webSiteArea],
+];

@@ -1,0 +1,197 @@
+import { isUpload, type UploadedFile } from '../http/form';
+import { open } from '../http/server';
+import { Refusal } from '../http/refusal';
+import type { SentReply, ThreadReply, ThreadsReply } from '../types';
+import type { Member } from '../world/member';
+import {
+  deliver,
+  keepMessage,
+  markRead,
+  messageReply,
+  threadsOf,
+  threadSummary,
+  unreadCount,
+  type Outgoing,
+} from '../world/messaging';
+import type { ChatMessage } from '../world/records';
+import { say } from '../world/texts';
+import { memberReply } from '../world/views';
+import type { World } from '../world/world';
+import { done, page, type Area } from './area';
+
+interface Sent {
+  body?: string;
+  options?: string;
+  picture?: UploadedFile;
+  delay?: string;
+  parent_uuid?: string;
+  feeling?: string;
+  feeling_onlast?: string;
+  uuid?: string;
+}
+
+export const messageArea: Area = (app, world) => {
+  const partnerOf = (uuid: unknown): Member => {
+    const partner = world.member(uuid);
+    if (!partner) throw new Refusal(404, 'error_try_again');
+    return partner;
+  };
+
+  type ListQuery = { Querystring: { start?: string; size?: string; filter?: string } };
+  app.get<ListQuery>('/v4/thread/list', ({ member, query }): ThreadsReply => {
+    const threads = threadsOf(world, member).filter(
+      (thread) => query.filter !== 'unread' || unreadCount(thread, member.uuid) > 0,
+    );
+    return {
+      CONTENT: {
+        linkable: member.premium,
+        threads: page(threads, query).map((thread) => threadSummary(world, thread, member)),
+      },
+    };
+  });
+
+  type OneThread = {
+    Params: { id: string; uuid: string };
+    Querystring: { start?: string; size?: string };
+  };
+  app.get<OneThread>('/v4/thread/:id/:uuid', ({ member, params, query }): ThreadReply => {
+    const partner = partnerOf(params.uuid);
+    const thread = world.threadBetween(member.uuid, partner.uuid);
+    if (thread && !Number(query.start)) markRead(thread, member.uuid);
+    const newestFirst = [...(thread?.messages ?? [])].reverse();
+    return {
+      CONTENT: {
+        thread: {
+          id: thread?.id ?? 0,
+          ME: memberReply(world, member, partner),
+          YOU: memberReply(world, partner, member),
+        },
+        message: page(newestFirst, query).map(messageReply),
+      },
+    };
+  });
+
+  app.delete<{ Querystring: { threads?: string[] | string } }>(
+    '/v4/thread',
+    ({ member, query }) => {
+      for (const id of [query.threads ?? []].flat()) {
+        const thread = world.threads.get(Number(id));
+        if (thread?.members.includes(member.uuid)) thread.hiddenFor.add(member.uuid);
+      }
+      return done('');
+    },
+  );
+
+  app.post<{ Params: { id: string; uuid: string }; Body: Sent }>(
+    '/v4/message/:id/:uuid',
+    ({ member, params, body }): SentReply => {
+      const partner = partnerOf(params.uuid);
+      const outgoing = readSent(world, body, world.threadBetween(member.uuid, partner.uuid));
+      const { thread, message } = keepMessage(world, member, partner, outgoing);
+      deliver(world, member, partner, thread, message);
+      return { CONTENT: { thread: { id: thread.id }, message: [messageReply(message)] } };
+    },
+  );
+
+  type Voice = {
+    Body: {
+      uuid?: string;
+      to?: string;
+      voice?: UploadedFile;
+      voice_length?: string;
+      meters?: string;
+      parent_uuid?: string;
+    };
+  };
+  app.post<Voice>('/v3/voiceMessage', ({ member, body }) => {
+    const partner = partnerOf(body.to);
+    if (!isUpload(body.voice)) throw new Refusal(400, 'error_try_again');
+    const voiceId = world.keepFile(body.voice);
+    const { thread, message } = keepMessage(world, member, partner, {
+      body: '',
+      options: {
+        uuid: body.uuid,
+        voice_uuid: voiceId,
+        voice_length: Number(body.voice_length) || 0,
+        meters: readJson(body.meters, []),
+      },
+      parent: quoted(world.threadBetween(member.uuid, partner.uuid)?.messages, body.parent_uuid),
+    });
+    deliver(world, member, partner, thread, message);
+    return { data: { id: message.id, thread_id: thread.id, options: message.options } };
+  });
+
+  app.get<{ Querystring: { uuid?: string } }>('/v3/voiceMessage', ({ query }) => {
+    if (!world.files.has(query.uuid ?? '')) throw new Refusal(404, 'error_try_again');
+    return { data: { url: `/media/voices/${query.uuid}` } };
+  });
+
+  app.get<{ Params: { id: string } }>('/media/voices/:id', open, ({ params }, reply) => {
+    const file = world.files.get(params.id);
+    if (!file?.mimeType.startsWith('audio/')) throw new Refusal(404, 'error_try_again');
+    return reply.type(file.mimeType).send(file.data);
+  });
+
+  app.post('/v3/reportVoiceMessage', ({ member }) => done(say(member.language, 'reported')));
+  app.get('/v3/chatInspiration', () => ({ data: [] }));
+
+  app.post<{ Params: { uuid: string }; Body: { state?: string } }>(
+    '/v4/reveal-photo/:uuid',
+    ({ member, params, body }) => {
+      const partner = partnerOf(params.uuid);
+      const isOn = body.state === 'on';
+      const { thread, message } = keepMessage(world, member, partner, {
+        body: say(partner.language, isOn ? 'photoShown' : 'photoHidden', member.name),
+        options: { reveal_photo: isOn ? 'on' : 'off' },
+        type: 0,
+      });
+      if (isOn) thread.revealedBy.add(member.uuid);
+      else thread.revealedBy.delete(member.uuid);
+      deliver(world, member, partner, thread, message, 'reveal_photo');
+      world.publish(partner.uuid, { type: 'refresh_thread', id_from: member.uuid });
+      return { ...done(''), message: messageReply(message) };
+    },
+  );
+};
+
+function readSent(world: World, sent: Sent, thread?: { messages: ChatMessage[] }): Outgoing {
+  const { giphy } = readJson<{ giphy?: string }>(sent.options, {});
+  const isPhoto = isUpload(sent.picture);
+  return {
+    body: sent.body ?? '',
+    options: {
+      uuid: sent.uuid,
+      ...(giphy && { giphy }),
+      ...(isPhoto && {
+        ephemeral: world.keepFile(sent.picture as UploadedFile),
+        ephemeral_delay: Number(sent.delay) || 0,
+        read: '0',
+      }),
+      ...(sent.feeling && { feeling: sent.feeling, feeling_onlast: sent.feeling_onlast }),
+      ...(sent.parent_uuid && { parent_uuid: sent.parent_uuid }),
+    },
+    parent: sent.feeling ? undefined : quoted(thread?.messages, sent.parent_uuid),
+  };
+}
+
+/** What a reply shows of the message that it answers. */
+function quoted(messages: ChatMessage[] = [], uuid?: string): Record<string, unknown> | undefined {
+  const parent = uuid && messages.find(({ options }) => options.uuid === uuid);
+  if (!parent) return undefined;
+  const { giphy, ephemeral, read_at, voice_uuid, voice_length, meters } = parent.options;
+  return {
+    uuid,
+    body: parent.body,
+    ...(giphy ? { giphy } : {}),
+    ...(ephemeral ? { ephemeral, read_at } : {}),
+    ...(voice_uuid ? { voice: voice_uuid, voice_length, meters } : {}),
+  };
+}
+
+function readJson<T>(text: string | undefined, otherwise: T): T {
+  try {
+    return text ? (JSON.parse(text) as T) : otherwise;
+  } catch {
+    return otherwise;
+  }
+}

@@ -1,0 +1,89 @@
+import { Refusal } from '../http/refusal';
+import { open } from '../http/server';
+import type { Member } from '../world/member';
+import { say } from '../world/texts';
+import { memberReply } from '../world/views';
+import type { World } from '../world/world';
+import { done, languageOf, page, utc, type Area } from './area';
+
+type WithUuid = { Params: { uuid: string } };
+
+const TOPICS = {
+  en: ['My account', 'Payment', 'A member', 'A technical problem', 'Something else'],
+  fr: ['Mon compte', 'Paiement', 'Un membre', 'Un problème technique', 'Autre chose'],
+};
+
+/** Keeping others away, and asking the team for help. */
+export const moderationArea: Area = (app, world) => {
+  app.post<WithUuid>('/v4/blacklist/ban/:uuid', ({ member, params }) => {
+    block(world, member, world.member(params.uuid));
+    return { META: { uuid: Number(params.uuid) }, ...done(say(member.language, 'saved')) };
+  });
+
+  app.get<{ Querystring: { start?: string; size?: string } }>(
+    '/v4/users/bans',
+    ({ member, query }) => {
+      const blocked = [...(world.blocked.get(member.uuid) ?? [])].reverse();
+      const BLACKLIST = page(blocked, query, 100).map(([uuid, at]) => ({
+        TO: memberReply(world, world.members.get(uuid) as Member, member),
+        time: utc(at),
+      }));
+      return { CONTENT: { BLACKLIST } };
+    },
+  );
+
+  app.delete<{ Querystring: { uuids?: string[] | string } }>(
+    '/v4/users/bans',
+    ({ member, query }) => {
+      for (const uuid of [query.uuids ?? []].flat().map(Number)) {
+        world.blocked.get(member.uuid)?.delete(uuid);
+        world.publish(uuid, { type: 'refresh_thread', id_from: member.uuid });
+      }
+      return done(say(member.language, 'saved'));
+    },
+  );
+
+  app.post<{ Params: { thread: string }; Body: { to?: string; blacklist?: string } }>(
+    '/v3/reports/:thread',
+    ({ member, body }) => {
+      const reported = world.member(body.to);
+      if (body.blacklist === 'true' || body.blacklist === '1') block(world, member, reported);
+      return {
+        ...done(say(member.language, 'reported')),
+        params: { to: Number(body.to), blacklist: body.blacklist },
+      };
+    },
+  );
+
+  /** Takes back a refusal or a block, as a paid second chance. */
+  app.post<WithUuid>('/v4/profile/revert/:uuid', ({ member, params }) => {
+    world.blocked.get(member.uuid)?.delete(Number(params.uuid));
+    world.skipped.get(member.uuid)?.delete(Number(params.uuid));
+    return done('');
+  });
+
+  app.get('/v4/tickets/categories', open, ({ headers }) => {
+    const topics = TOPICS[languageOf(headers) === 'fr' ? 'fr' : 'en'];
+    const category = topics.map((name, index) => ({ id: index + 1, name }));
+    return { CONTENT: { CATEGORIES: { category } } };
+  });
+
+  type Ticket = { Body: { body?: string } };
+  app.post<Ticket>('/v4/tickets', open, ({ body, headers }) => {
+    if (!body.body?.trim()) throw new Refusal(400, 'error_input_is_empty');
+    return done(say(languageOf(headers), 'ticketSent'));
+  });
+};
+
+function block(world: World, member: Member, other: Member | undefined) {
+  if (!other || other.uuid === member.uuid) throw new Refusal(400, 'error_try_again');
+  const blocked = world.blocked.get(member.uuid) ?? new Map<number, Date>();
+  world.blocked.set(member.uuid, blocked.set(other.uuid, new Date()));
+  const threadId = world.threadBetween(member.uuid, other.uuid)?.id;
+  world.post.control(other.uuid, {
+    type: 'invisible_profile',
+    id_from: member.uuid,
+    ...(threadId && { id_thread: threadId }),
+  });
+  world.publish(other.uuid, { type: 'refresh_thread', id_from: member.uuid });
+}

@@ -1,0 +1,94 @@
+import type { FastifyRequest } from 'fastify';
+
+import { open } from '../http/server';
+import { Refusal } from '../http/refusal';
+import { onlineState, type Member } from '../world/member';
+import type { Session } from '../world/sessions';
+import type { World } from '../world/world';
+import type { FraudReply, SessionReply } from '../types';
+import { utc, type Area } from './area';
+
+export const sessionArea: Area = (app, world) => {
+  app.get('/v4/checkvpn', open, () => ({ CONTENT: world.refusesVpn ? { fraud: true } : {} }));
+
+  app.post<{ Body: { login?: string; password?: string } }>('/v4/gate/login', open, (request) => {
+    const { login = '', password = '' } = request.body;
+    const member = world.memberByLogin(login);
+    // Who came by a social account has no password to sign in with.
+    if (!member || password === '' || member.password !== password) {
+      throw new Refusal(400, 'incorrect_username_or_password');
+    }
+    return signIn(world, member, request);
+  });
+
+  type Link = { Params: { uuid: string; puk: string } };
+  const byLink = (request: FastifyRequest<Link>) => {
+    const member = world.member(request.params.uuid);
+    if (!member || member.puk !== request.params.puk) throw new Refusal(400, 'bad_token');
+    return signIn(world, member, request);
+  };
+  app.get<Link>('/v4/deeplink/:uuid/:puk', open, byLink);
+  app.get<Link>('/v4/deeplink/:uuid/:puk/quick-login/*', open, byLink);
+
+  app.get('/v4/gate/resettoken', (request): SessionReply | FraudReply => {
+    const { member, session } = request;
+    if (world.isOn(member, 'fraud')) return { CONTENT: { fraud: true } };
+    const reply = sessionReply(world, member, world.sessions.renew(session));
+    reply.CONTENT.shouldUpdateDevice = world.isOn(member, 'shouldUpdateDevice');
+    world.turn(member.uuid, 'shouldUpdateDevice', false);
+    return reply;
+  });
+
+  app.get('/v4/gate/logout', (request) => {
+    world.sessions.close(request.session);
+    return { success: true };
+  });
+
+  app.post<{ Body: { token?: string } }>('/v4/notififer', ({ member, body }) => {
+    if (body.token) world.services.pushTokens.set(body.token, member.uuid);
+    return {};
+  });
+};
+
+function signIn(world: World, member: Member, request: FastifyRequest): SessionReply | FraudReply {
+  if (world.isOn(member, 'fraud')) return { CONTENT: { fraud: true } };
+  const { language } = { ...(request.query as object), ...(request.body as object) } as {
+    language?: string;
+  };
+  if (language) member.language = language;
+  member.active = true;
+  world.seen(member);
+  return sessionReply(world, member, world.sessions.open(member.uuid, member.puk));
+}
+
+const COMEBACKS = ['Suspended', 'Deleted', 'Existed'] as const;
+const VALID_MS = 90 * 24 * 3600_000;
+
+function sessionReply(world: World, member: Member, session: Session): SessionReply {
+  const comeback = COMEBACKS.find((from) => world.isOn(member, `comeback${from}`));
+  if (comeback) world.turn(member.uuid, `comeback${comeback}`, false);
+  const roles = [member.premium && 'premium', member.elite && 'elite'].filter((role) => !!role);
+  return {
+    CONTENT: {
+      token: session.token,
+      puk: session.puk,
+      validityDatetime: utc(new Date(Date.now() + VALID_MS)),
+      connect_by_pseudo: false,
+      showUpdateApp: world.isOn(member, 'showUpdateApp'),
+      showRating: world.isOn(member, 'showRating'),
+      comeback_from: comeback?.toLowerCase() ?? '',
+      I18N: { activeLanguage: member.language },
+      USER: {
+        uuid: member.uuid,
+        login: member.name,
+        email: member.email,
+        entity: member.entity,
+        phone_number: member.phone,
+        last_login: utc(member.lastSeen),
+        push_online_message: member.preferences.push_online_message === false ? 0 : 1,
+        online: onlineState(member),
+        roles: roles as string[],
+      },
+    },
+  };
+}

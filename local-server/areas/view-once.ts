@@ -1,0 +1,75 @@
+import { Refusal } from '../http/refusal';
+import type { Member } from '../world/member';
+import type { ChatMessage } from '../world/records';
+import { say } from '../world/texts';
+import type { World } from '../world/world';
+import { done, type Area } from './area';
+
+type OneMessage = { Params: { partner: string; uuid: string } };
+
+/** Pictures that a member may look at once. */
+export const viewOnceArea: Area = (app, world) => {
+  app.get<{ Params: { id: string } }>('/v4/ephemeral/:id', ({ member, params }, reply) => {
+    const found = findPicture(world, params.id);
+    const file = world.files.get(params.id);
+    if (!found || !file || !isParty(found, member)) throw new Refusal(404, 'error_try_again');
+    if (found.options.read !== '0' && found.to === member.uuid) {
+      throw new Refusal(410, 'error_try_again');
+    }
+    return reply.type(file.mimeType).send(file.data);
+  });
+
+  app.get('/v3/ephemeralCanSend', () => ({ data: { can_send: true } }));
+
+  app.post<{ Body: { uuid?: string } }>('/v4/ephemeral/screenshot', ({ member, body }) => {
+    const found = findPicture(world, body.uuid ?? '');
+    if (!found || found.to !== member.uuid) throw new Refusal(404, 'error_try_again');
+    found.options.ephemeral_captured = true;
+    const sender = world.members.get(found.from) as Member;
+    world.deliverChat({
+      from: member.uuid,
+      to: sender.uuid,
+      threadId: world.threadBetween(member.uuid, sender.uuid)?.id ?? 0,
+      json: {
+        type: 'ephemeral_capture',
+        body: say(sender.language, 'photoCaptured', member.name),
+        options: {
+          ephemeral_uuid: body.uuid,
+          ephemeral_captured: true,
+          read: 1,
+          read_at: found.options.read_at,
+        },
+      },
+    });
+    return done('');
+  });
+
+  app.post('/v3/ephemeralPicReport', ({ member }) => done(say(member.language, 'reported')));
+
+  const change = (member: Member, uuid: string, options: Record<string, unknown>) => {
+    for (const thread of world.threads.values()) {
+      const message = thread.messages.find((one) => one.options.uuid === uuid);
+      if (!message || !isParty(message, member)) continue;
+      Object.assign(message.options, options);
+      return done('');
+    }
+    throw new Refusal(404, 'error_try_again');
+  };
+  app.put<OneMessage>('/v4/message/confirm-photo/:partner/:uuid', ({ member, params }) =>
+    change(member, params.uuid, { ephemeral_blocked: false }),
+  );
+  app.put<OneMessage>('/v4/message/ignore-photo/:partner/:uuid', ({ member, params }) =>
+    change(member, params.uuid, { ephemeral_ignored: true }),
+  );
+};
+
+const isParty = ({ from, to }: ChatMessage, member: Member) =>
+  from === member.uuid || to === member.uuid;
+
+export function findPicture(world: World, id: string): ChatMessage | undefined {
+  for (const { messages } of world.threads.values()) {
+    const message = messages.find(({ options }) => options.ephemeral === id);
+    if (message) return message;
+  }
+  return undefined;
+}

@@ -1,0 +1,33 @@
+import { open } from '../http/server';
+import { htmlPage } from '../lab/html';
+import type { Area } from './area';
+
+/** The pages of the brand's web site that the app links to. */
+const PAGES = {
+  '/help': { en: 'Help centre', fr: 'Centre d’aide' },
+  '/help/10-regles-pour-reussir-sa-rencontre': {
+    en: 'Ten rules for a good meeting',
+    fr: '10 règles pour réussir sa rencontre',
+  },
+  '/cgu': { en: 'Terms of use', fr: 'Conditions générales' },
+  '/politique-de-confidentialite': { en: 'Privacy policy', fr: 'Politique de confidentialité' },
+  '/:language/terms-of-use': { en: 'Terms of use', fr: 'Conditions générales' },
+  '/:language/privacy-policy': { en: 'Privacy policy', fr: 'Politique de confidentialité' },
+};
+
+const STANDS_IN = {
+  en: 'The real page is on our web site.',
+  fr: 'La vraie page se trouve sur notre site.',
+};
+
+export const webSiteArea: Area = (app, world) => {
+  for (const [path, titles] of Object.entries(PAGES))
+    app.get<{ Params: { language?: string } }>(path, open, ({ params }, reply) => {
+      const language = params.language ?? (world.brand === 'vindara' ? 'fr' : 'en');
+      const spoken = language === 'fr' ? 'fr' : 'en';
+      const title = titles[spoken];
+      return reply
+        .type('text/html')
+        .send(htmlPage(title, `<h1>${title}</h1><p>${STANDS_IN[spoken]}</p>`, ''));
+    });
+};

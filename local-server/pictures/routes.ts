@@ -1,0 +1,81 @@
+import path from 'node:path';
+
+import type { FastifyReply } from 'fastify';
+
+import type { Area } from '../areas/area';
+import { Refusal } from '../http/refusal';
+import { findPhoto } from '../world/photos';
+import { anyCountryPicture, flagPicture, photoPicture } from './pictures';
+
+interface Sized {
+  Querystring: { width?: string };
+}
+
+const FILM_FOLDER = path.join(__dirname, '../media');
+
+const FILES = new Map([
+  ['face.png', { face: true, blurred: false }],
+  ['blurred.png', { face: false, blurred: true }],
+  ['blurred-face.png', { face: true, blurred: true }],
+]);
+
+export const pictureArea: Area = (app, world) => {
+  const send = (reply: FastifyReply, picture: Buffer) =>
+    reply.type('image/png').header('cache-control', 'public, max-age=86400').send(picture);
+
+  const sendPhoto = async (
+    reply: FastifyReply,
+    id: string,
+    version: { face: boolean; blurred: boolean } | undefined,
+    width?: string,
+  ) => {
+    const found = findPhoto(world, Number(id));
+    if (!found || !version) throw new Refusal(404, 'error_invalid_photo');
+    const picture = await photoPicture(found.owner, found.photo, {
+      ...version,
+      width: sizeFrom(width),
+    });
+    return send(reply, picture);
+  };
+
+  app.get<Sized & { Params: { id: string } }>('/media/photos/:id.png', (request, reply) =>
+    sendPhoto(reply, request.params.id, { face: false, blurred: false }, request.query.width),
+  );
+  app.get<Sized & { Params: { id: string; file: string } }>(
+    '/media/photos/:id/:file',
+    (request, reply) =>
+      sendPhoto(reply, request.params.id, FILES.get(request.params.file), request.query.width),
+  );
+
+  // Files that the app expects beside the portraits, under the addresses that it knows.
+  app.get('/videos/m/intro.mp4', (_request, reply) =>
+    reply.header('cache-control', 'public, max-age=86400').sendFile('welcome.mp4', FILM_FOLDER),
+  );
+  app.get('/flags/NO_MATTER.png', async (_request, reply) =>
+    send(reply, await anyCountryPicture()),
+  );
+
+  const sendFlag = async (
+    reply: FastifyReply,
+    country: string,
+    isRound: boolean,
+    width?: string,
+  ) => {
+    if (!/^[a-z]{2}$/.test(country)) throw new Refusal(404, 'error_invalid_photo');
+    return send(reply, await flagPicture(country.toUpperCase(), isRound, sizeFrom(width)));
+  };
+  type Flag = Sized & { Params: { country: string } };
+  app.get<Flag>('/media/flags/:country.png', (request, reply) =>
+    sendFlag(reply, request.params.country, false, request.query.width),
+  );
+  app.get<Flag>('/media/flags/:country/round.png', (request, reply) =>
+    sendFlag(reply, request.params.country, true, request.query.width),
+  );
+};
+
+/** Few sizes, so that each is drawn once. */
+function sizeFrom(width?: string): number | undefined {
+  const wished = Number(width);
+  if (!wished) return undefined;
+  return [48, 96, 128, 192, 256, 384, 512, 768, 1024].find((size) => size >= wished) ?? 1200;
+}

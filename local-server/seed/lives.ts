@@ -1,0 +1,139 @@
+import type { Member } from '../world/member';
+import { InvitationStatus, type Invitation } from '../world/records';
+import type { World } from '../world/world';
+import { say } from '../world/texts';
+import { testAccounts } from './accounts';
+import type { Dice } from './random';
+import { chats, invitationWords, told } from './words';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+/** Each test account finds invitations, conversations and notifications that others began. */
+export function seedLives(world: World, dice: Dice) {
+  const accounts = Object.values(testAccounts).map(
+    ({ login }) => world.memberByLogin(login) as Member,
+  );
+  const [adam, yusuf, layla, sara] = accounts;
+  converse(world, dice, adam, layla, 12, 3 * HOUR);
+  converse(world, dice, yusuf, sara, 5, 26 * HOUR);
+
+  for (const member of accounts) {
+    const partners = [...world.members.values()].filter(
+      ({ uuid, entity, active }) => uuid > 2000 && active && entity !== member.entity,
+    );
+    const chosen = dice.some(partners, 40);
+    chosen.slice(0, 14).forEach((partner, index) => {
+      const length = dice.between(1, 16);
+      converse(world, dice, partner, member, length, index * index * HOUR + 20 * MINUTE);
+    });
+    // One partner shows blurred photos only, one has left the service.
+    chosen[2].photoPrivate = true;
+    chosen[5].active = false;
+    chosen.slice(14, 26).forEach((partner, index) => {
+      const invitation = invitationBetween(world, dice, partner, member, (index + 1) * 7 * HOUR);
+      invitation.reaction = reactionTo(member, index);
+      // One new invitation alone is shown at length; the others count several.
+      if (member === yusuf && index > 0) invitation.newFor = undefined;
+    });
+    chosen.slice(26, 32).forEach((partner, index) => {
+      invitationBetween(world, dice, member, partner, (index + 2) * 9 * HOUR);
+    });
+    chosen.slice(32, 40).forEach((partner, index) => notice(world, dice, partner, member, index));
+    serviceMessage(world, member);
+  }
+}
+
+/** A talk that ended some time ago; the last words may still be unread. */
+function converse(
+  world: World,
+  dice: Dice,
+  one: Member,
+  other: Member,
+  count: number,
+  ago: number,
+) {
+  const end = Date.now() - ago;
+  const began = new Date(end - (count + 1) * 7 * MINUTE);
+  const invitation = world.addInvitation(one, other, { createdAt: began });
+  const thread = world.openThread(one.uuid, other.uuid);
+  Object.assign(invitation, { status: InvitationStatus.accepted, threadId: thread.id });
+  const unread = dice.chance(0.35) ? dice.between(1, 2) : 0;
+  told(chats, other.language)
+    .slice(0, count)
+    .forEach((body, index) => {
+      const [from, to] = index % 2 === 0 ? [one, other] : [other, one];
+      world.store(thread, {
+        from: from.uuid,
+        to: to.uuid,
+        body,
+        sentAt: new Date(end - (count - 1 - index) * 7 * MINUTE),
+        isRead: index < count - unread,
+      });
+    });
+}
+
+function invitationBetween(world: World, dice: Dice, from: Member, to: Member, ago: number) {
+  const message = dice.pick(told(invitationWords, to.language));
+  const invitation = world.addInvitation(from, to, {
+    message,
+    createdAt: new Date(Date.now() - ago),
+  });
+  invitation.isSuper = dice.chance(0.2);
+  invitation.newFor = ago < 24 * HOUR ? to.uuid : undefined;
+  if (from.entity === 1) return invitation;
+  const thread = world.openThread(from.uuid, to.uuid);
+  thread.isSuper = invitation.isSuper;
+  Object.assign(invitation, { status: InvitationStatus.accepted, threadId: thread.id });
+  const body = message || told(invitationWords, to.language)[0];
+  world.store(thread, { from: from.uuid, to: to.uuid, body, sentAt: invitation.createdAt });
+  return invitation;
+}
+
+/** By turns the photo, the words about oneself, and nothing in particular moved somebody to write. */
+function reactionTo({ photos, summary }: Member, index: number): Invitation['reaction'] {
+  return [
+    { section_kind: 'photo', section_id: String(photos[0].id), section_content: '' },
+    { section_kind: 'summary', section_id: '', section_content: summary },
+    undefined,
+  ][index % 3];
+}
+
+function notice(world: World, dice: Dice, from: Member, to: Member, index: number) {
+  const [type, subType] = dice.pick([
+    ['smile', 'clap'],
+    ['smile', 'love'],
+    ['profile_photo_changed', ''],
+    ['profile_content_changed', ''],
+    ['visit', ''],
+  ]);
+  world.notices.push({
+    id: world.nextId(),
+    to: to.uuid,
+    from: from.uuid,
+    type,
+    subType,
+    body: type === 'smile' ? say(to.language, 'smiled', from.name) : '',
+    isRead: index > 2,
+    at: new Date(Date.now() - (index + 1) * 11 * HOUR),
+  });
+}
+
+function serviceMessage(world: World, member: Member) {
+  const isFrench = member.language === 'fr';
+  const title = isFrench ? 'Bienvenue parmi nous' : 'Welcome to the family';
+  const text = isFrench
+    ? 'Un profil complet reçoit trois fois plus de réponses. Prenez cinq minutes pour vous présenter.'
+    : 'A complete profile gets three times as many answers. Take five minutes to introduce yourself.';
+  world.serviceMessages.push({
+    id: world.nextId(),
+    to: member.uuid,
+    title,
+    type: 'info',
+    createdAt: new Date(Date.now() - 50 * HOUR),
+    content: [
+      { type: 'C_MODULE_TITLE', content: { text: title } },
+      { type: 'C_MODULE_PARAGRAPH', content: { text } },
+    ],
+  });
+}

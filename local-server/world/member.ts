@@ -1,0 +1,73 @@
+import type { City } from './places';
+
+/** 1 man, 2 woman. */
+export type Side = 1 | 2;
+
+export type Answers = Record<string, unknown>;
+
+export interface Photo {
+  id: number;
+  state: 'DEFAULT' | 'APPROVED' | 'REFUSED';
+  /** Uploaded bytes; a seeded photo is drawn from the member's looks instead. */
+  data?: Buffer;
+  size?: { width: number; height: number };
+}
+
+export interface Member {
+  uuid: number;
+  entity: Side;
+  name: string;
+  firstName: string;
+  email: string;
+  phone: string;
+  password: string;
+  /** Personal key: together with the uuid it signs in by link. */
+  puk: string;
+  language: string;
+  birthdate: string;
+  city: City;
+  createdAt: Date;
+  lastSeen: Date;
+  premium: boolean;
+  elite: boolean;
+  emailConfirmed: boolean;
+  active: boolean;
+  /** Photos are blurred for members without a common thread. */
+  photoPrivate: boolean;
+  faceVerified: boolean;
+  photos: Photo[];
+  /** Guides the drawn portraits. */
+  looks: 'light' | 'dark' | 'any';
+  me: Answers;
+  you: Answers;
+  summary: string;
+  profileAnswers: { questionId: number; content: string }[];
+  countryFilter: { pays: string[]; enable: 0 | 1 };
+  ageFilter: { enable: boolean; age_start: number; age_end: number };
+  boostUntil?: Date;
+  boostsLeft: number;
+  superInvitationsLeft: number;
+  incognitoUntil?: Date;
+  /** Other fields that the app sets on the account and reads back as they are. */
+  account: Record<string, unknown>;
+  preferences: Record<string, boolean>;
+}
+
+export function ageOf(member: Member, now = new Date()): number {
+  const [year, month, day] = member.birthdate.split('-').map(Number);
+  const hadBirthday =
+    now.getUTCMonth() + 1 > month || (now.getUTCMonth() + 1 === month && now.getUTCDate() >= day);
+  return now.getUTCFullYear() - year - (hadBirthday ? 0 : 1);
+}
+
+const ONLINE_MS = 5 * 60_000;
+const RECENT_MS = 60 * 60_000;
+
+/** 0 offline, 1 online, 2 recently online. */
+export function onlineState(member: Member): 0 | 1 | 2 {
+  const away = Date.now() - member.lastSeen.getTime();
+  return away < ONLINE_MS ? 1 : away < RECENT_MS ? 2 : 0;
+}
+
+export const isVeiled = (member: Member) =>
+  member.entity === 2 && [1, 2, 3].includes(Number(member.me.veil));

@@ -1,0 +1,66 @@
+import { randomBytes } from 'node:crypto';
+
+/** Requests overlap with a renewal, so that the replaced token stays good for a moment. */
+const GRACE_MS = 60_000;
+
+export interface Session {
+  uuid: number;
+  puk: string;
+  token: string;
+  /** Set once the session was renewed: the end of its time of grace. */
+  replacedUntil?: number;
+}
+
+export const newPuk = () => randomBytes(16).toString('hex');
+const newToken = () => randomBytes(32).toString('hex');
+
+export class Sessions {
+  private readonly byCredentials = new Map<string, Session>();
+
+  open(uuid: number, puk: string): Session {
+    return this.add({ uuid, puk, token: newToken() });
+  }
+
+  renew(old: Session, puk = old.puk): Session {
+    old.replacedUntil = Date.now() + GRACE_MS;
+    return this.open(old.uuid, puk);
+  }
+
+  find(puk: string, token: string): Session | undefined {
+    const session = this.byCredentials.get(credentials(puk, token));
+    if (!session?.replacedUntil || session.replacedUntil > Date.now()) return session;
+    this.close(session);
+    return undefined;
+  }
+
+  /** The chat server takes only a session that hasn't been replaced. */
+  findCurrent(uuid: number, password: string): Session | undefined {
+    const session = this.byCredentials.get(password);
+    return session?.uuid === uuid && !session.replacedUntil ? session : undefined;
+  }
+
+  /** The password changed: this session goes on with another key, all others of the member end. */
+  rekey(session: Session, puk: string): Session {
+    this.closeAll(session.uuid);
+    this.add({ ...session, replacedUntil: Date.now() + GRACE_MS });
+    return this.add({ uuid: session.uuid, puk, token: session.token });
+  }
+
+  close(session: Session) {
+    this.byCredentials.delete(credentials(session.puk, session.token));
+  }
+
+  closeAll(uuid: number) {
+    for (const session of this.byCredentials.values()) {
+      if (session.uuid === uuid) this.close(session);
+    }
+  }
+
+  private add(session: Session): Session {
+    this.byCredentials.set(credentials(session.puk, session.token), session);
+    return session;
+  }
+}
+
+/** The same text is the member's chat password. */
+const credentials = (puk: string, token: string) => `${puk},${token}`;

@@ -1,0 +1,33 @@
+/** What `/lab` and tests can turn on for one member, to bring rare screens up. */
+export const memberSwitches = {
+  fraud: 'Sign-in and renewal refuse the device (VPN screen)',
+  showUpdateApp: 'Sign-in proposes an app update',
+  showRating: 'Sign-in asks for a store rating',
+  shouldUpdateDevice: 'The next renewal asks for the device record again',
+  forceResetToken: 'The payment check asks for a new token',
+  forceDownloadOtherApp: 'Invites to the other brand’s app',
+  mandatoryPhoto: 'A photo has to be added before going on',
+  promotion: 'A one-day promotion is running',
+  pausedSubscription: 'The subscription is paused',
+  firstInvitation: 'The next invitation counts as the first ever',
+  freeInvitationsLeft: 'No free invitation was used yet',
+  mustVerify: 'E-mail or phone has to be verified first',
+  comebackSuspended: 'Sign-in welcomes back from a suspended account',
+  comebackDeleted: 'Sign-in welcomes back from a deleted account',
+  comebackExisted: 'Sign-in welcomes back to an account that existed already',
+} as const;
+
+export type MemberSwitch = keyof typeof memberSwitches;
+
+/** A slow or failing network, for every request. */
+export class Network {
+  delayMs = 0;
+  /** Share of requests that fail, 0 to 1. */
+  failing = 0;
+
+  /** Waits as long as the network does, then tells whether the request got lost. */
+  async fails(): Promise<boolean> {
+    if (this.delayMs > 0) await new Promise((resolve) => setTimeout(resolve, this.delayMs));
+    return Math.random() < this.failing;
+  }
+}

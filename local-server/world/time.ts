@@ -1,0 +1,2 @@
+/** Universal time, as the app reads it: "YYYY-MM-DD HH:mm:ss". */
+export const utc = (date: Date) => date.toISOString().slice(0, 19).replace('T', ' ');
