@@ -1,0 +1,97 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
+
+import { getTimeZone } from '@/platform/locale';
+
+import { i18n } from '../i18n';
+
+import type { Translate } from './dictionary';
+import { capitalize } from './text';
+
+import 'dayjs/locale/bg';
+import 'dayjs/locale/da';
+import 'dayjs/locale/de';
+import 'dayjs/locale/el';
+import 'dayjs/locale/es';
+import 'dayjs/locale/fi';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/it';
+import 'dayjs/locale/nl';
+import 'dayjs/locale/sv';
+import 'dayjs/locale/tr';
+
+dayjs.extend(customParseFormat);
+dayjs.extend(localizedFormat);
+dayjs.extend(relativeTime);
+
+type DateInput = string | number | Date | null | undefined;
+
+const DAY = 'YYYY-MM-DD';
+
+/** A day as "YYYY-MM-DD"; month and day may have one digit. */
+export const parseDay = (text: string) => dayjs(text.replace(/\b\d\b/g, '0$&'), DAY, true);
+
+/** Not a number for a date that can't be read or lies ahead. */
+export function ageInYears(birthday: string) {
+  const date = parseDay(birthday);
+  return date.isAfter(dayjs()) ? NaN : dayjs().diff(date, 'year');
+}
+
+export const caculateAge = ageInYears;
+
+export const fromNow = (date: string, pattern = 'YYYYMMDDHHmmss') =>
+  dayjs(date, pattern).locale(i18n.locale).fromNow();
+
+/** When something happened, in the shortest words that are still exact. */
+export function fromNowAtTime(time: string, translate: Translate, isDateOnly = false) {
+  const date = dayjs(time).locale(i18n.locale);
+  const now = dayjs();
+  const clock = date.format('HH:mm');
+  if (date.isSame(now, 'day')) return `${translate('today')}, ${clock}`;
+  if (date.isSame(now.subtract(1, 'day'), 'day')) return `${translate('yesterday')}, ${clock}`;
+  if (now.isSame(date, 'week')) return `${capitalize(date.format('dddd'))}, ${clock}`;
+  return date.format(isDateOnly ? 'L' : 'L, HH:mm');
+}
+
+export const formatDate = (date: DateInput, pattern?: string) =>
+  date && pattern ? dayjs(date).format(pattern) : '';
+
+export const formatDateLocale = (
+  date: DateInput,
+  pattern?: string,
+  language?: string,
+  inputPattern?: string,
+) =>
+  date && pattern && language ? dayjs(date, inputPattern).locale(language).format(pattern) : '';
+
+/** "01:05"; from an hour on "01:02:05". */
+export function formatTimeCall(ms: number) {
+  const seconds = Math.floor(ms / 1000);
+  const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
+  return parts
+    .slice(parts[0] ? 0 : 1)
+    .map((part) => String(part).padStart(2, '0'))
+    .join(':');
+}
+
+export function diffTimeFromNow(date: string) {
+  const ms = Math.abs(Date.now() - new Date(date).getTime());
+  if (Number.isNaN(ms)) throw new Error('Invalid date string provided');
+  return {
+    diffInSeconds: Math.floor(ms / 1000),
+    diffInMinutes: Math.floor(ms / 60_000),
+    diffInHours: Math.floor(ms / 3_600_000),
+  };
+}
+
+export const getCountryFromLanguage = (language?: string) =>
+  language && /^[a-z]{2}-[A-Z]{2}/.test(language) ? language.split('-')[0] : (language ?? '');
+
+/** The first time zone of the country that has the language's code; phones may not know it. */
+export function getZone(): string | undefined {
+  const region = getCountryFromLanguage(i18n.locale);
+  if (!region) return getTimeZone();
+  return 'Locale' in Intl ? new Intl.Locale('und', { region }).getTimeZones?.()?.[0] : undefined;
+}

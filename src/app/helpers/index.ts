@@ -1,0 +1,35 @@
+// The one entry to these functions; inside this folder modules import each other directly.
+export * from './cards';
+export * from './colours';
+export * from './connection';
+export * from './dates';
+export * from './dictionary';
+export * from './location';
+export * from './messages';
+export * from './notification-text';
+export * from './origins';
+export * from './password';
+export * from './permissions';
+export * from './phone';
+export * from './pictures';
+export * from './prices';
+export * from './request-counters';
+export * from './screen';
+export * from './search';
+export * from './text';
+export * from './units';
+export * from './validators';
+export * from './values';
+export * from './versions';
+
+export { getAppname, isSelvane } from '../constants/brand';
+export { getValidKeys } from '../constants/criteria-keys';
+export { checkLocale, setLanguage, valueLocal } from '../i18n';
+export { appConsentStatus } from '../start-up/consent';
+export {
+  checkFieldInObjectConfig,
+  getExperimentID,
+  randomIdentifier,
+} from '../start-up/environment';
+export { getThemeMode, setThemeMode } from '../theme/mode';
+export { vibrateLightly as vibrateSwitch } from '@/platform/haptics';

@@ -1,0 +1,64 @@
+import { VindaraClient } from '@dmrdev/valtry/vindara/client';
+import { device } from '@/platform/device';
+import { permissions, type Permission } from '@/platform/permissions';
+import { storage } from '@/platform/storage';
+
+const STORED_FLAGS = 'devicePermissions';
+
+const isAllowed = async (permission: Permission) =>
+  ['granted', 'limited'].includes(await permissions.check(permission));
+
+export async function getNotifierPermission() {
+  const [enableLocalization, enableCamera, enableMicro] = await Promise.all([
+    isAllowed('location'),
+    isAllowed('camera'),
+    isAllowed('microphone'),
+  ]).catch(() => [false, false, false]);
+  return { enableLocalization, enableCamera, enableMicro };
+}
+
+/** The device as the server's record for push messages has it. */
+export const notifierDevice = {
+  deviceOs: 'android',
+  appVersion: device.version,
+  appName: device.applicationName,
+  deviceModel: `${device.brand} ${device.model} ${device.deviceId}`,
+  deviceOsVersion: device.osVersion,
+};
+
+/** Tells the server what the member allows, when that has changed since it last heard. */
+export async function checkUpdatePermission() {
+  try {
+    if (!(await storage.getItem('token'))) return;
+    const allowed = await getNotifierPermission();
+    const flags = JSON.stringify(allowed);
+    if ((await storage.getItem(STORED_FLAGS)) === flags) return;
+    const reply = await VindaraClient.getInstance().updateNotifier({
+      ...notifierDevice,
+      ...allowed,
+    });
+    if (!reply?.errors) await storage.setItem(STORED_FLAGS, flags);
+  } catch {
+    // The next check tries again.
+  }
+}
+
+/** Does what needs a permission, after asking for it when the system still lets us ask. */
+export async function tryWithPermission(
+  permission: Permission,
+  onGranted: () => unknown,
+  onDenied: () => unknown,
+  wait = 0,
+) {
+  try {
+    let status = await permissions.check(permission);
+    const isAsked = status === 'denied';
+    if (isAsked) status = await permissions.request(permission);
+    if (status !== 'granted' && status !== 'limited') onDenied();
+    else if (isAsked && wait) setTimeout(onGranted, wait);
+    else onGranted();
+    if (isAsked) void checkUpdatePermission();
+  } catch {
+    onDenied();
+  }
+}

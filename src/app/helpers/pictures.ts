@@ -1,0 +1,53 @@
+import { files } from '@/platform/files';
+import { pickPictures } from '@/platform/pictures';
+
+interface Asset {
+  uri: string;
+  fileName?: string;
+  fileSize?: number;
+  type?: string;
+}
+
+const ATTACHMENT_TYPES = ['image/jpg', 'image/jpeg', 'image/bmp', 'image/png'];
+
+const getFileName = ({ fileName, uri }: Asset) => fileName || uri.slice(uri.lastIndexOf('/') + 1);
+
+/** The pictures that the member picks from the library; null when it can't be opened. */
+export const showLibraryDevice = (options?: Parameters<typeof pickPictures>[0]) =>
+  pickPictures(options).then(
+    (assets) => ({ assets }),
+    () => null,
+  );
+
+export interface Attachment {
+  name: string;
+  uri: string;
+  size?: number;
+  type?: string;
+}
+
+/** Hands on the picture as a file to send when its type is one that customer service can open. */
+export function dataPhoto(
+  asset: Asset,
+  onError?: (key: string) => void,
+  onValid?: (file: Attachment) => void,
+) {
+  const { uri, fileSize, type = '' } = asset;
+  if (!ATTACHMENT_TYPES.includes(type)) return onError?.('invalid_file_type');
+  onValid?.({ name: getFileName(asset), uri, size: fileSize, type });
+}
+
+/** The hash tells a photo that is already in the list. */
+export async function buildPicture(asset?: Partial<Asset> | null) {
+  if (!asset?.uri) return null;
+  const { uri, fileSize = '', type = '' } = asset;
+  const name = getFileName({ ...asset, uri });
+  return { name, uri, size: fileSize, type, hash: await files.getMd5(uri) };
+}
+
+/** The system's picker leaves a copy of each picture in the cache. */
+export async function deleteImagePickerTempFiles() {
+  const names = await files.listCache().catch(() => []);
+  const copies = names.filter((name) => name.startsWith('ImagePicker/'));
+  await Promise.allSettled(copies.map((name) => files.deleteFromCache(name)));
+}

@@ -1,0 +1,100 @@
+import dayjs from 'dayjs';
+
+import { storage } from '@/platform/storage';
+
+export const getItemStorage = (key: string) => storage.getItem(key);
+export const setItemStorage = (key: string, text: string) => storage.setItem(key, text);
+export const removeItemStorage = (key: string) => void storage.removeItem(key).catch(() => {});
+
+const toKeySet = (flow: string) => ({
+  requestId: `request_id_${flow}`,
+  requestDate: `request_date_${flow}`,
+  /** How many phone numbers or addresses a code was asked for. */
+  numberRequest: `number_request_date_${flow}`,
+  phoneNumberRequest: `phone_number_request_time_${flow}`,
+  timeRequestSmsCode: `time_request_sms_code_${flow}`,
+  /** How many codes were tried. */
+  numberRequestSmsCode: `number_request_sms_code_${flow}`,
+});
+
+type KeySet = ReturnType<typeof toKeySet>;
+
+export const dataStorageCheckPhoneSmsSignUp = toKeySet('signup');
+export const dataStorageCheckEditPhone = toKeySet('edit_phone');
+export const dataStorageCheckForgotPassword = {
+  ...toKeySet('forgot_password'),
+  typeSave: 'type_save_forgot_password',
+  saveDataEmailCheckSmsCode: 'save_data_email_sms_code',
+  saveDataPhoneCheckSmsCode: 'save_data_phone_sms_code',
+};
+
+const minutesSince = (time: string | null) => (time ? dayjs().diff(dayjs(time), 'minute') : 0);
+
+async function countUp(key: string) {
+  const count = Number(await storage.getItem(key)) + 1;
+  await storage.setItem(key, String(count));
+  return count;
+}
+
+/** Counts the phone number or address when it is another one than the last. */
+export async function onCheckTimeSendPhone(target: string | undefined, keys: KeySet) {
+  const requestDate = await storage.getItem(keys.requestDate);
+  const lastTarget = await storage.getItem(keys.phoneNumberRequest);
+  const isNew = !!target && target !== lastTarget;
+  if (isNew) await storage.setItem(keys.phoneNumberRequest, target);
+  return {
+    numberRequestDateFromStorage: isNew
+      ? await countUp(keys.numberRequest)
+      : Number(await storage.getItem(keys.numberRequest)),
+    timeRequest: minutesSince(requestDate),
+    phoneNumberRequestTimeFromStorage: target && !isNew && requestDate ? target : '',
+  };
+}
+
+export const onCheckTimeSendCode = async (keys: KeySet) => ({
+  numberRequestDateFromStorage: await countUp(keys.numberRequestSmsCode),
+  timeRequest: minutesSince(await storage.getItem(keys.timeRequestSmsCode)),
+});
+
+/** Keeps the first request of a series. */
+export async function saveDateAndIdRequest(keys: KeySet, date?: string, id?: string | number) {
+  const keepFirst = async (key: string, value?: string | number) => {
+    if (value && !(await storage.getItem(key))) await storage.setItem(key, String(value));
+  };
+  await keepFirst(keys.requestDate, date);
+  await keepFirst(keys.requestId, id);
+}
+
+export async function saveTimeRequestCode(time: string | number | undefined, keys: KeySet) {
+  if (!time) return;
+  const text = dayjs(time).locale('en').format('ddd MMM DD YYYY HH:mm:ss [GMT]ZZ');
+  await storage.setItem(keys.timeRequestSmsCode, text);
+}
+
+const getRequestKeys = (keys: KeySet) => [
+  keys.numberRequest,
+  keys.requestDate,
+  keys.phoneNumberRequest,
+  keys.requestId,
+];
+const getCodeKeys = (keys: KeySet) => [keys.timeRequestSmsCode, keys.numberRequestSmsCode];
+
+export function removeCheckEditPhoneSmsStorage(hasRequests?: boolean, hasCodes?: boolean) {
+  const keys = dataStorageCheckEditPhone;
+  if (hasRequests) getRequestKeys(keys).forEach(removeItemStorage);
+  if (hasCodes) getCodeKeys(keys).forEach(removeItemStorage);
+}
+
+/** The parked counters belong to the variant, by phone or by e-mail, that isn't shown. */
+export function removeCheckPhoneSmsForgotPasswordStorage(
+  hasRequests?: boolean,
+  hasCodes?: boolean,
+  isParkedKept?: boolean,
+) {
+  const keys = dataStorageCheckForgotPassword;
+  if (hasRequests) getRequestKeys(keys).forEach(removeItemStorage);
+  if (!hasCodes) return;
+  [...getCodeKeys(keys), keys.typeSave].forEach(removeItemStorage);
+  if (isParkedKept) return;
+  [keys.saveDataEmailCheckSmsCode, keys.saveDataPhoneCheckSmsCode].forEach(removeItemStorage);
+}

@@ -1,0 +1,42 @@
+import { i18n } from '../i18n';
+
+/** In Turkish the capital of "i" is "İ". */
+export const capitalize = (text?: string | null, language: string = i18n.locale) =>
+  text ? text.charAt(0).toLocaleUpperCase(language) + text.slice(1) : '';
+
+/** Lower case without accents and with one kind of i, for every comparison that overlooks both. */
+export const normalize = (text?: string | null) =>
+  (text ?? '')
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+    .replaceAll('ı', 'i');
+
+export const truncate = (text: string, length: number) => text.slice(0, length);
+
+export const replaceSpace = (text: string, replacement: string) =>
+  text.replaceAll(' ', replacement);
+
+export const br2nl = (text: string) => text.replaceAll('<br/>', '\n');
+
+/** The pieces between the anchor tags; those at odd places are the link texts. */
+export const splitStringWithLinks = (text?: string) => (text ? text.split(/<a.*?>|<\/a>/) : []);
+
+/** The pieces between the bold tags; those at odd places are bold. */
+export const splitTitleBold = (text?: string) => (text ? text.split(/<\/?b>/) : []);
+
+/** Stars the local part from behind the last visible position. */
+export function hideEmail(email?: string, lastVisible = 2) {
+  if (!email) return '';
+  const at = email.indexOf('@');
+  return email.replace(/[^]/g, (sign, i) => (i > lastVisible && i < at ? '*' : sign));
+}
+
+/** Inserts the language as the first part of the path. */
+export function insertLanguageInUrl(link: string, language = 'en') {
+  const [address, query] = link.split('?');
+  const pathAt = address.indexOf('/', 'https://'.length);
+  const host = pathAt < 0 ? address : address.slice(0, pathAt);
+  const path = pathAt < 0 ? '' : address.slice(pathAt + 1);
+  return `${host}/${language}${path && `/${path}`}${query ? `?${query}` : ''}`;
+}

@@ -1,0 +1,38 @@
+import type { Dispatch } from 'redux';
+
+import {
+  ClientConfiguration,
+  getCountries,
+  getOriginsList,
+  type AuthInformation,
+} from '@dmrdev/valtry';
+import { storage } from '@/platform/storage';
+
+import { isSelvane } from '../constants/brand';
+import { CONSTANTS } from '../constants/links';
+import { REACTIVATION_TYPE } from '../constants/tables';
+import { isIos } from '../helpers/screen';
+import { checkLocale } from '../i18n';
+import { ANALYTIC_EVENTS, LogService } from './log-service';
+import { registerDevice } from './register-device';
+
+export const FRONT_END = isIos ? CONSTANTS.WEBAPP_TYPE_IOS : CONSTANTS.WEBAPP_TYPE_ANDROID;
+
+/** The member may have chosen another language than the one the app started in. */
+async function alignLanguage(dispatch: Dispatch) {
+  const configuration = ClientConfiguration.getInstance();
+  const language = await storage.getItem('language');
+  if (!isSelvane || !language || language === configuration.getConfigs().language) return;
+  configuration.setConfigs({ language });
+  dispatch(getCountries());
+  dispatch(getOriginsList());
+}
+
+/** What follows every successful sign-in, before the signed-in screens show. */
+export async function followUpSignIn(dispatch: Dispatch, session: AuthInformation | null) {
+  registerDevice(dispatch).catch(() => {});
+  alignLanguage(dispatch).catch(() => {});
+  if (session?.comeback_from === REACTIVATION_TYPE.SUSPENDED)
+    void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.REACTIVATION_SUSPENSION_LOGIN);
+  await checkLocale();
+}
