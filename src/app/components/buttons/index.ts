@@ -1,0 +1,5 @@
+export * from './ButtonIcon';
+export * from './ButtonLoading';
+export * from './CircleButton';
+export * from './DoubleClickButton';
+export * from './TwoButtonSubmit';

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { FormFieldProps } from '@/app/forms';
+import { SPACING, STYLES } from '@/app/theme';
+
+const BOXES = ['inputText1', 'inputText2', 'inputText3', 'inputText4'] as const;
+
+/** The digits of a code that was sent to the member. */
+export type CodeInputValue = Record<(typeof BOXES)[number], string>;
+
+interface InputCodeProps extends FormFieldProps<CodeInputValue> {
+  /** A code that was read out of an SMS. */
+  otp?: string;
+  /** Called once the last digit is there. */
+  handleSubmit?: () => void;
+  autoSubmit?: boolean;
+  customStyleWrap?: StyleProp<ViewStyle>;
+}
+
+export function InputCode({
+  input,
+  meta,
+  otp,
+  handleSubmit,
+  autoSubmit,
+  customStyleWrap,
+}: InputCodeProps) {
+  const boxes = useRef<(TextInput | null)[]>([]);
+  const digits = BOXES.map((box) => (input.value ? input.value[box] : ''));
+  const isWrong = meta.touched && Boolean(meta.error);
+
+  function write(next: string[]) {
+    input.onChange(
+      Object.fromEntries(BOXES.map((box, i) => [box, next[i] ?? ''])) as CodeInputValue,
+    );
+    if (autoSubmit && next.every(Boolean) && !digits.every(Boolean)) handleSubmit?.();
+  }
+
+  function type(text: string, at: number) {
+    if (/\D/.test(text)) return;
+    // A keyboard or a browser may hand over the whole code at once.
+    if (text.length === BOXES.length) return write([...text]);
+    write(digits.map((digit, i) => (i === at ? text.slice(-1) : digit)));
+    if (text) boxes.current[at + 1]?.focus();
+  }
+
+  const fill = useEffectEvent((code: string) => write([...code]));
+  useEffect(() => {
+    if (otp?.length === BOXES.length) fill(otp);
+  }, [otp]);
+
+  return (
+    <View style={[styles.row, customStyleWrap]}>
+      {BOXES.map((box, i) => (
+        <TextInput
+          key={box}
+          ref={(element) => void (boxes.current[i] = element)}
+          accessibilityLabel={`code-${i + 1}`}
+          allowFontScaling={false}
+          autoComplete={i ? 'off' : 'one-time-code'}
+          autoFocus={i === 0}
+          keyboardType="number-pad"
+          onChangeText={(text) => type(text, i)}
+          onKeyPress={({ nativeEvent: { key } }) => {
+            if (key === 'Backspace' && !digits[i]) boxes.current[i - 1]?.focus();
+          }}
+          placeholder="_"
+          placeholderTextColor={STYLES.NEUTRAL_BLUE_400}
+          selectTextOnFocus
+          style={[styles.box, isWrong && !digits[i] && styles.wrong]}
+          testID={`code-${i + 1}`}
+          value={digits[i]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.SPACE_8 },
+  box: {
+    width: 64,
+    height: 64,
+    borderWidth: 1,
+    borderRadius: 32,
+    borderColor: STYLES.NEUTRAL_BLUE_100,
+    backgroundColor: STYLES.NEUTRAL_GREEN_050,
+    color: STYLES.NEUTRAL_BLUE_900,
+    fontSize: 22,
+    fontFamily: STYLES.FONT_WORKSANS_SB,
+    textAlign: 'center',
+  },
+  wrong: { borderColor: STYLES.CRIMSON_500 },
+});

@@ -1,0 +1,150 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import type { FormFieldProps } from '@/app/forms';
+import { normalize } from '@/app/helpers/text';
+import { useDebounce } from '@/app/hooks/timing';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { CustomScrollBar } from '../../lists/CustomScrollBar';
+import { PrimaryText } from '../../text';
+import { InputBordered } from '../InputBordered';
+import { ItemSelectBorder, type SelectOption } from './ItemSelectBorder';
+
+interface ListItemSelectCustomProps extends FormFieldProps<SelectOption['id']> {
+  data: SelectOption[];
+  /** Shown before the others. */
+  highlightData?: SelectOption[];
+  canSearch?: boolean;
+  /** Nothing is listed until something is typed. */
+  isNeedSearchShow?: boolean;
+  placeholder?: string;
+  isClearable?: boolean;
+  IconStartSearch?: ReactNode;
+  IconEndSearch?: ReactNode;
+  /** Of the search box, as are the next two. */
+  customPlaceholderColor?: string;
+  searchInputContainerStyle?: StyleProp<ViewStyle>;
+  searchInputStyle?: StyleProp<TextStyle>;
+  hasBorder?: boolean;
+  checkIconColor?: string;
+  /** Of every row. */
+  customStyleItem?: StyleProp<ViewStyle>;
+  displayIndicator?: boolean;
+  propFlatlist?: Partial<FlashListProps<SelectOption>>;
+  customStyleWrap?: StyleProp<ViewStyle>;
+  /** Of the search box. */
+  testID?: string;
+}
+
+/** Long enough to type the next letter. */
+const SETTLED = 500;
+
+/** A list from which one entry is chosen; a choice can't be taken back, only changed. */
+export function ListItemSelectCustom({
+  input,
+  data,
+  highlightData = [],
+  canSearch,
+  isNeedSearchShow,
+  placeholder,
+  isClearable,
+  IconStartSearch,
+  IconEndSearch,
+  customPlaceholderColor,
+  searchInputContainerStyle,
+  searchInputStyle,
+  hasBorder,
+  checkIconColor,
+  customStyleItem,
+  displayIndicator = true,
+  propFlatlist,
+  customStyleWrap,
+  testID,
+}: ListItemSelectCustomProps) {
+  const { getDico } = useDictionary();
+  const [typed, setTyped] = useState('');
+  const wanted = normalize(useDebounce(typed, SETTLED));
+
+  const options = [...highlightData, ...data];
+  const isHidden = canSearch && isNeedSearchShow && !wanted;
+  const found = isHidden
+    ? []
+    : options.filter(({ name }) => normalize(getDico(name)).includes(wanted));
+
+  const renderItem = ({ item }: { item: SelectOption }) => (
+    <>
+      {item.isHighlight && (
+        <PrimaryText color={STYLES.NEUTRAL_BLUE_600} size={14} style={styles.heading}>
+          {getDico('most_popular_origins')}
+        </PrimaryText>
+      )}
+      {item.isAlphabet ? (
+        <PrimaryText accessibilityRole="header" style={styles.heading}>
+          {getDico(item.name)}
+        </PrimaryText>
+      ) : (
+        <ItemSelectBorder
+          callBack={({ id }) => {
+            // Another field may start anew with each choice.
+            if (id !== input.value) input.onChange(id);
+          }}
+          checked={item.id === input.value}
+          customColorCheckIcon={checkIconColor}
+          customStyleItem={[styles.row, customStyleItem]}
+          data={item}
+          flag={item.flag ?? item.flag_url_circle}
+          hasBorder={hasBorder}
+        />
+      )}
+    </>
+  );
+
+  return (
+    <View style={[styles.list, customStyleWrap]}>
+      {canSearch && (
+        <InputBordered
+          IconEnd={IconEndSearch}
+          IconStart={IconStartSearch}
+          bgActiveColorIconClose={found.length ? STYLES.GREEN_500 : undefined}
+          containerStyle={[styles.search, searchInputContainerStyle]}
+          customPlaceholderColor={customPlaceholderColor}
+          input={{
+            name: 'search',
+            value: typed,
+            onChange: setTyped,
+            onBlur: () => {},
+            onFocus: () => {},
+          }}
+          inputStyle={searchInputStyle}
+          isClearable={isClearable}
+          meta={{ touched: false }}
+          placeholder={placeholder}
+          testID={testID}
+        />
+      )}
+      <CustomScrollBar customWrapStyle={styles.scroll} displayIndicator={displayIndicator}>
+        <FlashList
+          data={found}
+          extraData={input.value}
+          getItemType={({ isAlphabet }) => (isAlphabet ? 'letter' : 'option')}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ id }) => String(id)}
+          renderItem={renderItem}
+          {...propFlatlist}
+        />
+      </CustomScrollBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, minHeight: 182, paddingHorizontal: SPACING.SPACE_32 },
+  search: { borderRadius: 26 },
+  heading: { marginVertical: SPACING.SPACE_8 },
+  // The indicator stands beside the rows, in the page's margin.
+  scroll: { marginRight: -SPACING.SPACE_16 },
+  row: { marginRight: SPACING.SPACE_16, marginBottom: SPACING.SPACE_8 },
+});

@@ -1,0 +1,8 @@
+import { useDictionary } from '@/app/hooks/use-dictionary';
+
+import { DefaultHeader } from './DefaultHeader';
+
+export function HeaderMyProfile() {
+  const { getDico } = useDictionary();
+  return <DefaultHeader left={null} leftTitle title={getDico('my_profile')} />;
+}

@@ -1,0 +1,3 @@
+export * from './BaseHeader';
+export * from './DefaultHeader';
+export * from './HeaderMyProfile';

@@ -1,0 +1,74 @@
+import { useState, type ReactNode, type RefObject } from 'react';
+import { Modal, Pressable, StyleSheet, type LayoutChangeEvent, type View } from 'react-native';
+import Animated, { type CSSStyle } from 'react-native-reanimated';
+
+import { measureOnScreen } from '@/platform/screen';
+
+import { placeBeside, slideIntoArea, type ViewPopupPosition } from './placement';
+import { useSafeArea } from './use-safe-area';
+
+interface FloatingMenuProps {
+  anchor: RefObject<View | null>;
+  position: ViewPopupPosition;
+  backdropColor: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** Over everything else, so that no neighbour of the trigger can cover the menu. */
+export function FloatingMenu({
+  anchor,
+  position,
+  backdropColor,
+  onClose,
+  children,
+}: FloatingMenuProps) {
+  const area = useSafeArea();
+  const [place, setPlace] = useState<CSSStyle>(unseen);
+
+  async function putInPlace({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (!anchor.current) return;
+    const trigger = await measureOnScreen(anchor.current);
+    const { x, y } = slideIntoArea(position, trigger, layout, area);
+    setPlace({
+      ...placeBeside(position, trigger, layout),
+      opacity: 1,
+      transform: [{ translateX: x }, { translateY: y }],
+    });
+  }
+
+  return (
+    <Modal
+      animationType="none"
+      navigationBarTranslucent
+      onRequestClose={onClose}
+      statusBarTranslucent
+      transparent
+      visible
+    >
+      <Pressable
+        accessible={false}
+        // Not at the touch itself: a browser would then click what lies beneath.
+        onPress={onClose}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
+        tabIndex={-1}
+        testID="menu-backdrop"
+      />
+      <Animated.View
+        accessibilityRole="menu"
+        onLayout={putInPlace}
+        style={[styles.menu, arriving, place]}
+      >
+        {children}
+      </Animated.View>
+    </Modal>
+  );
+}
+
+const unseen: CSSStyle = { opacity: 0, transform: [{ translateX: 0 }, { translateY: 0 }] };
+const arriving: CSSStyle = {
+  transitionProperty: ['opacity', 'transform'],
+  transitionDuration: '200ms',
+};
+
+const styles = StyleSheet.create({ menu: { position: 'absolute', minWidth: 120 } });

@@ -1,0 +1,70 @@
+import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+import { FloatingMenu } from './FloatingMenu';
+import type { ViewPopupPosition } from './placement';
+import { useViewPopupContext } from './ViewPopupContext';
+
+export interface ViewPopupMenuProps {
+  popupId?: string;
+  trigger?: ReactNode;
+  triggerStyle?: StyleProp<ViewStyle>;
+  /** Of the trigger, which is a sign without words. */
+  accessibilityLabel?: string;
+  children?: ReactNode;
+  position?: ViewPopupPosition;
+  /** Decides whether the menu opens, and when. */
+  onOpenCallback?: (open: () => void) => void;
+  backdropColor?: string;
+  /** Of the screen that the menu belongs to. */
+  isFocused?: boolean;
+}
+
+/** A small menu that opens beside its trigger. */
+export function ViewPopupMenu({
+  popupId,
+  trigger,
+  triggerStyle,
+  accessibilityLabel = 'options',
+  children,
+  position = 'bottom',
+  onOpenCallback,
+  backdropColor = STYLES.TRANSPARENT,
+  isFocused = true,
+}: ViewPopupMenuProps) {
+  const { isPopupOpen, openPopup, closePopup, closeAllPopups } = useViewPopupContext();
+  const container: RefObject<View | null> = useRef(null);
+  const isOpen = isPopupOpen(popupId);
+
+  useEffect(() => {
+    if (isOpen && !isFocused) closeAllPopups();
+  }, [isOpen, isFocused, closeAllPopups]);
+
+  const open = () => openPopup(popupId);
+  return (
+    <View ref={container} collapsable={false}>
+      <Touchable
+        accessibilityLabel={accessibilityLabel}
+        aria-expanded={isOpen}
+        hitSlop={10}
+        onPress={() => (onOpenCallback ? onOpenCallback(open) : open())}
+        style={triggerStyle}
+      >
+        {trigger}
+      </Touchable>
+      {isOpen && (
+        <FloatingMenu
+          anchor={container}
+          backdropColor={backdropColor}
+          onClose={() => closePopup(popupId)}
+          position={position}
+        >
+          {children}
+        </FloatingMenu>
+      )}
+    </View>
+  );
+}

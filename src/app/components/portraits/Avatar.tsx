@@ -1,0 +1,81 @@
+import { Image, type ImageStyle } from 'expo-image';
+import { StyleSheet, View, type StyleProp } from 'react-native';
+
+import { IconDemandes } from '@/app/icons/navigation';
+import { STYLES } from '@/app/theme';
+
+import { OriginFlags, type OriginFlag } from './OriginFlags';
+import { getPortrait } from './portraits';
+import { StatusDot } from './StatusDot';
+
+interface AvatarProps {
+  thumbnail?: string | null;
+  size?: number;
+  entity?: number | string | null;
+  isHijab?: boolean;
+  borderRadius?: number;
+  customStyle?: StyleProp<ImageStyle>;
+  status?: string;
+  /** Of the status dot. */
+  large?: boolean;
+  /** Only where there is no photo. */
+  showFlag?: boolean;
+  origin?: readonly OriginFlag[];
+  showContactIcon?: boolean;
+  blurRadius?: number;
+  accessibilityLabel?: string;
+}
+
+/** A member's photo, or the portrait that stands for one. */
+export function Avatar({
+  thumbnail,
+  size = 100,
+  entity,
+  isHijab,
+  borderRadius,
+  customStyle,
+  status,
+  large = true,
+  showFlag,
+  origin = [],
+  showContactIcon,
+  blurRadius,
+  accessibilityLabel = '',
+}: AvatarProps) {
+  const portrait = getPortrait(entity, isHijab);
+  const picture = thumbnail ? 'has-avatar' : `no-avatar-${portrait.name}`;
+  const square = { width: size, height: size, borderRadius };
+  return (
+    <View accessibilityLabel={`${accessibilityLabel} ${picture}`.trim()} style={square}>
+      <Image
+        // The blur is the photo's own, so that no part of it shows clear.
+        blurRadius={thumbnail ? blurRadius : 0}
+        contentFit="cover"
+        priority="high"
+        source={thumbnail ? { uri: thumbnail } : portrait.source}
+        style={[square, customStyle]}
+      />
+      <StatusDot large={large} status={status} />
+      {showFlag && !thumbnail && origin.length > 0 && <OriginFlags origin={origin} />}
+      {showContactIcon && (
+        <View style={styles.invitation}>
+          <IconDemandes color={STYLES.WHITE} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  invitation: {
+    position: 'absolute',
+    left: -15,
+    bottom: -15,
+    width: 28,
+    padding: 5,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: STYLES.GRENADE_500,
+  },
+});

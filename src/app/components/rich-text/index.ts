@@ -1,0 +1,2 @@
+export { LinksInText } from './LinksInText';
+export { TextRenderer } from './TextRenderer';

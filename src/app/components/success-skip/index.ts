@@ -1,0 +1,1 @@
+export { SuccessSkipModal } from './SuccessSkipModal';

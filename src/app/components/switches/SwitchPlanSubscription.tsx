@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { type CSSStyle } from 'react-native-reanimated';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { updateStateElitePlanForMan, type ApplicationState } from '@dmrdev/valtry';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { STYLES } from '@/app/theme';
+
+import { BaseText } from '../text';
+
+export const ITypeAnimation = {
+  DEFAULT: 'default',
+  OPACITY_ANIMATION: 'opacity_animation',
+} as const;
+
+interface PlanSwitchProps {
+  customWrapStyle?: StyleProp<ViewStyle>;
+  /** "green", else golden. */
+  typeBackground?: string;
+  typeAnimation?: string;
+}
+
+const PLANS = [
+  { isElite: false, name: 'description_4_choose_plan_subcriptions' },
+  { isElite: true, name: 'description_5_choose_plan_subcriptions' },
+];
+
+/** Chooses between the two plans for men; the choice lies in the store. */
+export function SwitchPlanSubscription({
+  customWrapStyle,
+  typeBackground = '',
+  typeAnimation = ITypeAnimation.DEFAULT,
+}: PlanSwitchProps) {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const isEliteChosen = useSelector((state: ApplicationState) => state.offers.isEliteForMan);
+  const isFading = typeAnimation === ITypeAnimation.OPACITY_ANIMATION;
+  const backgroundColor = typeBackground === 'green' ? STYLES.GREEN_500 : STYLES.GOLD_300;
+  return (
+    <Pressable
+      accessibilityRole="switch"
+      aria-checked={isEliteChosen}
+      onPress={() => dispatch(updateStateElitePlanForMan(!isEliteChosen))}
+      style={[styles.pill, customWrapStyle]}
+    >
+      <View style={styles.row}>
+        <Animated.View
+          key={isFading ? String(isEliteChosen) : 'slides'}
+          style={[
+            styles.indicator,
+            { backgroundColor, left: isEliteChosen ? '50%' : '0%' },
+            isFading ? appearing : sliding,
+          ]}
+        />
+        {PLANS.map(({ isElite, name }) => (
+          <View key={name} style={styles.plan}>
+            <BaseText
+              numberOfLines={1}
+              style={[styles.name, isElite === isEliteChosen && styles.chosenName]}
+            >
+              {getDico(name)}
+            </BaseText>
+          </View>
+        ))}
+      </View>
+    </Pressable>
+  );
+}
+
+const appearing: CSSStyle = { animationName: { from: { opacity: 0 } }, animationDuration: '400ms' };
+const sliding: CSSStyle = { transitionProperty: 'left', transitionDuration: '1000ms' };
+
+const styles = StyleSheet.create({
+  pill: {
+    flexGrow: 1,
+    padding: 4,
+    borderWidth: 1,
+    borderRadius: 1000,
+    borderColor: STYLES.WHITE,
+    backgroundColor: STYLES.WHITE,
+    boxShadow: '0 2px 4px rgba(152, 133, 85, 0.16)',
+  },
+  row: { flexDirection: 'row' },
+  indicator: { position: 'absolute', top: 0, bottom: 0, width: '50%', borderRadius: 1000 },
+  plan: { flex: 1, alignItems: 'center', paddingVertical: 5.5, paddingHorizontal: 11.5 },
+  name: {
+    fontSize: 14,
+    lineHeight: 18,
+    fontFamily: STYLES.FONT_WORKSANS_M,
+    color: STYLES.GREEN_400,
+  },
+  chosenName: { color: STYLES.WHITE },
+});

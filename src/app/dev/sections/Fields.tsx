@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+import * as kit from '../../components';
+import { Field, Form, type FormProps } from '../../forms';
+import { useDictionary } from '../../hooks/use-dictionary';
+import { Piece } from '../Piece';
+
+const keys = ['marital_status', 'need_help', 'settings', 'my_profile', 'login', 'cancel'];
+const options = keys.map((name, i) => ({ id: String(i + 1), name }));
+const required = 'error_password_can_not_be_empty';
+
+function SampleForm({ handleSubmit }: FormProps) {
+  const { getDico } = useDictionary();
+  const [isOn, setOn] = useState(true);
+  return (
+    <>
+      <Piece name="InputBordered">
+        <Field component={kit.InputBordered} isClearable label={getDico('email')} name="email" />
+        <Field
+          component={kit.InputBordered}
+          isCheckPassWord
+          name="password"
+          placeholder={getDico('password_title')}
+          secureEye
+          type="password"
+        />
+      </Piece>
+      <Piece name="InputTextUnderline" style={{ gap: 16 }}>
+        <Field component={kit.InputTextUnderline} name="line" placeholder={getDico('email')} />
+        <Field component={kit.InputTextUnderline} isDislayCheckIcon name="frame" newDesign />
+      </Piece>
+      <Piece name="InputPhone">
+        <Field
+          areaCode="33"
+          blackTheme
+          component={kit.InputPhone}
+          countryCode="FR"
+          name="phone"
+          onSelectedCountry={() => {}}
+        />
+      </Piece>
+      <Piece name="InputCode">
+        <Field component={kit.InputCode} name="code" />
+      </Piece>
+      <Piece name="CheckboxField">
+        <Field
+          component={kit.CheckboxField}
+          isDark
+          label={getDico('you_can_login_with_new_password')}
+          name="accepted"
+          showValidation
+        />
+      </Piece>
+      <Piece name="Switcher">
+        <kit.Switcher label={getDico('settings')} onChange={setOn} value={isOn} />
+      </Piece>
+      <Piece name="RadioGroupField">
+        <Field component={kit.RadioGroupField} data={options.slice(0, 3)} name="radio" />
+      </Piece>
+      <Piece name="ListItemSelectCustom" style={{ height: 280 }}>
+        <Field
+          canSearch
+          component={kit.ListItemSelectCustom}
+          data={options}
+          hasBorder
+          isClearable
+          name="list"
+          placeholder={getDico('search')}
+        />
+      </Piece>
+      <kit.ButtonLoading onPress={handleSubmit(() => {})} />
+    </>
+  );
+}
+
+export const Fields = Form({
+  form: 'kit',
+  validate: (values) =>
+    Object.fromEntries(
+      ['email', 'password', 'line', 'phone', 'code', 'accepted', 'radio'].map((name) => [
+        name,
+        values[name] ? '' : required,
+      ]),
+    ),
+})(SampleForm);

@@ -1,0 +1,3 @@
+export { Field } from './Field';
+export { Form } from './Form';
+export type { FormConfig, FormErrors, FormFieldProps, FormProps, FormValues } from './types';

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Back } from '@/app/components/Back';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { useEntrance, type Entrance } from '../use-entrance';
+import { ANIMATION_TIME, publishModalEvent, useModalMemory } from './open-modals';
+import { ListModal } from './registry';
+import type { ModalComponentProps, ModalConfigs, ModalName } from './types';
+
+interface ModalCardProps extends Pick<ModalComponentProps, 'onDismiss' | 'showModal'> {
+  name: ModalName;
+  configs: ModalConfigs;
+  isLeaving: boolean;
+}
+
+const ENTRANCES: Record<ModalConfigs['animateIn'], Entrance> = {
+  slideUp: 'bottom',
+  slideIn: 'right',
+  fadeIn: 'fade',
+  none: 'none',
+};
+
+const noParams = {};
+
+/** The surface of one registered modal, with its close button. */
+export function ModalCard({ name, configs, isLeaving, onDismiss, showModal }: ModalCardProps) {
+  const insets = useSafeAreaInsets();
+  const params = useModalMemory().params[name] ?? noParams;
+  const { style } = useEntrance(!isLeaving, {
+    from: ENTRANCES[configs.animateIn],
+    duration: ANIMATION_TIME,
+  });
+  const Content = ListModal[name]?.component;
+  if (!Content) return null;
+
+  const { isFull, position, hideBackDrop, readyInsetTop, readyInsetBot } = configs;
+  const paddingBottom = readyInsetBot ? 0 : insets.bottom;
+  return (
+    <Animated.View
+      testID={`modal-${name}`}
+      style={[
+        styles.surface,
+        hideBackDrop && styles.transparent,
+        isFull ? styles.full : styles.card,
+        position === 'bottom' && [
+          styles.sheet,
+          { paddingBottom: paddingBottom || (readyInsetBot ? 0 : 16) },
+        ],
+        style,
+      ]}
+    >
+      <View
+        style={
+          isFull
+            ? [styles.fill, { paddingBottom, paddingTop: readyInsetTop ? 0 : insets.top }]
+            : styles.shrinking
+        }
+      >
+        <Content
+          onDismiss={onDismiss}
+          params={params}
+          sendModalEvent={(data) => publishModalEvent({ modal: name, data })}
+          showModal={showModal}
+        />
+        {configs.hasClose && (
+          <Back
+            color={configs.closeIconColor}
+            iconName="close"
+            onPress={() => onDismiss()}
+            size={24}
+            style={styles.close}
+            testID="modal-close-btn"
+          />
+        )}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  surface: { overflow: 'hidden', backgroundColor: STYLES.WHITE, zIndex: 1100 },
+  transparent: { backgroundColor: STYLES.TRANSPARENT },
+  full: { flex: 1 },
+  // On a small screen its content scrolls.
+  card: { flexShrink: 1, borderRadius: SPACING.SPACE_32 },
+  sheet: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  close: { position: 'absolute', top: 20, right: 20 },
+  fill: { flex: 1 },
+  shrinking: { flexShrink: 1 },
+});

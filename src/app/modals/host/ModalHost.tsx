@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { onBackButton } from '@/platform/back-button';
+
+import { Backdrop } from '../Backdrop';
+import { useEntrance } from '../use-entrance';
+import { ModalCard } from './ModalCard';
+import { useModalMemory } from './open-modals';
+import { getModalConfigs, ListModal } from './registry';
+import type { HideModal, ModalName, ShowModal } from './types';
+
+interface ModalHostProps {
+  showModal: ShowModal;
+  hideModal: HideModal;
+}
+
+/** The modal to draw: the last one opened, or the one that is leaving. */
+export function useShownModal() {
+  const top = useSelector((state: ApplicationState) => state.rnscreenState.modals.at(-1));
+  const { leaving } = useModalMemory();
+  const name = (leaving ?? top) as ModalName | undefined;
+  return name && ListModal[name] ? { name, isLeaving: Boolean(leaving) } : undefined;
+}
+
+export function ModalHost(operations: ModalHostProps) {
+  const shown = useShownModal();
+  return shown && <ModalLayer {...operations} {...shown} />;
+}
+
+interface ModalLayerProps extends ModalHostProps {
+  name: ModalName;
+  isLeaving: boolean;
+}
+
+function ModalLayer({ name, isLeaving, showModal, hideModal }: ModalLayerProps) {
+  const insets = useSafeAreaInsets();
+  const configs = getModalConfigs(name);
+  const { isFull, position, hasClose, canPressBackdrop, hideBackDrop } = configs;
+  // One backdrop stays while the modals above it change.
+  const { fade } = useEntrance(!isLeaving, { from: 'fade' });
+
+  const handleBack = useEffectEvent(() => {
+    if (!hasClose && !canPressBackdrop) return false;
+    hideModal(name);
+    return true;
+  });
+  useEffect(() => onBackButton(() => handleBack()), []);
+
+  const place =
+    position === 'bottom'
+      ? [styles.bottom, { paddingTop: insets.top }]
+      : [styles.center, { paddingTop: insets.top + EDGE }];
+  return (
+    <View
+      accessibilityViewIsModal
+      aria-modal
+      role="dialog"
+      style={[styles.layer, !isFull && place]}
+    >
+      {!hideBackDrop && (
+        <Animated.View style={[styles.backdrop, fade]}>
+          <Backdrop
+            onPress={canPressBackdrop ? () => hideModal(name) : undefined}
+            testID="animate-modal-backdrop"
+          />
+        </Animated.View>
+      )}
+      <ModalCard
+        key={name}
+        configs={configs}
+        isLeaving={isLeaving}
+        name={name}
+        onDismiss={(afterFn) => hideModal(name, undefined, afterFn)}
+        showModal={showModal}
+      />
+    </View>
+  );
+}
+
+const EDGE = 20;
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1000, overflow: 'hidden' },
+  center: { justifyContent: 'center', padding: EDGE },
+  bottom: { justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});

@@ -1,0 +1,29 @@
+import { useRef } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { useGlobalLoading } from '@/app/hooks/GlobalProvider';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { NavigationService, type TabKey } from '@/app/navigation/navigation-service';
+
+const isOpen = (tab: TabKey) =>
+  NavigationService.getActiveTab() === tab || NavigationService.getCurrentScreen() === tab;
+
+function useLoader(tab: TabKey, selectIsFetching: (state: ApplicationState) => boolean) {
+  const { setLoadingGlobal } = useGlobalLoading();
+  const isFetching = useSelector(selectIsFetching);
+  const isShown = useRef(false);
+  useOnChange(isFetching, () => {
+    // What this tab didn't put up belongs to somebody else.
+    if (isFetching ? !isOpen(tab) : !isShown.current) return;
+    isShown.current = isFetching;
+    setLoadingGlobal(isFetching);
+  });
+}
+
+/** Covers the app while the open tab loads its data. */
+export function useTabLoader() {
+  useLoader('Messages', ({ messages }) => messages.isFetching);
+  useLoader('Demandes', ({ receivedInvitations }) => receivedInvitations.isFetching);
+  useLoader('MyAccount', ({ monprofil }) => monprofil.isFetching);
+}

@@ -1,0 +1,85 @@
+import { act, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+
+import { addModalQueue, getMyProfileSuccess, getSigninSuccess, Utilisateur } from '@dmrdev/valtry';
+import { AuthInformation } from '@dmrdev/valtry/session/records';
+import { NavigationService } from '@/app/navigation/navigation-service';
+
+import { ListModal } from '../host/registry';
+import type { ModalComponentProps } from '../host/types';
+import { useAnimateModal } from '../host/use-animate-modal';
+import { renderInApp } from '../testing/render-in-app';
+import { useFirstModal } from './use-first-modal';
+
+let close: () => void;
+const modal = (name: string) => ({
+  component: function Modal({ params, onDismiss }: ModalComponentProps) {
+    close = () => onDismiss();
+    return <Text>{`${name} ${JSON.stringify(params)}`}</Text>;
+  },
+  configs: { animateIn: 'none' as const },
+});
+Object.assign(ListModal, {
+  comeBack: modal('comeBack'),
+  freeInvitation: modal('freeInvitation'),
+  lastFreeInvitation: modal('lastFreeInvitation'),
+  forceSelvane: modal('forceSelvane'),
+});
+
+let show: ReturnType<typeof useAnimateModal>['showModal'];
+
+function Shell() {
+  const { AnimateModal, showModal, hideModal } = useAnimateModal();
+  useEffect(() => {
+    show = showModal;
+  });
+  useFirstModal(showModal, hideModal, false);
+  return AnimateModal;
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  NavigationService.setCurrentScreen('Discovery');
+});
+
+const settle = () => act(async () => {});
+
+it('shows one offer after the other, and passes over what is not there yet', async () => {
+  const { dispatch } = renderInApp(<Shell />);
+  act(() => {
+    for (const name of ['limitVisitProfile', 'freeInvitation', 'lastFreeInvitation'])
+      dispatch(addModalQueue(name));
+  });
+  await settle();
+  expect(screen.getByText(/freeInvitation/)).toBeTruthy();
+  act(() => close());
+  await settle();
+  expect(screen.getByText(/lastFreeInvitation/)).toBeTruthy();
+});
+
+it('waits for a modal that the member opened', async () => {
+  const { dispatch } = renderInApp(<Shell />);
+  act(() => show('forceSelvane'));
+  act(() => dispatch(addModalQueue('freeInvitation')));
+  await settle();
+  expect(screen.queryByText(/freeInvitation/)).toBeNull();
+  act(() => close());
+  await settle();
+  expect(screen.getByText(/freeInvitation/)).toBeTruthy();
+});
+
+it('tells a member who comes back why, once', async () => {
+  const { dispatch, getState } = renderInApp(<Shell />);
+  const session = Object.assign(new AuthInformation(), { comeback_from: 'suspended' });
+  act(() => {
+    dispatch(getSigninSuccess(session));
+    dispatch(getMyProfileSuccess(new Utilisateur({ uuid: 7 })));
+  });
+  await settle();
+  expect(screen.getByText('comeBack {"comebackFrom":"suspended"}')).toBeTruthy();
+  act(() => close());
+  await settle();
+  expect(screen.queryByText(/comeBack/)).toBeNull();
+  expect(getState().modal).toEqual({ active: '', queue: [] });
+});

@@ -1,0 +1,127 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import {
+  addModalQueue,
+  getSigninSuccess,
+  setActiveModal,
+  setIsHighlightInvitationDisplayed,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { storage } from '@/platform/storage';
+
+import { isBuilt, isRegistered } from '../host/registry';
+import type { HideModal, ModalName, ShowModal } from '../host/types';
+import {
+  isAmongProfiles,
+  isFreeInvitationDue,
+  isMan,
+  isTutorialDue,
+  noteCompletionOffer,
+} from './rules';
+import { useCurrentScreen } from './use-current-screen';
+import { useDelayCheckModal } from './use-delay-check-modal';
+
+/** What the app offers by itself, by the names of the queue, and the modal that shows it. */
+const OFFERS = {
+  reactionTour: 'reactionTour',
+  comeback: 'comeBack',
+  freeInvitation: 'freeInvitation',
+  highlightInvitation: 'highlightInvitation',
+  evolve: 'askEvolveProfile',
+  lastFreeInvitation: 'lastFreeInvitation',
+  limitVisitProfile: 'limitVisitProfile',
+} as const satisfies Record<string, ModalName>;
+
+export type ModalQueueName = keyof typeof OFFERS;
+
+const isOffer = (name: string): name is ModalQueueName => Object.hasOwn(OFFERS, name);
+
+/** Offers that are due as soon as the member's data is there. */
+const RULES: [ModalQueueName, (state: ApplicationState) => boolean | Promise<boolean>][] = [
+  ['reactionTour', isTutorialDue],
+  ['comeback', ({ signin }) => Boolean(signin.signin?.comeback_from)],
+  ['freeInvitation', isFreeInvitationDue],
+];
+
+const isLoading = (state: ApplicationState) =>
+  state.monprofil.isFetching ||
+  state.monprofil.isFetchingMedias ||
+  state.statistic.isFetching ||
+  state.highlightedInvitations.isFetching;
+
+/** The member is at something that no offer may cover. */
+const isBusy = ({ monprofil, batchLandingMessage }: ApplicationState, screen: string) =>
+  batchLandingMessage.open ||
+  screen === 'BlurPhoto' ||
+  (screen === 'SalePromo' && Boolean(monprofil.monprofil.hasAndroidPromo));
+
+const isCall = (screen: string) => screen === 'Call' || screen === 'CallFeedback';
+
+/** Hands the app's own offers to the modal host, one at a time and never over another modal. */
+export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAskingPlace: boolean) {
+  const store = useStore<ApplicationState>();
+  const screen = useCurrentScreen();
+  const isFocused = useIsFocused();
+  const { active, queue } = useSelector((state: ApplicationState) => state.modal);
+  const isReady = useSelector(
+    (state: ApplicationState) => Boolean(state.monprofil.monprofil.uuid) && !isLoading(state),
+  );
+  const isFree = useSelector((state: ApplicationState) => !isBusy(state, screen)) && isFocused;
+  const comebackFrom = useSelector((state: ApplicationState) => state.signin.signin?.comeback_from);
+  useDelayCheckModal();
+
+  const lastRun = useRef(Promise.resolve());
+  const canCheck = isFocused && isReady && !isAskingPlace;
+  useEffect(() => {
+    if (!canCheck) return;
+    const check = async () => {
+      for (const [name, isDue] of RULES)
+        if (isBuilt(OFFERS[name]) && (await isDue(store.getState())))
+          store.dispatch(addModalQueue(name));
+    };
+    // Two at a time would both find the same offer due.
+    lastRun.current = lastRun.current.then(check).catch(() => {});
+  }, [canCheck, screen, comebackFrom, store]);
+
+  useEffect(() => {
+    if (!active && queue.length) store.dispatch(setActiveModal(queue[0]));
+  }, [active, queue, store]);
+
+  const present = useEffectEvent(async (name: ModalQueueName) => {
+    const modal = OFFERS[name];
+    const state = store.getState();
+    const { signin } = state.signin;
+    const skip = () => store.dispatch(setActiveModal(''));
+    if (!isRegistered(modal)) return skip();
+    switch (name) {
+      case 'comeback':
+        if (!signin?.comeback_from) return skip();
+        showModal(modal, { comebackFrom: signin.comeback_from });
+        store.dispatch(getSigninSuccess({ ...signin, comeback_from: '' }));
+        return;
+      case 'highlightInvitation':
+        if (!isMan(state)) return skip();
+        if (isCall(screen)) return;
+        store.dispatch(setIsHighlightInvitationDisplayed(true));
+        break;
+      case 'evolve':
+        if (isCall(screen)) return;
+        await noteCompletionOffer(state.monprofil.monprofil.uuid);
+        break;
+      case 'reactionTour':
+        if (!isAmongProfiles(screen)) return;
+        await storage.setItem('reactionTourDisplayed', 'true');
+    }
+    showModal(modal);
+  });
+  // The tutorial is about the profiles: elsewhere it closes, and comes back with them.
+  const isTutorialLost = active === OFFERS.reactionTour && !isAmongProfiles(screen);
+  useEffect(() => {
+    if (isTutorialLost) hideModal(OFFERS.reactionTour);
+  }, [isTutorialLost, hideModal]);
+  useEffect(() => {
+    if (isFree && isOffer(active)) void present(active);
+  }, [isFree, active, screen]);
+}
