@@ -1,0 +1,34 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { StatusBar } from 'expo-status-bar';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { AppRoot } from '@/platform/app-root';
+
+import { GlobalProvider } from './hooks/GlobalProvider';
+import { Navigation } from './navigation';
+import { XmppMessages } from './screens/banner';
+import { queryClient } from './start-up/query-client';
+import { useStartUp } from './start-up/use-start-up';
+import { isDarkMode } from './theme';
+
+export function App() {
+  const store = useStartUp();
+  // The splash screen still covers the app.
+  if (!store) return null;
+  return (
+    <QueryClientProvider client={queryClient}>
+      <Provider store={store}>
+        <AppRoot>
+          <SafeAreaProvider>
+            <GlobalProvider>
+              <Navigation />
+              <StatusBar style={isDarkMode ? 'light' : 'dark'} />
+              <XmppMessages />
+            </GlobalProvider>
+          </SafeAreaProvider>
+        </AppRoot>
+      </Provider>
+    </QueryClientProvider>
+  );
+}

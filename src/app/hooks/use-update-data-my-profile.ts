@@ -1,0 +1,53 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import {
+  clearUploadPictures,
+  getMyPictures,
+  getMyProfile,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { storage } from '@/platform/storage';
+
+import { deleteImagePickerTempFiles } from '../helpers/pictures';
+import { useOnChange } from './use-on-change';
+
+/** Keeps the member's own profile and pictures loaded, and fresh after an upload. */
+export function useUpdateDataMyProfile() {
+  const dispatch = useDispatch();
+  const queries = useQueryClient();
+  const { monprofil, photos, isFetching, isFetchingMedias } = useSelector(
+    (state: ApplicationState) => state.monprofil,
+  );
+  const upload = useSelector((state: ApplicationState) => state.uploadProfilPicture);
+  const hasAskedForPictures = useRef(false);
+
+  async function reload(isPicturesOnly: boolean) {
+    const [token, uuid] = await Promise.all([storage.getItem('token'), storage.getItem('uuid')]);
+    if (!token || !uuid) return;
+    if (!isPicturesOnly && !isFetching) dispatch(getMyProfile(Number(uuid)));
+    if (!isFetchingMedias) dispatch(getMyPictures(Number(uuid)));
+  }
+
+  function forgetShownProfile() {
+    for (const key of ['profilePhoto', 'profile'])
+      void queries.invalidateQueries({ queryKey: [key] });
+  }
+
+  useOnChange(isFetching, (wasFetching) => {
+    if (!wasFetching || isFetchingMedias || photos.length || hasAskedForPictures.current) return;
+    hasAskedForPictures.current = true;
+    void reload(true);
+  });
+  useOnChange(upload.isFetching, (wasFetching) => {
+    if (!wasFetching || upload.error) return;
+    dispatch(clearUploadPictures());
+    void deleteImagePickerTempFiles();
+    void reload(false);
+    forgetShownProfile();
+  });
+  useOnChange(monprofil?.faceVerified, (wasVerified) => {
+    if (wasVerified === false && monprofil?.faceVerified) forgetShownProfile();
+  });
+}

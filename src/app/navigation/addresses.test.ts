@@ -1,0 +1,22 @@
+import { getStateFromPath } from '@react-navigation/native';
+
+import { getAddresses } from './addresses';
+
+const { config, getPathFromState, getStateFromPath: readPath } = getAddresses(true);
+
+test('of what a screen is given only the id of a member shows in its address', () => {
+  const params = { uuid: 12, guest: { name: 'Rayan' }, source: 'search' };
+  const state = { routes: [{ name: 'Main', state: { routes: [{ name: 'Profile', params }] } }] };
+  expect(getPathFromState?.(state, config)).toBe('/profile/12');
+});
+
+test('a screen that is opened by its address has the tabs beneath it', () => {
+  expect(readPath?.('/chat/12', config)?.routes[0].state).toMatchObject({
+    routes: [{ name: 'MainTab' }, { name: 'Chat', params: { uuid: 12 } }],
+  });
+});
+
+test.each(['/login', '/deeplink/12/key/msg', '/'])('%s leads a member to the first tab', (path) => {
+  expect(getStateFromPath(path, config)).toBeUndefined();
+  expect(JSON.stringify(readPath?.(path, config))).toContain('Discovery');
+});

@@ -1,0 +1,148 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationAction,
+} from '@react-navigation/native';
+import type { Dispatch } from 'redux';
+
+import { setRNScreenState } from '@dmrdev/valtry';
+import { storage } from '@/platform/storage';
+
+import { trackPageChange } from './page-tracking';
+import { isSignedInScreen, type RouteName, type RouteParams } from './routes';
+
+interface NavigateOptions {
+  merge?: boolean;
+  /** Back to a screen of this name that is open already. */
+  pop?: boolean;
+}
+
+export type TabKey = 'Discovery' | 'Search' | 'Messages' | 'Demandes' | 'MyAccount';
+
+/** Navigates for code that is no screen, and knows where the member is. */
+class CustomNavigation {
+  /** Of the container around all navigators. An action begins where the member is. */
+  readonly container = createNavigationContainerRef<RouteParams>();
+  private waiting?: NavigationAction;
+  private storeDispatch?: Dispatch;
+  private currentScreen = 'Startup';
+  private lastScreen = 'Startup';
+  private activeTab: TabKey = 'Discovery';
+  private hasModal = false;
+  private activeChat = 0;
+  private activeRouteKey = '';
+
+  constructor() {
+    void this.init();
+  }
+
+  /** Whoever is signed in begins among the members; called again after each sign-in. */
+  async init() {
+    const token = await storage.getItem('token');
+    if (token && !isSignedInScreen(this.currentScreen)) this.currentScreen = 'Search';
+  }
+
+  getDispatch = () => this.storeDispatch;
+  setDispatch(dispatch: Dispatch) {
+    this.storeDispatch = dispatch;
+  }
+
+  getCurrentNavigator = () => (this.container.isReady() ? this.container : null);
+
+  /** "Startup" before the first screen. */
+  getCurrentScreen = () => this.currentScreen;
+  setCurrentScreen(name: string) {
+    this.currentScreen = name;
+  }
+
+  getLastScreen = () => this.lastScreen;
+  setLastScreen(name: string) {
+    this.lastScreen = name;
+  }
+
+  getActiveTab = () => this.activeTab;
+  setActiveTab(tab: TabKey) {
+    this.activeTab = tab;
+  }
+
+  /** Whether a window of the app lies over the screens. */
+  getHasModal = () => this.hasModal;
+  setHasModal(hasModal: boolean) {
+    this.hasModal = hasModal;
+  }
+
+  /** The member whose conversation is open, or 0. */
+  getActiveChat = () => this.activeChat;
+  setActiveChat(uuid: number) {
+    this.activeChat = uuid;
+  }
+
+  /** The route that other code may send parameters to. */
+  getRouteKeyActiveScreen = () => this.activeRouteKey;
+  setRouteKeyActiveScreen(key: string) {
+    this.activeRouteKey = key;
+  }
+
+  /** Reaches the routes of every navigator, whichever one the member is in. */
+  navigate<Name extends RouteName>(
+    name: Name,
+    params?: RouteParams[Name],
+    options?: NavigateOptions,
+  ) {
+    this.currentScreen = name;
+    this.nestedNavigate(
+      name === 'Search'
+        ? // Its own navigator is there only once the tab has been seen.
+          CommonActions.navigate('SearchTab', { screen: name, params }, options)
+        : CommonActions.navigate(name, params, options),
+    );
+  }
+
+  push<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
+    this.nestedNavigate(StackActions.push(name, params));
+  }
+
+  replace<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
+    this.nestedNavigate(StackActions.replace(name, params));
+  }
+
+  /** Leaves this screen as the only one of its navigator. */
+  resetNavigate<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
+    this.nestedNavigate(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+  }
+
+  goBack() {
+    this.nestedNavigate(CommonActions.goBack());
+  }
+
+  /** Without a route key the screen on display gets them. */
+  setParams(params: object, source?: string) {
+    this.nestedNavigate({ ...CommonActions.setParams(params), ...(source && { source }) });
+  }
+
+  /** While the screens are being changed for others, the last action waits for the new ones. */
+  nestedNavigate(action: NavigationAction) {
+    if (this.container.isReady()) this.container.dispatch(action);
+    else this.waiting = action;
+  }
+
+  /** The container calls this once its first screen stands. */
+  followWaiting() {
+    const action = this.waiting;
+    this.waiting = undefined;
+    if (action) this.container.dispatch(action);
+  }
+
+  /** A change that `navigate` made is known already. */
+  changePageTracking(name: string) {
+    const from = this.currentScreen;
+    if (name === from) return;
+    this.lastScreen = from;
+    this.currentScreen = name;
+    void trackPageChange(from, name);
+    this.storeDispatch?.(setRNScreenState({ screen: `${from} -> ${name}` }));
+  }
+}
+
+export const NavigationService = new CustomNavigation();

@@ -1,0 +1,164 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+/** Screens of signed-in members, above the tab bar. */
+export const otherScreens = [
+  'Chat',
+  'Notifications',
+  'ChangeEmail',
+  'EmailDuplicated',
+  'ChangeFirstname',
+  'ChangePassword',
+  'Blacklist',
+  'SettingNotification',
+  'CGU',
+  'Privacy',
+  'DataPrivacy',
+  'LegalNotice',
+  'BlurPhoto',
+  'SalePromo',
+  'Settings',
+  'EditMyProfile',
+  'EditCriteria',
+  'ServiceMessage',
+  'EditProfile',
+  'RefusedInvitation',
+  'EditMyDesires',
+  'Subscription',
+  'Profile',
+  'SearchFilter',
+  'SendSuperInvitation',
+  'PromoSubscription',
+  'VerificationLiveness',
+  'ChoosePlanSubscription',
+  'EnterCode',
+  'ApplyCodeSuccess',
+  'CardPayment',
+  'Call',
+  'CongratulationPayment',
+  'CallFeedback',
+  'TutorChaperone',
+  'EphemeralPicture',
+  'TermOfUsePauseSubscription',
+  'DarkMode',
+] as const;
+
+/** What counts as a tab: while browsing, the current screen reads "Search". */
+export const tabbarScreens = [
+  'Discovery',
+  'Demandes',
+  'Messages',
+  'Search',
+  'MyAccount',
+  'SearchTab',
+] as const;
+
+/** Before the account exists, or without signing in. */
+export const homeScreens = [
+  'Home',
+  'EntityForm',
+  'AddFirstnameSpecial',
+  'BirthdayForm',
+  'OriginForm',
+  'FromForm',
+  'CountryForm',
+  'CityForm',
+  'GoogleApplePage',
+  'Login',
+  'ForgotPassword',
+  'CheckSmsCodeForgotPassword',
+  'ChangeNewPassword',
+  'ChangeNewPasswordSuccess',
+  'CGU',
+  'Privacy',
+  'LegalNotice',
+  'VPN',
+] as const;
+
+/** The rest of the sign-up, once the account exists. */
+export const registerScreens = [
+  'AddPhoto',
+  'UploadPhotoRules',
+  'UploadPhotos',
+  'PreviewPhoto',
+  'BlurPhotoDescription',
+  'WelcomeScreen',
+  'Wedding',
+  'MaritalForm',
+  'EnfantsForm',
+  'ChildrenAge',
+  'FeelPartnerHasChildren',
+  'HasChildWithPartner',
+  'TallForm',
+  'DegreeForm',
+  'ConvertReligionForm',
+  'SectForm',
+  'ReligiousPracticeForm',
+  'PartnerPracticeSalatForm',
+  'PilgrimageForm',
+  'FirstDateFantasyForm',
+  'VeilForm',
+  'FamilyNonMarriageForm',
+  'FamilyEconomicForm',
+  'Summary',
+  'SuccessSummary',
+  'VerificationLiveness',
+  'FinishRegistration',
+  'CongratulationPromo',
+  'EnterCode',
+  'ApplyCodeSuccess',
+  'CardPayment',
+  'CongratulationPayment',
+  'CGU',
+  'Privacy',
+] as const;
+
+type RootScreen =
+  | 'UpdateVersion'
+  | 'Main'
+  | 'HomeStack'
+  | 'RegisterInfo'
+  | 'Contact'
+  | 'Secret'
+  | 'Maintenance'
+  | 'VPN';
+
+export type RouteName =
+  | RootScreen
+  | 'MainTab'
+  | (typeof otherScreens)[number]
+  | (typeof tabbarScreens)[number]
+  | (typeof homeScreens)[number]
+  | (typeof registerScreens)[number];
+
+interface NestedRoute {
+  screen: RouteName;
+  params?: object;
+  pop?: boolean;
+}
+
+/** Routes whose parameters are settled; the others take any. */
+interface KnownParams {
+  Main: NestedRoute | undefined;
+  MainTab: NestedRoute | undefined;
+  HomeStack: NestedRoute | undefined;
+  VPN: { referrer: 'signin' | 'signup' } | undefined;
+}
+
+export type RouteParams = {
+  [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : object | undefined;
+};
+
+export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>;
+export type Navigation = ScreenProps<RouteName>['navigation'];
+
+declare global {
+  // The library looks for the app's routes under these names.
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    interface RootParamList extends RouteParams {}
+  }
+}
+
+const signedInScreens: readonly string[] = [...otherScreens, ...tabbarScreens];
+
+export const isSignedInScreen = (name: string) => signedInScreens.includes(name);

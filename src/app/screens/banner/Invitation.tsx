@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { Back } from '@/app/components/Back';
+import { Link } from '@/app/components/Link';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { lacksPhoto, openPhotoScreen } from '@/app/modals/main/use-photo-check';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { getBoxShadow, SPACING, STYLES } from '@/app/theme';
+
+import type { Announcement } from './notice';
+
+interface InvitationProps {
+  dataInvitation: Announcement;
+  onDismiss: () => void;
+}
+
+const RECEIVED = { line: 'she_invite_you_to_discuss', link: 'xmpp_description_3_invitation' };
+const TEXTS: Readonly<Record<string, typeof RECEIVED | undefined>> = {
+  receipted: RECEIVED,
+  accepted: { line: 'accepted_your_invitation', link: 'talk_to' },
+};
+
+/** Leads to the conversation, or to what the member still needs for it. */
+function openConversation(event: Announcement, state: ApplicationState) {
+  if (lacksPhoto(state)) return void openPhotoScreen();
+  if (!state.monprofil.monprofil.premium) {
+    const { isFetching, eliteOffers } = state.offers;
+    if (!isFetching)
+      NavigationService.navigate(eliteOffers?.length ? 'ChoosePlanSubscription' : 'Subscription');
+    return;
+  }
+  const uuid = Number(event.id_from) || 0;
+  NavigationService.navigate('MainTab', { screen: 'Messages' }, { pop: true });
+  NavigationService.setActiveTab('Messages');
+  NavigationService.setActiveChat(uuid);
+  NavigationService.navigate('Chat', {
+    uuid,
+    threadId: Number(event.id_thread) || 0,
+    guest: event.profile_from,
+    hasNewContactRequestAccept: true,
+  });
+}
+
+/** Says that an invitation has come or was accepted while the member is here. */
+export function Invitation({ dataInvitation, onDismiss }: InvitationProps) {
+  const { getDico } = useDictionary();
+  const { top } = useSafeAreaInsets();
+  const store = useStore<ApplicationState>();
+  const texts = TEXTS[dataInvitation.sub_type ?? ''];
+
+  function follow() {
+    onDismiss();
+    openConversation(dataInvitation, store.getState());
+  }
+
+  return (
+    <View
+      aria-live="polite"
+      style={[styles.panel, { paddingTop: top + SPACING.SPACE_16 }]}
+      testID="invitation-popup"
+    >
+      <Back
+        color={STYLES.NEUTRAL_BLUE_400}
+        iconName="close"
+        onPress={onDismiss}
+        size={23}
+        style={styles.close}
+      />
+      <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={20} textAlign="center">
+        🎉 {dataInvitation.body}
+      </PrimaryText>
+      {texts && (
+        <>
+          <PrimaryText fontFamily={STYLES.FONT_WORKSANS_M} size={14} textAlign="center">
+            {getDico(texts.line)}
+          </PrimaryText>
+          <Link
+            color={STYLES.GREEN_500}
+            font={STYLES.FONT_WORKSANS_SB}
+            onPress={follow}
+            text={getDico(texts.link)}
+            textDecorationLine="underline"
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    alignItems: 'center',
+    gap: SPACING.SPACE_8,
+    paddingBottom: SPACING.SPACE_24,
+    paddingHorizontal: SPACING.SPACE_24,
+    borderBottomLeftRadius: SPACING.SPACE_32,
+    borderBottomRightRadius: SPACING.SPACE_32,
+    backgroundColor: STYLES.WHITE,
+    ...getBoxShadow(STYLES.SHADOW_COLOR_2),
+  },
+  close: { alignSelf: 'flex-end' },
+});

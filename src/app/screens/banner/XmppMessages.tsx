@@ -1,0 +1,82 @@
+import { useDispatch, useSelector, useStore } from 'react-redux';
+
+import {
+  closeVerifyPhonePopup,
+  hideNonPremiumRestrict,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { isSelvane } from '@/app/constants/brand';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { NonPremiumRestrictModal } from '@/app/modals/dialogs/NonPremiumRestrictModal';
+import { lacksPhoto, openPhotoScreen } from '@/app/modals/main/use-photo-check';
+import { TopBand } from '@/app/modals/TopBand';
+import { useHasWindow } from '@/app/modals/windows';
+import { TopLayer } from '@/platform/top-layer';
+
+import { Invitation } from './Invitation';
+import { MessageComponent, NoticeText } from './MessageComponent';
+import { openEvent } from './open-event';
+import { useAnnouncements } from './use-announcements';
+import { useBanner } from './use-banner';
+import { useToasts } from './use-toasts';
+
+interface XmppMessagesProps {
+  /** Runs first on every tap. */
+  onPress?: () => void;
+}
+
+/** The one banner of the app: toasts, and what the chat server announces. */
+export function XmppMessages({ onPress }: XmppMessagesProps) {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const store = useStore<ApplicationState>();
+  const { nonPremiumRestrict, type } = useSelector((state: ApplicationState) => state.showMessage);
+  const needsPhoto = useSelector(lacksPhoto);
+  const isOverWindow = useHasWindow();
+  const banner = useBanner();
+  useToasts(banner);
+  useAnnouncements(banner);
+
+  if (nonPremiumRestrict)
+    return (
+      <NonPremiumRestrictModal
+        from={type}
+        getDico={getDico}
+        onDismiss={() => dispatch(hideNonPremiumRestrict())}
+        visible
+      />
+    );
+
+  const { notice, target, isOpen, hide, forget } = banner;
+  if (!notice) return null;
+
+  function follow() {
+    onPress?.();
+    if (needsPhoto) return void openPhotoScreen();
+    const state = store.getState();
+    if (isSelvane && !state.monprofil.photos.length) return;
+    if (state.verifyPhonePopup.open) dispatch(closeVerifyPhonePopup());
+    if (!target) return;
+    hide();
+    openEvent(target, state.monprofil.monprofil, dispatch);
+  }
+
+  const { kind, invitation } = notice;
+  return (
+    <TopLayer isOverWindow={isOverWindow} onDismiss={hide}>
+      <TopBand duration={500} isOpen={isOpen} onFling={hide} onGone={forget}>
+        {invitation ? (
+          <Invitation dataInvitation={invitation} onDismiss={hide} />
+        ) : (
+          <MessageComponent
+            onPress={target || onPress || needsPhoto ? follow : undefined}
+            testID={`xmpp-message-${kind}`}
+            type={kind}
+          >
+            <NoticeText {...notice} onPressLink={hide} />
+          </MessageComponent>
+        )}
+      </TopBand>
+    </TopLayer>
+  );
+}

@@ -1,0 +1,75 @@
+import type { Preference, Utilisateur } from '@dmrdev/valtry';
+import { checkTypeXmppMessage } from '@/app/helpers/notification-text';
+import { capitalize } from '@/app/helpers/text';
+import type { GetDico } from '@/app/hooks/use-dictionary';
+
+import type { Announcement, Notice } from './notice';
+
+/** Where the member sees for themselves what has come. */
+const QUIET_SCREENS = ['Chat', 'Messages', 'Call', 'EphemeralPicture'];
+
+const MAN = 1;
+
+const PREFERENCES: Readonly<Record<string, keyof Preference | undefined>> = {
+  smile: 'pushOnlineSmile',
+  visit: 'pushOnlineVisit',
+  inbox: 'pushOnlineMessage',
+  message: 'pushOnlineMessage',
+  feeling: 'pushOnlineMessage',
+};
+
+/** Whether the member wants to hear of it; before the preferences are known, they do. */
+function isWanted(type: string, preference: Preference | null, entity?: number) {
+  const choice =
+    type === 'contact_request'
+      ? entity === MAN
+        ? 'pushOnlineContactRequestAccepted'
+        : 'pushOnlineContactRequestReceived'
+      : PREFERENCES[type];
+  return !choice || !preference || preference[choice];
+}
+
+function formatNotificationText(event: Announcement, isPremium: boolean, getDico: GetDico) {
+  const key = checkTypeXmppMessage(event);
+  // The name is for members with a pass; the sentence begins with what follows it.
+  if (!isPremium) return capitalize(getDico(key, { pseudo: '' }).trim());
+  if (!event.premium_to || String(event.premium_to) === '1')
+    return getDico(key, { pseudo: event.pseudo_from });
+  return getDico(event.body || event.title);
+}
+
+interface Circumstances {
+  screen: string;
+  activeTab: string;
+  me: Pick<Utilisateur, 'entity' | 'premium'>;
+  preference: Preference | null;
+  getDico: GetDico;
+}
+
+export const hasContent = ({ body, options }: Announcement) => Boolean(body || options?.giphy);
+
+export const isInvitation = ({ type, sub_type }: Announcement) =>
+  type === 'contact_request' && (sub_type === 'accepted' || sub_type === 'receipted');
+
+/** Of reactions only a new one to the last message is news. */
+export const isOldReaction = (options: Announcement['options']) =>
+  Boolean(options?.feeling) && (!options?.feeling_onlast || options.feeling === 'remove');
+
+/** What the banner says about a real-time notification, if anything. */
+export function announce(event: Announcement, circumstances: Circumstances): Notice | undefined {
+  const { screen, activeTab, me, preference, getDico } = circumstances;
+  const { type = '' } = event;
+  if (type === 'call_request')
+    return event.body && screen !== 'Call' ? { kind: 'info', text: event.body } : undefined;
+  if (QUIET_SCREENS.includes(screen)) return undefined;
+  if (type === 'zendesk_notif')
+    return { kind: 'info', text: getDico('zendesk_notif'), canHoldLinks: true };
+  if (!hasContent(event) || !isWanted(type, preference, me.entity)) return undefined;
+  if (type === 'contact_request' && activeTab === 'Demandes') return undefined;
+  if (isOldReaction(event.options)) return undefined;
+  return {
+    kind: 'info',
+    text: formatNotificationText(event, Boolean(me.premium), getDico),
+    invitation: isInvitation(event) ? event : undefined,
+  };
+}

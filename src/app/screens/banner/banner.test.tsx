@@ -1,0 +1,114 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import {
+  displayError,
+  displaySuccess,
+  displayXmppNotification,
+  getMyPicturesSuccess,
+  getMyProfileSuccess,
+  hideMessage,
+  Utilisateur,
+  type Picture,
+} from '@dmrdev/valtry';
+import { DisplayMessageModal } from '@/app/modals';
+import { renderInApp } from '@/app/modals/testing/render-in-app';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { storage } from '@/platform/storage';
+
+import { XmppMessages } from './XmppMessages';
+
+jest.useFakeTimers();
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+function start() {
+  const store = renderInApp(
+    <>
+      <DisplayMessageModal />
+      <XmppMessages />
+    </>,
+  );
+  act(() => {
+    store.dispatch(getMyProfileSuccess(new Utilisateur({ uuid: 1, entity: 1, premium: true })));
+    store.dispatch(getMyPicturesSuccess([{ id: 1 } as Picture]));
+  });
+  NavigationService.setCurrentScreen('Discovery');
+  return { ...store, dispatch: (action: never) => act(() => void store.dispatch(action)) };
+}
+
+it('shows each message for four seconds, a newer one in the place of the older', () => {
+  const { dispatch, getState } = start();
+  dispatch(displaySuccess('Saved well') as never);
+  wait(3000);
+  dispatch(displayError('Then it failed') as never);
+  expect(screen.queryByText('Saved well')).toBeNull();
+  wait(3900);
+  expect(screen.getByTestId('xmpp-message-error')).toBeTruthy();
+  wait(100);
+  wait(500);
+  expect(screen.queryByText('Then it failed')).toBeNull();
+  expect(getState().showMessage.message).toBe('');
+  dispatch(displayError('Then it failed') as never);
+  expect(screen.getByText('Then it failed')).toBeTruthy();
+});
+
+it('leads a member who must add a photo there, from any message', async () => {
+  const { dispatch } = start();
+  await storage.setItem('token', 'token');
+  jest.spyOn(NavigationService, 'getCurrentNavigator').mockReturnValue({} as never);
+  dispatch(getMyProfileSuccess(new Utilisateur({ uuid: 1, mandatoryPhoto: true })) as never);
+  dispatch(getMyPicturesSuccess([]) as never);
+  dispatch(displaySuccess('Saved well') as never);
+  await act(async () => fireEvent.press(screen.getByTestId('xmpp-message-success')));
+  expect(navigate).toHaveBeenLastCalledWith('BlurPhoto', { checkUploadPhoto: true });
+});
+
+it('takes a message back when the store does', () => {
+  const { dispatch } = start();
+  dispatch(displayError('Too early') as never);
+  dispatch(hideMessage() as never);
+  wait(500);
+  expect(screen.queryByText('Too early')).toBeNull();
+});
+
+it('makes links of what the service writes, never of what a member wrote', () => {
+  const { dispatch } = start();
+  const text = "Read <a href='https://example.com'>this</a>";
+  dispatch(displayError(text) as never);
+  expect(screen.getByRole('link')).toBeTruthy();
+  dispatch(displayXmppNotification({ type: 'photo', body: text }) as never);
+  expect(screen.queryByRole('link')).toBeNull();
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+it('leads from a message to the conversation', () => {
+  const { dispatch } = start();
+  const event = { type: 'message', body: 'Hello', id_from: 4, id_thread: 9, pseudo_from: 'Sara' };
+  dispatch(displayXmppNotification(event) as never);
+  fireEvent.press(screen.getByTestId('xmpp-message-info'));
+  expect(navigate).toHaveBeenLastCalledWith(
+    'Chat',
+    expect.objectContaining({
+      uuid: 4,
+      threadId: 9,
+      guest: expect.objectContaining({ entity: 2 }),
+    }),
+  );
+  wait(500);
+  expect(screen.queryByTestId('xmpp-message-info')).toBeNull();
+});
+
+it('celebrates an accepted invitation', () => {
+  const { dispatch } = start();
+  const event = {
+    type: 'contact_request',
+    sub_type: 'accepted',
+    body: 'Sara said yes',
+    id_from: 4,
+  };
+  dispatch(displayXmppNotification(event) as never);
+  expect(screen.getByText('🎉 Sara said yes')).toBeTruthy();
+  fireEvent.press(screen.getByRole('link'));
+  expect(navigate).toHaveBeenLastCalledWith('Chat', expect.objectContaining({ uuid: 4 }));
+});

@@ -1,0 +1,2 @@
+export { MessageComponent } from './MessageComponent';
+export { XmppMessages } from './XmppMessages';

@@ -1,0 +1,63 @@
+import type { Dispatch } from 'redux';
+
+import { limitVisitProfile, Utilisateur } from '@dmrdev/valtry';
+import { NavigationService } from '@/app/navigation/navigation-service';
+
+import type { Announcement } from './notice';
+
+const PROFILE_EVENT_TYPES = ['contact_request', 'visit', 'smile'];
+const MESSAGE_EVENT_TYPES = ['inbox', 'message', 'feeling', 'ephemeral_capture'];
+
+const MAN = 1;
+const WOMAN = 2;
+
+function buildSender({ id_from, pseudo_from, avatar }: Announcement, myEntity?: number) {
+  return new Utilisateur({
+    uuid: Number(id_from),
+    entity: myEntity === MAN ? WOMAN : MAN,
+    name: pseudo_from,
+    username: pseudo_from,
+    online: 1,
+    thumbnail: avatar,
+  });
+}
+
+/** An invitation that has become a conversation, or that a woman's reaction began. */
+const isChat = ({ id_thread, sub_type, type, reaction, contact_request_by }: Announcement) =>
+  Boolean(Number(id_thread)) &&
+  (sub_type === 'receipted' ||
+    (type !== 'visit' &&
+      Boolean(reaction) &&
+      Number(contact_request_by) === WOMAN &&
+      sub_type !== 'accepted'));
+
+function openChat(event: Announcement, guest: Utilisateur) {
+  const params = { threadId: Number(event.id_thread) || 0, uuid: event.id_from, guest };
+  const isOtherChat =
+    NavigationService.getCurrentScreen() === 'Chat' &&
+    NavigationService.getActiveChat() !== guest.uuid;
+  NavigationService.setActiveChat(guest.uuid ?? 0);
+  if (isOtherChat) NavigationService.replace('Chat', params);
+  else NavigationService.navigate('Chat', params);
+}
+
+const openTab = (screen: 'Messages' | 'Demandes') =>
+  NavigationService.navigate('MainTab', { screen }, { pop: true });
+
+/** Leads to what a real-time notification is about. */
+export function openEvent(event: Announcement, me: Utilisateur, dispatch: Dispatch) {
+  const { type = '', sub_type, contact_message } = event;
+  const isAboutProfile = PROFILE_EVENT_TYPES.includes(type);
+  if (type === 'zendesk_notif' || (type === 'visit' && !me.premium))
+    return NavigationService.navigate('Notifications', { newNotif: true });
+  if (!isAboutProfile && !MESSAGE_EVENT_TYPES.includes(type)) return;
+  if (!me.premium) {
+    const hasMessage = !isAboutProfile || (contact_message && sub_type !== 'accepted');
+    return openTab(hasMessage ? 'Messages' : 'Demandes');
+  }
+  const guest = buildSender(event, me.entity);
+  if (!isAboutProfile || isChat(event)) return openChat(event, guest);
+  dispatch(
+    limitVisitProfile(() => NavigationService.navigate('Profile', { uuid: event.id_from, guest })),
+  );
+}

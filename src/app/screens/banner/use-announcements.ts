@@ -1,0 +1,60 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useSelector, useStore } from 'react-redux';
+
+import {
+  getMyPictures,
+  getMyProfile,
+  Preference,
+  updateStatistic,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { NavigationService } from '@/app/navigation/navigation-service';
+
+import { announce, hasContent, isOldReaction } from './announce';
+import type { Announcement } from './notice';
+import type { Banner } from './use-banner';
+
+/** Tells what the chat server reports, and moves the counters that depend on it. */
+export function useAnnouncements({ show }: Banner) {
+  const { getDico } = useDictionary();
+  const store = useStore<ApplicationState>();
+  const queries = useQueryClient();
+  const event = useSelector(({ xmppNotification: { display, notification } }: ApplicationState) =>
+    display ? (notification as Announcement) : undefined,
+  );
+
+  function reloadMe(uuid: number) {
+    store.dispatch(getMyProfile(uuid));
+    store.dispatch(getMyPictures(uuid));
+    for (const key of ['profile', 'profilePhoto'])
+      void queries.invalidateQueries({ queryKey: [key] });
+  }
+
+  function count({ type = '', id_thread, id_from, options }: Announcement) {
+    if (!['inbox', 'message'].includes(type) || !id_thread || isOldReaction(options)) return;
+    const isOther = Number(id_from) !== NavigationService.getActiveChat();
+    store.dispatch(updateStatistic('message', isOther, Number(id_thread)));
+  }
+
+  // Compared by content: the chat server may deliver the same event twice.
+  useOnChange(event && JSON.stringify(event), () => {
+    if (!event) return;
+    const { monprofil, preference } = store.getState();
+    const me = monprofil.monprofil;
+    const notice = announce(event, {
+      screen: NavigationService.getCurrentScreen(),
+      activeTab: NavigationService.getActiveTab(),
+      me,
+      // What the slice holds before the server's answer is no choice of the member's.
+      preference: preference.data instanceof Preference ? preference.data : null,
+      getDico,
+    });
+    if (notice) show(notice, event);
+    if (notice?.invitation) store.dispatch(updateStatistic('contactRequest'));
+    if (!hasContent(event)) return;
+    if (event.type === 'photo' && me.uuid) reloadMe(me.uuid);
+    count(event);
+  });
+}

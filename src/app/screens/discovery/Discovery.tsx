@@ -1,0 +1,105 @@
+import { useIsFocused, useNavigation, useScrollToTop } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+
+import {
+  getHighlightedInvitations,
+  LIST_USER,
+  ListUserService,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { useOnChange, usePerfectMatchQuery, usePreventScreenShot } from '@/app/hooks';
+import type { Navigation } from '@/app/navigation/routes';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { BoostSuperInvitationPager } from './boost/BoostSuperInvitationPager';
+import { DiscoveryHeader } from './DiscoveryHeader';
+import { HighlightedInvitation } from './invitations/HighlightedInvitation';
+import { BlogHelpCenterAndServiceMessage } from './messages/BlogHelpCenterAndServiceMessage';
+import { PerfectMatch } from './perfect-match/PerfectMatch';
+import { hasListedMembers, isLoadingLists } from './recommendations/lists';
+import { RecommendationLists } from './recommendations/RecommendationLists';
+import { useReload } from './use-reload';
+
+const RELOAD_AFTER = 500;
+const MAN = 1;
+const WOMAN = 2;
+
+/** Browsing starts anew from here; in search results it goes on where it was. */
+function leaveBrowsing() {
+  const place = ListUserService.getNavigateInfo();
+  if (place.list !== LIST_USER.SEARCH) ListUserService.setNavigateInfo({ ...place, index: -1 });
+}
+
+/** The member's home: the day's perfect match, and people to discover. */
+export function Discovery() {
+  const store = useStore<ApplicationState>();
+  const isFocused = useIsFocused();
+  const side = useSelector(({ sharedInfo }: ApplicationState) => sharedInfo.entity);
+  const isLoading = useSelector(isLoadingLists);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const perfectMatch = usePerfectMatchQuery({ enabled: false });
+  const { loadLists, reload } = useReload(
+    () => void perfectMatch.refetch({ cancelRefetch: false }),
+  );
+  const page = useRef<ScrollView>(null);
+  useScrollToTop(page);
+  usePreventScreenShot(useNavigation<Navigation>());
+
+  const isFirstVisit = useRef(true);
+  const reloadQuietly = useEffectEvent(() => {
+    const state = store.getState();
+    const isFirst = isFirstVisit.current;
+    isFirstVisit.current = false;
+    if (isLoadingLists(state)) return;
+    // The member is still being asked for their position; people are there without it, too.
+    if (!hasListedMembers(state)) loadLists();
+    // Signing in and the start of the app have just loaded them.
+    else if (!isFirst) reload();
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    leaveBrowsing();
+    const timer = setTimeout(reloadQuietly, RELOAD_AFTER);
+    return () => clearTimeout(timer);
+  }, [isFocused]);
+
+  function refresh() {
+    store.dispatch(getHighlightedInvitations());
+    setIsRefreshing(true);
+    reload();
+  }
+  useOnChange(isLoading, () => {
+    if (!isLoading) setIsRefreshing(false);
+  });
+
+  return (
+    <View style={styles.screen} testID="screen-discovery">
+      <DiscoveryHeader />
+      <ScrollView
+        ref={page}
+        contentContainerStyle={styles.page}
+        refreshControl={<RefreshControl onRefresh={refresh} refreshing={isRefreshing} />}
+      >
+        {side !== WOMAN && <BoostSuperInvitationPager />}
+        <PerfectMatch onRetry={() => loadLists()} query={perfectMatch} />
+        {side === WOMAN && <BoostSuperInvitationPager />}
+        <RecommendationLists />
+        {side === MAN && <HighlightedInvitation />}
+        <BlogHelpCenterAndServiceMessage />
+        <BlogHelpCenterAndServiceMessage isBlogHelpCenter />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: STYLES.SAPPHIRE_100 },
+  page: {
+    gap: SPACING.SPACE_16,
+    padding: SPACING.SPACE_16,
+    // The tab bar's round corners lie over the end of the page.
+    paddingBottom: SPACING.SPACE_48 + SPACING.SPACE_16,
+  },
+});

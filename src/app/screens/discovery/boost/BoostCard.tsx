@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  Avatar,
+  BtnTextWhite,
+  BtnYellow,
+  LoadingMaterialIndicator,
+  PrimaryText,
+} from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+
+import { atSize } from '../photo/at-size';
+import { toClock } from '../use-seconds-left';
+import { CountLeft, ExtraCard } from './ExtraCard';
+import { useBoost } from './use-boost';
+
+interface BoostCardProps {
+  /** Only while a boost is running. */
+  isShowActiveBoost?: boolean;
+}
+
+/** Starts a boost, which puts the member at the top of others' lists, and shows how long it runs. */
+export function BoostCard({ isShowActiveBoost }: BoostCardProps) {
+  const { getDico } = useDictionary();
+  const { member, left, minutesLeft, isStarting, start } = useBoost();
+  const unit = getDico('description_27_choose_plan_subcriptions');
+
+  if (minutesLeft)
+    return (
+      <ExtraCard>
+        <View style={styles.row}>
+          <Avatar
+            borderRadius={32}
+            entity={member.entity}
+            size={64}
+            thumbnail={atSize(member.thumbnail, 64)}
+          />
+          <View style={styles.running}>
+            <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB}>
+              {getDico('your_profile_is_boosted')}
+            </PrimaryText>
+            <PrimaryText accessibilityRole="timer" style={styles.pill}>
+              🚀 {toClock(minutesLeft)}
+            </PrimaryText>
+          </View>
+        </View>
+        {left > 0 && <CountLeft count={left} unit={unit} />}
+      </ExtraCard>
+    );
+  if (isShowActiveBoost || !left) return null;
+  return (
+    <ExtraCard>
+      <CountLeft count={left} unit={unit} />
+      <BtnYellow
+        aria-busy={isStarting}
+        disabled={isStarting}
+        onPress={start}
+        style={styles.button}
+        testID="use-boost-btn"
+      >
+        {isStarting ? (
+          <LoadingMaterialIndicator color={LIGHT_COLORS.WHITE} />
+        ) : (
+          <BtnTextWhite>{getDico('title_3_multi_boost')}</BtnTextWhite>
+        )}
+      </BtnYellow>
+    </ExtraCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACE_12,
+  },
+  running: { flexShrink: 1, alignItems: 'flex-start', gap: SPACING.SPACE_8 },
+  pill: {
+    paddingVertical: 4,
+    paddingHorizontal: SPACING.SPACE_12,
+    borderRadius: SPACING.SPACE_16,
+    overflow: 'hidden',
+    fontVariant: ['tabular-nums'],
+    backgroundColor: STYLES.SAPPHIRE_400,
+  },
+  button: { backgroundColor: LIGHT_COLORS.GREEN_500 },
+});

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PrimaryText } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { getBoxShadow, LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+
+/** The panel of one paid extra. */
+export const ExtraCard = ({ children }: { children: ReactNode }) => (
+  <View style={styles.card}>{children}</View>
+);
+
+/** "You have 3 boosts." */
+export function CountLeft({ count, unit }: { count: number; unit: string }) {
+  const { getDico } = useDictionary();
+  return (
+    <View style={styles.row}>
+      <PrimaryText style={styles.small}>{getDico('description_edit_70_my_profile')}</PrimaryText>
+      <PrimaryText style={styles.count}>{count}</PrimaryText>
+      <PrimaryText style={styles.unit}>{unit}</PrimaryText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: SPACING.SPACE_16,
+    padding: SPACING.SPACE_12,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACE_16,
+    borderColor: STYLES.SAPPHIRE_200,
+    backgroundColor: STYLES.SAPPHIRE_100,
+    ...getBoxShadow(STYLES.SHADOW_COLOR_2, 0, 1),
+  },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+    columnGap: SPACING.SPACE_8,
+  },
+  small: { fontSize: 14, color: STYLES.NEUTRAL_BLUE_500 },
+  count: {
+    fontSize: 28,
+    lineHeight: 32,
+    color: LIGHT_COLORS.GREEN_500,
+    fontFamily: STYLES.FONT_WORKSANS_B,
+  },
+  unit: { fontFamily: STYLES.FONT_WORKSANS_SB },
+});

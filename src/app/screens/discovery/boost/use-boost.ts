@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { use, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { getMyProfile, updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
+import { useOnChange } from '@/app/hooks';
+import { MainContext } from '@/app/modals';
+
+import { useSecondsLeft } from '../use-seconds-left';
+
+/** The member's boosts: how many are left, how long the present one runs, and how to start one. */
+export function useBoost() {
+  const dispatch = useDispatch();
+  const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
+  const uuid = useSelector((state: ApplicationState) => state.sharedInfo.uuid);
+  const { monprofil, isFetching } = useSelector((state: ApplicationState) => state.monprofil);
+  const isUpdating = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);
+  const minutes = Number(monprofil.boost) === 1 ? Number(monprofil.boostRemain) || 0 : 0;
+
+  const [end, setEnd] = useState(() => Date.now() + minutes * 60_000);
+  const secondsLeft = useSecondsLeft(end);
+
+  // The profile says how many minutes are left at the moment it arrives.
+  useOnChange(isFetching || isUpdating, (wasLoading) => {
+    if (wasLoading) setEnd(Date.now() + minutes * 60_000);
+  });
+
+  const reload = () => {
+    if (uuid) dispatch(getMyProfile(Number(uuid)));
+  };
+  const isFocused = useIsFocused();
+  useOnChange(isFocused, () => {
+    if (isFocused) reload();
+  });
+  useOnChange(secondsLeft, (before) => {
+    if (before && !secondsLeft) reload();
+  });
+
+  function start() {
+    if (isShowForcePhoto) onCheckPhotoUser();
+    else if (monprofil.uuid && !isUpdating)
+      dispatch(updateMyProfil(monprofil.uuid, { account: { mise_avant: 1 } }));
+  }
+
+  return {
+    member: monprofil,
+    left: Number(monprofil.boostNumberRemain) || 0,
+    minutesLeft: Math.ceil(secondsLeft / 60),
+    isStarting: isUpdating,
+    start,
+  };
+}

@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+
+import {
+  getHighlightedInvitations,
+  updateReadHighlightedInvitations,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { Back, BtnGreen, BtnTextWhite } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+
+import { Card } from '../Card';
+import { useHighlightInvitationContent } from './use-highlight-invitation-content';
+
+/** A man's unread invitations, until he answers or puts them aside. */
+export function HighlightedInvitation() {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const store = useStore<ApplicationState>();
+  const isMan = useSelector((state: ApplicationState) => state.monprofil.monprofil.entity === 1);
+  const isFetching = useSelector(
+    (state: ApplicationState) => state.highlightedInvitations.isFetching,
+  );
+  const { box, buttonText, data, handleButtonPress } = useHighlightInvitationContent(true);
+
+  useEffect(() => {
+    if (!store.getState().highlightedInvitations.data) store.dispatch(getHighlightedInvitations());
+  }, [store]);
+
+  if (!data.length || isFetching) return null;
+  return (
+    <Card
+      aside={
+        <Back
+          color={STYLES.NEUTRAL_BLUE_900}
+          iconName="close"
+          onPress={() => dispatch(updateReadHighlightedInvitations())}
+          size={20}
+          style={styles.close}
+        />
+      }
+      testID="highlighted-invitation"
+      title={getDico(isMan ? 'they_invite_you_to_chat_man' : 'they_invite_you_to_chat')}
+    >
+      {box}
+      <BtnGreen onPress={() => handleButtonPress()} testID="highlighted-invitation-btn">
+        <BtnTextWhite>{getDico(buttonText)}</BtnTextWhite>
+      </BtnGreen>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ close: { paddingTop: 3 } });

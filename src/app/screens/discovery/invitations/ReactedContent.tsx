@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { EKindReact, type ApplicationState, type ContactRequest } from '@dmrdev/valtry';
+import { ImageMaxHeight, PrimaryText } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { IconWarning } from '@/app/icons';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { PhotoImage } from '../photo/PhotoImage';
+import { Quote } from './SingleInvitation';
+
+type Reaction = NonNullable<ContactRequest['reaction']>;
+
+/** The member's own answer or photo that somebody liked. */
+export function ReactedContent({ reaction }: { reaction: Reaction }) {
+  const { monprofil, photos } = useSelector((state: ApplicationState) => state.monprofil);
+  const { section_kind, section_id, section_content } = reaction;
+  const isLiked = (id: number) => String(id) === String(section_id);
+
+  if (section_kind === EKindReact.content) {
+    const answer = monprofil.profileAnswers?.find(({ question_id }) => isLiked(question_id));
+    return <Quote text={section_content || answer?.content} />;
+  }
+  if (section_kind !== EKindReact.photo || !section_id) return null;
+  const photo = photos.find(({ id }) => isLiked(Number(id)));
+  if (photo?.url) return <ImageMaxHeight photoUrl={photo.url} />;
+  return section_content ? <DeletedPhoto url={section_content} /> : null;
+}
+
+/** The server keeps the photo as it was. */
+function DeletedPhoto({ url }: { url: string }) {
+  const { getDico } = useDictionary();
+  return (
+    <View style={styles.photo}>
+      <PhotoImage source={{ uri: url }} style={StyleSheet.absoluteFill} useFastImage />
+      <View style={styles.veil}>
+        <IconWarning />
+        <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={12} textAlign="center">
+          {getDico('oops_photo_deleted')} 😏
+        </PrimaryText>
+        <PrimaryText size={12} textAlign="center">
+          {getDico('someone_had_fallen_for_it_but_maybe_its_not_too_late_to_talk')} 😏
+        </PrimaryText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { width: '100%', aspectRatio: 16 / 9, borderRadius: 8, overflow: 'hidden' },
+  veil: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACE_8,
+    padding: SPACING.SPACE_16,
+    backgroundColor: STYLES.OVERLAY_PHOTO_DELETED,
+  },
+});

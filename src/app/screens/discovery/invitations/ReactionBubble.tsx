@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ContactRequest } from '@dmrdev/valtry';
+import { PrimaryText } from '@/app/components';
+import { truncate } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { i18n } from '@/app/i18n';
+import * as icons from '@/app/icons';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { getReactionText } from './highlighted';
+import { useIsPremium } from './use-sender-blur';
+
+interface ReactionBubbleProps {
+  invitation: ContactRequest;
+  withName: boolean;
+}
+
+const EMOJIS: Partial<Record<string, typeof icons.EmojiClap>> = {
+  clap: icons.EmojiClap,
+  smile: icons.EmojiHeartEye,
+  like: icons.EmojiLike,
+  heart: icons.EmojiHearts,
+  laugh: icons.EmojiLaugh,
+  pray: icons.EmojiPray,
+};
+
+/** Says under the sender's face what they liked. */
+export function ReactionBubble({ invitation, withName }: ReactionBubbleProps) {
+  const { getDico } = useDictionary();
+  const isPremium = useIsPremium();
+  const { from, message, reaction } = invitation;
+  const text = getReactionText(reaction?.section_kind, getDico);
+  const line = withName
+    ? `${from?.name} ${text.charAt(0).toLocaleLowerCase(i18n.locale)}${text.slice(1)}`
+    : text;
+  const Emoji = reaction?.react_type ? EMOJIS[reaction.react_type] : icons.IconHeartReact;
+  return (
+    <View style={styles.bubble}>
+      {from?.thumbnail && <icons.IconArrowTop color={STYLES.GOLD_100} style={styles.arrow} />}
+      {Emoji && <Emoji height={20} width={20} />}
+      <View style={styles.words}>
+        <PrimaryText fontStyle="italic" size={12}>
+          {message ? `${line}:` : line}
+        </PrimaryText>
+        {message ? (
+          <PrimaryText aria-hidden={!isPremium} fontStyle="italic" isBlur={!isPremium} size={12}>
+            {truncate(message, 100)}
+          </PrimaryText>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACE_8,
+    paddingVertical: SPACING.SPACE_8,
+    paddingHorizontal: SPACING.SPACE_16,
+    borderRadius: SPACING.SPACE_24,
+    backgroundColor: STYLES.GOLD_100,
+  },
+  arrow: { position: 'absolute', top: -10, left: '50%' },
+  words: { flexShrink: 1 },
+});

@@ -1,0 +1,57 @@
+import { use } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import type { ApplicationState, ContactRequest } from '@dmrdev/valtry';
+import { MainContext } from '@/app/modals';
+import { NavigationService } from '@/app/navigation/navigation-service';
+
+import { getInvitationType, INVITATION_TYPES } from './highlighted';
+import { SeveralInvitations } from './SeveralInvitations';
+import { SingleInvitation } from './SingleInvitation';
+
+const nobody: ContactRequest[] = [];
+
+/** A man's unread invitations: what to draw of them, and where their button leads. */
+export function useHighlightInvitationContent(withName = false) {
+  const store = useStore<ApplicationState>();
+  const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
+  const data =
+    useSelector((state: ApplicationState) => state.highlightedInvitations.data) ?? nobody;
+  const type = getInvitationType(data);
+  const isMulti = data.length > 1;
+  const [first] = data;
+
+  function openChat() {
+    const { uuid } = first?.from ?? {};
+    if (!uuid) return;
+    const params = { guest: first.from, threadId: first.threadId ?? 0, uuid };
+    if (NavigationService.getCurrentScreen() === 'Chat') NavigationService.replace('Chat', params);
+    else NavigationService.navigate('Chat', params);
+  }
+
+  function handleButtonPress(close?: () => void) {
+    close?.();
+    const { monprofil, offers } = store.getState();
+    if (isShowForcePhoto) onCheckPhotoUser();
+    else if (isMulti) NavigationService.navigate('MainTab', { screen: 'Demandes' }, { pop: true });
+    else if (monprofil.monprofil.premium) openChat();
+    else if (!offers.isFetching)
+      NavigationService.navigate(
+        offers.eliteOffers?.length ? 'ChoosePlanSubscription' : 'Subscription',
+      );
+  }
+
+  return {
+    box: isMulti ? (
+      <SeveralInvitations invitations={data} type={type} />
+    ) : first ? (
+      <SingleInvitation invitation={first} withName={withName} />
+    ) : null,
+    buttonText: isMulti ? 'xmpp_description_6_invitation' : 'answer',
+    handleButtonPress,
+    data,
+    isMulti,
+    type,
+    INVITATION_TYPES,
+  };
+}

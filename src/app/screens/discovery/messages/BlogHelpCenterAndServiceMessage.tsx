@@ -1,0 +1,71 @@
+import { use } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { isSelvane } from '@/app/constants';
+import { WEB_URL } from '@/app/constants/links';
+import { capitalize } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { MainContext } from '@/app/modals';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { inAppBrowser } from '@/platform/in-app-browser';
+
+import { ButtonsCard } from './ButtonsCard';
+
+interface FootCardProps {
+  /** The help pages in place of the last service message. */
+  isBlogHelpCenter?: boolean;
+}
+
+const HELP_CENTRE = `${WEB_URL.PROD}/help`;
+
+const HELP_PAGES = [
+  { label: 'description_tag_2_on_the_discovery_screen', url: HELP_CENTRE },
+  {
+    label: 'description_tag_3_on_the_discovery_screen',
+    url: `${HELP_CENTRE}/10-regles-pour-reussir-sa-rencontre/`,
+    isVindaraOnly: true,
+  },
+].filter(({ isVindaraOnly }) => !isVindaraOnly || !isSelvane);
+
+export const BlogHelpCenterAndServiceMessage = ({ isBlogHelpCenter }: FootCardProps) =>
+  isBlogHelpCenter ? <HelpCard /> : <ServiceMessageCard />;
+
+function HelpCard() {
+  const { getDico } = useDictionary();
+  return (
+    <ButtonsCard
+      buttons={HELP_PAGES.map(({ label, url }) => ({
+        label: getDico(label),
+        onPress: () => void inAppBrowser.open(url),
+      }))}
+      testID="help-card"
+      title={getDico('description_tag_1_on_the_discovery_screen')}
+    />
+  );
+}
+
+/** The latest message of the service that the member hasn't read. */
+function ServiceMessageCard() {
+  const { getDico } = useDictionary();
+  const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
+  const message = useSelector((state: ApplicationState) =>
+    state.messages.serviceMessages?.findLast(({ readedAt }) => !readedAt),
+  );
+  if (!message?.type && !message?.title) return null;
+  const { id, type, title } = message;
+
+  const openMessage = () =>
+    isShowForcePhoto
+      ? onCheckPhotoUser()
+      : NavigationService.navigate('ServiceMessage', { scrollToId: id });
+
+  return (
+    <ButtonsCard
+      buttons={[{ label: getDico(title), onPress: openMessage }]}
+      testID="service-message-card"
+      // The server names other kinds in English.
+      title={type === 'promo' ? capitalize(getDico('promotion')) : capitalize(type, 'en')}
+    />
+  );
+}

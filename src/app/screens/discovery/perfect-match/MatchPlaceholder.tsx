@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Skeleton } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { SPACING } from '@/app/theme';
+import { storage } from '@/platform/storage';
+
+import { Card } from '../Card';
+import { matchCard, useMatchSize } from './match-size';
+
+/** As large as what will most likely take its place: a match, unless the last answer had none. */
+export function MatchPlaceholder() {
+  const { getDico } = useDictionary();
+  const photo = useMatchSize();
+  const [isMatchExpected, setIsMatchExpected] = useState(true);
+  useEffect(() => {
+    void storage.getItem('perfectMatchCount').then((count) => setIsMatchExpected(count !== '0'));
+  }, []);
+  return (
+    <Card style={matchCard} title={getDico('super_matches_of_the_day')}>
+      {isMatchExpected && <Skeleton style={[styles.photo, photo]} />}
+      <Skeleton style={styles.button} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { borderRadius: SPACING.SPACE_16 },
+  button: { height: 48, borderRadius: SPACING.SPACE_24 },
+});

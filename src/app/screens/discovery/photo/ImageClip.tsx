@@ -1,0 +1,83 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { Picture } from '@dmrdev/valtry';
+import { Skeleton } from '@/app/components';
+import { getScreenSize } from '@/platform/screen';
+
+import { getFade } from './get-fade';
+import { PhotoImage } from './PhotoImage';
+import { placePhoto } from './place-photo';
+import { usePhotoSize } from './use-photo-size';
+
+interface ImageClipProps {
+  photo?: Picture | null;
+  displayWidth?: number;
+  /** Without one the frame is as high as the photo asks for. */
+  displayHeight?: number;
+  style?: StyleProp<ViewStyle>;
+  /** A picture that may change under the same address. */
+  isPreview?: boolean;
+  /** The member shows their photos to few; others see them blurred. */
+  photoPrivate?: boolean;
+  char?: string;
+}
+
+/** A member's photo, cut so that the face sits well in the frame. */
+export function ImageClip({
+  photo,
+  displayWidth = getScreenSize().width,
+  displayHeight,
+  style,
+  isPreview,
+  photoPrivate,
+  char,
+}: ImageClipProps) {
+  const blurredCopy = photoPrivate ? photo?.origin_blurred : undefined;
+  const uri = blurredCopy || photo?.url;
+  const isBlurred = Boolean(photo?.is_blur || blurredCopy);
+  const size = usePhotoSize(photo?.crops, uri, isBlurred);
+
+  const mustBlur = photoPrivate && !isBlurred;
+  const picture = {
+    source: { uri },
+    char,
+    useFastImage: !isPreview,
+    // It comes before the thumbnails around it.
+    priority: 'high' as const,
+    // A photo that nobody has checked yet shows even less.
+    blurRadius: mustBlur ? (photo?.state === 'DEFAULT' ? 96 : 35) : 0,
+  };
+  const whole = { width: displayWidth, height: displayHeight || displayWidth };
+
+  if (!photo?.crops || !size)
+    return (
+      <View style={[styles.frame, whole, style]}>
+        {photo?.crops ? <Skeleton style={whole} /> : <PhotoImage {...picture} style={whole} />}
+      </View>
+    );
+
+  const placement = placePhoto(
+    { ...size, crops: photo.crops },
+    { width: displayWidth, height: displayHeight },
+  );
+  const fade = displayHeight ? getFade(placement) : undefined;
+  return (
+    <View style={[styles.frame, placement.frame, style]}>
+      <PhotoImage key={uri} {...picture} style={[styles.photo, placement.image]} />
+      {fade && (
+        <LinearGradient
+          colors={['rgba(0,0,0,0)', '#000000']}
+          locations={fade.locations}
+          style={[styles.fade, { height: fade.height }]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  photo: { position: 'absolute' },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,52 @@
+import { Image, type ImageProps, type ImageStyle } from 'expo-image';
+import { StyleSheet, View, type StyleProp } from 'react-native';
+
+import { StyledText } from '@/app/components';
+import { capitalize } from '@/app/helpers';
+import { LIGHT_COLORS, STYLES } from '@/app/theme';
+
+import { atSize } from './at-size';
+
+interface PhotoImageProps extends Omit<ImageProps, 'source' | 'style'> {
+  source?: { uri?: string | null };
+  style?: StyleProp<ImageStyle>;
+  /** Keeps the picture for the next time. */
+  useFastImage?: boolean;
+  /** Stands in for a photo that is missing. */
+  char?: string;
+}
+
+/** A member's photo, or the first letter of their name. */
+export function PhotoImage({ source, style, useFastImage, char, ...image }: PhotoImageProps) {
+  const { width } = StyleSheet.flatten(style) ?? {};
+  const uri = source?.uri;
+  if (!uri && char)
+    return (
+      <View style={[styles.letter, style]}>
+        <StyledText
+          color={LIGHT_COLORS.WHITE}
+          fontFamily={STYLES.FONT_RECIFEDISPLAY_B}
+          size={typeof width === 'number' ? width / 3 : 36}
+          style={styles.faint}
+        >
+          {capitalize(char)}
+        </StyledText>
+      </View>
+    );
+  return (
+    <Image
+      cachePolicy={useFastImage ? 'memory-disk' : 'none'}
+      contentFit="cover"
+      source={useFastImage ? atSize(uri, width) : uri}
+      style={[styles.waiting, style]}
+      transition={150}
+      {...image}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { backgroundColor: STYLES.NEUTRAL_BLUE_100 },
+  letter: { alignItems: 'center', justifyContent: 'center', backgroundColor: STYLES.GREEN_400 },
+  faint: { opacity: 0.48 },
+});

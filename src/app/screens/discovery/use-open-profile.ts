@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { useStore } from 'react-redux';
+
+import { limitVisitProfile, type ApplicationState, type Utilisateur } from '@dmrdev/valtry';
+import { MainContext } from '@/app/modals';
+import type { Navigation } from '@/app/navigation/routes';
+
+/** Opens another member's profile, unless a photo or a pass is needed first. */
+export function useOpenProfile() {
+  const store = useStore<ApplicationState>();
+  const navigation = useNavigation<Navigation>();
+  const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
+
+  return (member: Utilisateur, open: () => void) => {
+    const { monprofil, offers } = store.getState();
+    const { uuid, premium, visitProfileRemain } = monprofil.monprofil;
+    if (!uuid || !member.uuid) return;
+    if (isShowForcePhoto) return onCheckPhotoUser();
+    if (premium || Number(visitProfileRemain) > 0) {
+      store.dispatch(limitVisitProfile(open));
+    } else if (!offers.isFetching) {
+      const paywall = offers.eliteOffers?.length ? 'ChoosePlanSubscription' : 'Subscription';
+      navigation.navigate(paywall, { fromTabDiscovery: true, limitType: 'visit' });
+    }
+  };
+}

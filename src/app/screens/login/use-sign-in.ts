@@ -1,0 +1,65 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import {
+  getSignin,
+  setAuthInfo,
+  type ApplicationState,
+  type AuthInformation,
+} from '@dmrdev/valtry';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { followUpSignIn } from '@/app/service/after-sign-in';
+import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
+
+import { toCredentials, type LoginType, type LoginValues } from './credentials';
+import { keepLastLogin } from './last-login';
+
+interface SignInHandlers {
+  /** Whatever came of it. */
+  onEnd: () => void;
+  /** The server takes the member's connection for a fraud. */
+  onRefused: () => void;
+  onError: (error: string) => void;
+}
+
+/** Signs in with a password, and brings in whoever has signed in on this screen in any way. */
+export function useSignIn({ onEnd, onRefused, onError }: SignInHandlers) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const { isFetching, error, fraud, signin } = useSelector(
+    (state: ApplicationState) => state.signin,
+  );
+  const sent = useRef<{ loginType: LoginType; values: LoginValues }>(undefined);
+
+  async function enter({ uuid, token, puk }: AuthInformation) {
+    const { loginType, values } = sent.current ?? {};
+    if (loginType && values) await keepLastLogin(loginType, values).catch(() => {});
+    void LogService.sendLogAnalyticEvent(
+      loginType === 'PHONE_NUMBER' ? ANALYTIC_EVENTS.LOGIN_PHONE : ANALYTIC_EVENTS.LOGIN_EMAIL,
+    );
+    await followUpSignIn(dispatch, signin).catch(() => {});
+    await NavigationService.init();
+    dispatch(setAuthInfo({ uuid, token, puk }));
+  }
+
+  useOnChange(isFetching, (wasFetching) => {
+    if (!wasFetching || !isFocused) return;
+    onEnd();
+    if (fraud) onRefused();
+    else if (signin?.token && !error) void enter(signin);
+    else onError(error);
+    sent.current = undefined;
+  });
+
+  return {
+    // Until the signed-in screens are there.
+    isSigningIn: isFetching || Boolean(signin?.token),
+    signIn(loginType: LoginType, values: LoginValues) {
+      if (isFetching) return;
+      sent.current = { loginType, values };
+      dispatch(getSignin(toCredentials(loginType, values)));
+    },
+  };
+}

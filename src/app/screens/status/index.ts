@@ -1,0 +1,3 @@
+export { ForceUpdate } from './ForceUpdate';
+export { Maintenance } from './Maintenance';
+export { VPN } from './VPN';

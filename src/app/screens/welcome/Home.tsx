@@ -1,0 +1,105 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { DoubleClickButton } from '@/app/components/buttons/DoubleClickButton';
+import { CustomStatusBar } from '@/app/components/CustomStatusBar';
+import { PrimaryText } from '@/app/components/text';
+import { isSelvane } from '@/app/constants/brand';
+import { CONSTANTS, URL_BACKGROUND_HOME } from '@/app/constants/links';
+import { insertLanguageInUrl } from '@/app/helpers/text';
+import { useAppState } from '@/app/hooks/app-state';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
+import { LogoSelvane, NewWhiteLogoApp } from '@/app/icons/brand';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+import { inAppBrowser } from '@/platform/in-app-browser';
+import { BackgroundVideo } from '@/platform/video';
+
+import { cleanLocalStorageBeforeLoginSignup } from '../login/log-out';
+import { EntryButtons } from './EntryButtons';
+import { LanguageButton } from './LanguageButton';
+import { TextWithLinks } from './TextWithLinks';
+import { useVisitorLanguage } from './use-language';
+
+const { LINK_CGU, LINK_CGU_SELVANE, LINK_PRIVACY, LINK_PRIVACY_SELVANE } = CONSTANTS;
+
+const Logo = isSelvane ? LogoSelvane : NewWhiteLogoApp;
+
+/** The first screen of a visitor. */
+export function Home({ navigation }: ScreenProps<'Home'>) {
+  const { getDico } = useDictionary();
+  const { bottom, top } = useSafeAreaInsets();
+  const locale = useLocale();
+  const isActive = useAppState() === 'active';
+  const isPlaying = useIsFocused() && isActive;
+  useVisitorLanguage();
+
+  const openPage = (french: string, international: string) => () =>
+    void inAppBrowser.open(isSelvane ? insertLanguageInUrl(international, locale) : french, {
+      toolbarColor: STYLES.GREEN_400,
+    });
+
+  function enter(screen: 'EntityForm' | 'Login', params?: object) {
+    void cleanLocalStorageBeforeLoginSignup();
+    navigation.navigate(screen, params);
+  }
+
+  return (
+    <CustomStatusBar barStyle="light" propsSafeAreaProvider={{ style: styles.screen }}>
+      <BackgroundVideo isPlaying={isPlaying} style={styles.fill} uri={URL_BACKGROUND_HOME} />
+      <View
+        style={[
+          styles.fill,
+          styles.tint,
+          { paddingTop: top + SPACING.SPACE_24, paddingBottom: bottom || 27 },
+        ]}
+      >
+        <View style={styles.language}>{isSelvane && <LanguageButton />}</View>
+        <View style={styles.middle}>
+          <Logo color={LIGHT_COLORS.WHITE} style={styles.logo} />
+          <PrimaryText
+            accessibilityRole="header"
+            color={LIGHT_COLORS.WHITE}
+            fontFamily={STYLES.FONT_RECIFEDISPLAY_SB}
+            lineHeight={34}
+            size={28}
+            testID="text-home-title"
+            textAlign="center"
+          >
+            {getDico('title_home')}
+          </PrimaryText>
+          <EntryButtons onEnter={enter} />
+        </View>
+        <TextWithLinks
+          color={LIGHT_COLORS.WHITE}
+          lineHeight={18}
+          onPressLinks={[
+            openPage(LINK_CGU, LINK_CGU_SELVANE),
+            openPage(LINK_PRIVACY, LINK_PRIVACY_SELVANE),
+          ]}
+          size={12}
+          text={getDico(
+            'continuing_accept_general_conditions_and_our_privacy_policy_we_protect_your_data',
+          )}
+          textAlign="center"
+        />
+      </View>
+      <DoubleClickButton
+        accessibilityLabel="secretBtn"
+        onPress={() => navigation.navigate('Secret')}
+        testID="secretBtn"
+      />
+    </CustomStatusBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: LIGHT_COLORS.SEA_700 },
+  fill: StyleSheet.absoluteFill,
+  tint: { paddingHorizontal: SPACING.SPACE_24, backgroundColor: 'rgba(25, 45, 51, 0.75)' },
+  // The French brand has the same place without it.
+  language: { minHeight: 36 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  logo: { marginBottom: isSelvane ? 0 : SPACING.SPACE_24 },
+});

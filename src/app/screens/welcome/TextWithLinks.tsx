@@ -1,0 +1,31 @@
+import type { ComponentProps } from 'react';
+
+import { PrimaryText } from '@/app/components/text';
+import { splitStringWithLinks } from '@/app/helpers/text';
+
+interface TextWithLinksProps extends ComponentProps<typeof PrimaryText> {
+  /** With its links between anchor tags. */
+  text: string;
+  /** What each of them does, in their order. */
+  onPressLinks: (() => void)[];
+}
+
+export const TextWithLinks = ({ text, onPressLinks, ...look }: TextWithLinksProps) => (
+  <PrimaryText {...look}>
+    {splitStringWithLinks(text).map((part, i) =>
+      i % 2 ? (
+        <PrimaryText
+          key={i}
+          {...look}
+          accessibilityRole="link"
+          onPress={onPressLinks[(i - 1) / 2]}
+          textDecorationLine="underline"
+        >
+          {part}
+        </PrimaryText>
+      ) : (
+        part
+      ),
+    )}
+  </PrimaryText>
+);

@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import {
+  getDeeplinkSigninRememberMe,
+  onClearDataSignIn,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { delay } from '@/app/helpers/values';
+import { useLoginDeeplink } from '@/app/hooks/use-login-deeplink';
+
+import {
+  getValueRememberDevice,
+  removeValueRememberDevice,
+  type RememberDeviceRecord,
+} from '../login/remember-device';
+
+const DAYS_VALID = 60;
+
+/** The server may still be closing the session of a logout that short ago, in seconds. */
+const RECENT = 5;
+const CLOSING_MS = 1200;
+
+/** Also false for a time that is none. */
+const isValid = ({ uuid, puk, dateLogout }: RememberDeviceRecord) =>
+  Boolean(uuid && puk && dateLogout) && dayjs().diff(dateLogout, 'day') <= DAYS_VALID;
+
+async function readValidRecord() {
+  const record = await getValueRememberDevice();
+  if (!record || isValid(record)) return record;
+  await removeValueRememberDevice();
+  return null;
+}
+
+/** The member who may sign in again on this device without a password; null without one. */
+export function useRememberedDevice() {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const [record, setRecord] = useState<RememberDeviceRecord | null>(null);
+  const [isWaiting, setIsWaiting] = useState(false);
+  const isFetching = useSelector((state: ApplicationState) => state.signin.isFetching);
+
+  useEffect(() => {
+    readValidRecord()
+      .then(setRecord)
+      .catch(() => {});
+  }, []);
+
+  useLoginDeeplink({
+    isListenEffectLogin: isFocused && record !== null,
+    onCallbackFinish(isSignedIn) {
+      setRecord(null);
+      setIsWaiting(false);
+      if (isSignedIn) return;
+      void removeValueRememberDevice();
+      dispatch(onClearDataSignIn());
+    },
+  });
+
+  return {
+    isRemembered: record !== null,
+    isReconnecting: isWaiting || isFetching,
+    async reconnect() {
+      if (!record) return;
+      const { uuid, puk: secret, connectBy, dateLogout } = record;
+      setIsWaiting(true);
+      if (dayjs().diff(dateLogout, 'second') <= RECENT) await delay(CLOSING_MS);
+      dispatch(getDeeplinkSigninRememberMe({ uuid, secret, connectBy: connectBy || '' }));
+    },
+  };
+}

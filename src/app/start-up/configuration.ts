@@ -1,0 +1,30 @@
+import type { EnvironmentProfile } from '@dmrdev/valtry';
+import { device, deviceOS } from '@/platform/device';
+import { storage } from '@/platform/storage';
+
+import { checkFieldInObjectConfig, getConfigs, randomIdentifier } from './environment';
+
+async function chooseEnvironment(): Promise<EnvironmentProfile> {
+  try {
+    const stored = await storage.getItem('envSet');
+    return stored ? await checkFieldInObjectConfig(JSON.parse(stored)) : getConfigs();
+  } catch {
+    return getConfigs();
+  }
+}
+
+/** The configuration of this launch; later changes of what is stored count from the next one. */
+export async function buildConfiguration(): Promise<EnvironmentProfile> {
+  const [profile, language] = await Promise.all([chooseEnvironment(), storage.getItem('language')]);
+  await storage.setItem('platform', deviceOS);
+  return {
+    ...profile,
+    Configs: {
+      ...profile.Configs,
+      appversion: device.version,
+      deviceOS,
+      uniqueId: randomIdentifier(),
+      language: language || profile.Configs.language,
+    },
+  };
+}

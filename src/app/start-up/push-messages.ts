@@ -1,0 +1,31 @@
+import { deviceOS } from '@/platform/device';
+import { push, type PushMessage } from '@/platform/push';
+import { storage } from '@/platform/storage';
+
+import { ANALYTIC_EVENTS, LogService } from '../service/log-service';
+
+async function raiseBadge() {
+  if (deviceOS === 'ios') await push.setBadge((await push.getBadge()) + 1);
+}
+
+export async function receiveInBackground({ data }: PushMessage) {
+  if (!data) return;
+  // A deep link can carry what signs the member in.
+  const { deeplink, ...payload } = data;
+  void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.BACKGROUND_NOTIF_RECEIVED, {
+    payload: JSON.stringify(payload),
+  });
+  if (data.notif_type === 'reset_profile') await storage.setItem('shouldFetchMyProfile', 'true');
+  if (data.notif_type === 'reload_app') await storage.setItem('shouldReloadApp', 'true');
+  if (data.tag === 'message') await raiseBadge().catch(() => {});
+}
+
+/** Keeps what was tapped for the screen that leads to it; links find their way themselves. */
+export async function keepOpened({ data }: PushMessage) {
+  if (data && !data.deeplink) await storage.setItem('ClickPushEventData', JSON.stringify(data));
+}
+
+export function listenToPushMessages() {
+  push.onBackgroundMessage((message) => void receiveInBackground(message));
+  push.onOpened((message) => void keepOpened(message));
+}

@@ -1,0 +1,34 @@
+import { applyMiddleware, legacy_createStore as createStore, type Middleware } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+
+import { rootReducer, rootSaga, Vindara, type EnvironmentProfile } from '@dmrdev/valtry';
+import { VindaraClient } from '@dmrdev/valtry/core/client';
+import { xmppConnect } from '@dmrdev/valtry/realtime/connect';
+import { deviceEvents } from '@/platform/events';
+import { storage } from '@/platform/storage';
+
+import { isSelvane } from '../constants/brand';
+
+/** Types only: actions carry messages and tokens. */
+const logActions: Middleware = () => (next) => (action) => {
+  // eslint-disable-next-line no-console
+  console.log((action as { type: string }).type);
+  return next(action);
+};
+
+/** The store of this launch, with the library and its workers running on it. */
+export function configureApplicationStore(configuration: EnvironmentProfile, isLogging = false) {
+  const workers = createSagaMiddleware();
+  const appStore = createStore(
+    rootReducer,
+    applyMiddleware(workers, ...(isLogging ? [logActions] : [])),
+  );
+  const { api, Configs, mode } = configuration;
+  const clientSettings = { ...Configs, appname: isSelvane ? 'Selvane' : 'Vindara', mode };
+  // Within a function, so that visitors don't load the chat library.
+  VindaraClient.connectChat = () => xmppConnect();
+  Vindara.load(storage, api, clientSettings, appStore.dispatch, deviceEvents);
+  workers.run(rootSaga);
+  appStore.dispatch({ type: 'START_UP_RN' });
+  return { appStore };
+}

@@ -1,0 +1,82 @@
+import { focusManager } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import type { Dispatch } from 'redux';
+
+import { checkMaintenanceAction } from '@dmrdev/valtry';
+import { getAppStatus, onAppStatusChange } from '@/platform/app-state';
+import { onColourSchemeChange } from '@/platform/colour-scheme';
+import { push } from '@/platform/push';
+import { restartApp } from '@/platform/restart';
+import { storage } from '@/platform/storage';
+
+import { isIos } from '../helpers/screen';
+import { loadFallbacks, setLanguage } from '../i18n';
+import { loadEarly } from '../navigation/main/first-lists';
+import { restoreSession } from '../navigation/restore-session';
+import { readLaunchLink } from '../navigation/sign-in-link';
+import { readForcedUpdate } from '../navigation/use-forced-update';
+import { LogService } from '../service/log-service';
+import { isDarkMode } from '../theme';
+import { loadFonts } from '../theme/load-fonts';
+import { getThemeMode } from '../theme/mode';
+import { buildConfiguration } from './configuration';
+import { sendInstallAttribution } from './install-attribution';
+import { handleE2ESetup } from './setup-link';
+import { configureApplicationStore } from './store';
+
+type ApplicationStore = ReturnType<typeof configureApplicationStore>['appStore'];
+
+async function prepareStore(): Promise<ApplicationStore> {
+  // A set-up link changes what the configuration is built from.
+  await handleE2ESetup();
+  const [configuration] = await Promise.all([buildConfiguration(), loadFonts().catch(() => {})]);
+  await setLanguage(configuration.Configs.language || 'fr');
+  const isLogging = (await storage.getItem('reduxLoggerEnabled')) === 'true';
+  const { appStore } = configureApplicationStore(configuration, isLogging);
+  await prepareFirstScreen(appStore.dispatch);
+  return appStore;
+}
+
+/** A step that fails must not keep the member from the app. */
+async function prepareFirstScreen(dispatch: Dispatch) {
+  dispatch(checkMaintenanceAction(false));
+  await Promise.allSettled([
+    restoreSession(dispatch).then((isSignedIn) => isSignedIn && loadEarly(dispatch)),
+    readForcedUpdate(),
+    readLaunchLink(),
+  ]);
+  sendInstallAttribution(dispatch).catch(() => {});
+  if (isIos) push.setBadge(0).catch(() => {});
+}
+
+async function reportFirstLaunch() {
+  if (await storage.getItem('firstLaunched')) return;
+  await LogService.sendLogFirstLaunchEvent();
+  await storage.setItem('firstLaunched', '1');
+}
+
+/** Colours are chosen when the styles load, so that new ones need a new start. */
+const followSystemColours = () =>
+  onColourSchemeChange((scheme) => {
+    if (getThemeMode() === 'system' && (scheme === 'dark') !== isDarkMode) restartApp();
+  });
+
+function refreshQueriesOnReturn() {
+  focusManager.setFocused(getAppStatus() === 'active');
+  return onAppStatusChange((status) => focusManager.setFocused(status === 'active'));
+}
+
+/** The store, once everything that it stands on is ready. */
+export function useStartUp() {
+  const [store, setStore] = useState<ApplicationStore>();
+  useEffect(followSystemColours, []);
+  useEffect(refreshQueriesOnReturn, []);
+  useEffect(() => {
+    void prepareStore().then(setStore);
+    void reportFirstLaunch();
+  }, []);
+  useEffect(() => {
+    if (store) loadFallbacks();
+  }, [store]);
+  return store;
+}
