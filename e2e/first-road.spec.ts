@@ -1,0 +1,90 @@
+import { expect, test, testAccounts, type Page } from './fixtures';
+import { openLogin, signIn, signOut, submitLogin } from './steps';
+
+const members = (page: Page) => page.getByTestId('recommend-profile-item');
+const welcome = (page: Page) => page.getByTestId('login-button');
+
+for (const brand of ['selvane', 'vindara'] as const) {
+  test.describe(brand, () => {
+    test.use({ brand });
+
+    test('a member signs in, finds people and stays signed in', async ({ page }) => {
+      const { login, password } = testAccounts.adam;
+      await openLogin(page);
+      await submitLogin(page, login, 'not my password');
+      await expect(page.getByTestId('text-login-error')).toBeVisible();
+      await submitLogin(page, login, password);
+
+      await expect(page.getByTestId('perfect-match')).toBeVisible();
+      await expect(members(page).first()).toBeVisible();
+      await page.reload();
+      await expect(members(page).first()).toBeVisible();
+    });
+  });
+}
+
+test('the app speaks the language that is chosen, also after a reload', async ({ page }) => {
+  await page.goto('/');
+  await expect(welcome(page)).toHaveText('Sign in');
+  await page.getByTestId('btn-language-selector').click();
+  await page.getByTestId('item-language-de').click();
+  await expect(welcome(page)).toHaveText('Anmelden');
+  await page.reload();
+  await expect(welcome(page)).toHaveText('Anmelden');
+});
+
+test('the lists fill, and each holds other people', async ({ page }) => {
+  await signIn(page, 'adam');
+  const names = () => members(page).allInnerTexts();
+  await expect(members(page)).toHaveCount(10);
+  const recommended = await names();
+  await members(page).last().scrollIntoViewIfNeeded();
+  await page.getByText('They are close to you').click();
+  await expect(members(page).first()).toBeVisible();
+  await expect.poll(async () => (await names())[0]).not.toBe(recommended[0]);
+});
+
+test('each screen has its address, and the browser goes back', async ({ page }) => {
+  await signIn(page, 'adam');
+  await page.getByTestId('tab-messages').click();
+  await expect(page).toHaveURL(/messages$/);
+  await page.reload();
+  await expect(page.getByTestId('screen-Messages')).toBeVisible();
+  await page.getByTestId('tab-discovery').click();
+  await page.goBack();
+  await expect(page.getByTestId('screen-Messages')).toBeVisible();
+});
+
+test('a session that ends on the server signs the member out', async ({ page, server }) => {
+  await signIn(page, 'adam');
+  const { uuid } = server.world.memberByLogin(testAccounts.adam.login)!;
+  server.world.sessions.closeAll(uuid);
+  await page.reload();
+  await expect(welcome(page)).toBeVisible();
+});
+
+test('nothing of a member is left for the next one', async ({ page, server }) => {
+  const asked: string[] = [];
+  await signIn(page, 'adam');
+  await signOut(page);
+  const adam = server.world.memberByLogin(testAccounts.adam.login)!;
+  page.on('request', (request) => asked.push(request.url() + request.postData()));
+
+  await signIn(page, 'sara');
+  await expect(members(page).first()).toBeVisible();
+  const left = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+  for (const trace of [String(adam.uuid), adam.email]) {
+    expect(left).not.toContain(trace);
+    expect(asked.filter((request) => request.includes(trace))).toEqual([]);
+  }
+});
+
+test('maintenance covers the app and goes away again', async ({ page, server }) => {
+  await signIn(page, 'adam');
+  server.world.maintenance = true;
+  await page.reload();
+  await expect(page.getByTestId('maintenance')).toBeVisible();
+  server.world.maintenance = false;
+  await page.getByTestId('maintenance-button').click();
+  await expect(members(page).first()).toBeVisible();
+});
