@@ -20,6 +20,7 @@ import { isDarkMode } from '../theme';
 import { loadFonts } from '../theme/load-fonts';
 import { getThemeMode } from '../theme/mode';
 import { buildConfiguration } from './configuration';
+import { askConsent } from './consent';
 import { sendInstallAttribution } from './install-attribution';
 import { handleE2ESetup } from './setup-link';
 import { configureApplicationStore } from './store';
@@ -72,8 +73,13 @@ export function useStartUp() {
   useEffect(followSystemColours, []);
   useEffect(refreshQueriesOnReturn, []);
   useEffect(() => {
-    void prepareStore().then(setStore);
-    void reportFirstLaunch();
+    void prepareStore().then((prepared) => {
+      setStore(prepared);
+      // Without an answer nothing is measured, the first launch included.
+      return askConsent()
+        .catch(() => {})
+        .then(reportFirstLaunch);
+    });
   }, []);
   useEffect(() => {
     if (store) loadFallbacks();
