@@ -6,7 +6,9 @@ const config = getDefaultConfig(__dirname);
 
 // The bundler's cache doesn't notice another brand or setting by itself.
 const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
-config.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('hex');
+config.cacheVersion = createHash('sha256')
+  .update(JSON.stringify({ ...exp, _internal: undefined }))
+  .digest('hex');
 
 // A module is read when it is first used: languages, icons and screens not shown cost no time.
 config.transformer.getTransformOptions = async () => ({

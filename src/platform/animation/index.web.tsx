@@ -1,10 +1,11 @@
-import { lazy, Suspense, type ReactNode } from 'react';
+import { lazy, Suspense, type ComponentType } from 'react';
 
 import type { AnimationProps } from './types';
 
-const nothing = { default: (_props: AnimationProps): ReactNode => null };
 // The player is large: fetched with the first animation, which is left out if that fails.
-const Player = lazy(() => import('./Player').catch(() => nothing));
+const Player = lazy<ComponentType<AnimationProps>>(() =>
+  import('./Player').catch(() => ({ default: () => null })),
+);
 
 /** Plays once, from the start. */
 export const Animation = (props: AnimationProps) => (
