@@ -4,8 +4,8 @@ import { WebSocket } from 'ws';
 
 import { testAccounts, type TestAccount } from '../../local-server/seed/accounts';
 import { ClientConfiguration } from '../../src/valtry/core/config';
-import { rootReducer } from '../../src/valtry/core/state/root';
-import { rootSaga } from '../../src/valtry/core/workers';
+import { rootReducer } from '../../src/valtry/vindara/root-reducer';
+import { rootSaga } from '../../src/valtry/vindara/root-saga';
 import { sendMessageXmpp } from '../../src/valtry/messages/actions';
 import { getSignin } from '../../src/valtry/session/actions';
 

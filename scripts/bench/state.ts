@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
 
-import { rootReducer, type ApplicationState } from '../../src/valtry/core/state/root';
+import { rootReducer, type ApplicationState } from '../../src/valtry/vindara/root-reducer';
 import { Utilisateur } from '../../src/valtry/members/records';
 import {
   getMessagesSuccess,

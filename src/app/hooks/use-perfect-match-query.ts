@@ -1,7 +1,7 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 
-import { openSessionStore } from '@dmrdev/valtry/session/stored-session';
+import { openSessionStore } from '@dmrdev/valtry/core/stored-session';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import type { ApplicationState } from '@dmrdev/valtry';
 import { storage } from '@/platform/storage';

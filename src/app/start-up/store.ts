@@ -2,8 +2,6 @@ import { applyMiddleware, legacy_createStore as createStore, type Middleware } f
 import createSagaMiddleware from 'redux-saga';
 
 import { rootReducer, rootSaga, Vindara, type EnvironmentProfile } from '@dmrdev/valtry';
-import { VindaraClient } from '@dmrdev/valtry/core/client';
-import { xmppConnect } from '@dmrdev/valtry/realtime/connect';
 import { deviceEvents } from '@/platform/events';
 import { storage } from '@/platform/storage';
 
@@ -25,8 +23,6 @@ export function configureApplicationStore(configuration: EnvironmentProfile, isL
   );
   const { api, Configs, mode } = configuration;
   const clientSettings = { ...Configs, appname: isSelvane ? 'Selvane' : 'Vindara', mode };
-  // Within a function, so that visitors don't load the chat library.
-  VindaraClient.connectChat = () => xmppConnect();
   Vindara.load(storage, api, clientSettings, appStore.dispatch, deviceEvents);
   workers.run(rootSaga);
   appStore.dispatch({ type: 'START_UP_RN' });

@@ -1,4 +1,4 @@
-import { rootReducer } from '../core/state/root';
+import { rootReducer } from '../vindara/root-reducer';
 import { initialState, runHook, stored, withDevice } from '../testing/run-hook';
 import * as actions from './actions';
 

@@ -3,7 +3,7 @@ import { call, put, select } from 'redux-saga/effects';
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import { ApiRequestConfigs } from '../core/request-configs';
 import { resultAction } from '../core/state/result-action';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import {
   getReceivedInvitations,

@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import { updateApiError } from '../ui/error-actions';
+import { updateApiError } from './error-actions';
 import { ClientConfiguration } from './config';
 import { checkMaintenance } from './urls';
 

@@ -1,9 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put } from 'redux-saga/effects';
 
-import { sendCatchError } from '../ui/error-actions';
-import { displayError, displaySuccess } from '../ui/toast-actions';
-import { VindaraClient } from './client';
+import { sendCatchError } from './error-actions';
 import { ClientConfiguration } from './config';
 import { catchError, globalFireEvent } from './events';
 import type { ApiResponse } from './http';
@@ -16,16 +14,17 @@ import {
   type RequestApiAction,
 } from './request-actions';
 import { ApiRequestConfigs } from './request-configs';
+import { requestServer } from './request-server';
+import { readStored } from './stored-session';
+import { displayError, displaySuccess } from './toast-actions';
 import type { UrlValues } from './urls';
 import { everyAction, latestAction } from './listeners';
-
-const readStorage = (key: string) => ClientConfiguration.getInstance().getStorage().getItem(key);
 
 /** Fills names with what the device has stored for them; a missing value leaves what is there. */
 async function fillFromStorage(values: UrlValues, storageKeys: Record<string, string> = {}) {
   const filled = { ...values };
   for (const [name, key] of Object.entries(storageKeys))
-    filled[name] = (await readStorage(key)) ?? filled[name];
+    filled[name] = (await readStored(key)) ?? filled[name];
   return filled;
 }
 
@@ -38,8 +37,7 @@ function* requestWorker(action: RequestApiAction): SagaIterator {
   if (!action.dontAtempt) yield put({ type: resultType(storeKey, 'ATTEMPT') });
   try {
     if (onBeforeRequest) yield call(onBeforeRequest);
-    const client = VindaraClient.getInstance();
-    const reply: ApiResponse | undefined = yield call([client, client.requestServer], {
+    const reply: ApiResponse | undefined = yield call(requestServer, {
       type: ptype,
       uriVariables: yield call(fillFromStorage, action.uriVariables, action.storeDataToUriVariants),
       uriQueries: yield call(fillFromStorage, action.uriQueries, action.storeDataToUriQueries),

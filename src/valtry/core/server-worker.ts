@@ -1,9 +1,9 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put } from 'redux-saga/effects';
 
-import { readStored } from '../session/stored-session';
-import { sendCatchError, updateApiError } from '../ui/error-actions';
-import { displayError, displaySuccess } from '../ui/toast-actions';
+import { readStored } from './stored-session';
+import { sendCatchError, updateApiError } from './error-actions';
+import { displayError, displaySuccess } from './toast-actions';
 import { catchError, globalFireEvent } from './events';
 import type { Failure } from './factory';
 import type { ApiResponse, ServerError } from './http';

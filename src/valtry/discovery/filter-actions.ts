@@ -11,7 +11,7 @@ import {
 } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
 import { getMyProfile } from '../me/actions';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 import { displaySuccess } from '../ui/toast-actions';
 import { buildFormValueFromJson, buildParamsToSaveSearch } from './records';
 

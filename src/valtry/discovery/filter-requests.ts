@@ -1,7 +1,7 @@
 import { ENDPOINTS } from '../core/endpoints';
 import { send, type Id } from '../core/factory';
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 import { buildFilter, buildParamsToSaveSearch, type SavedFilter } from './records';
 
 /** The searches that the member has saved. */

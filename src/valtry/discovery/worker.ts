@@ -3,7 +3,7 @@ import { put, select } from 'redux-saga/effects';
 
 import { latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import { getMinDistance } from '../helpers/units';
 import type { Utilisateur } from '../members/records';

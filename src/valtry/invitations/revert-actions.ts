@@ -2,7 +2,7 @@ import { put, select } from 'redux-saga/effects';
 
 import { getData, setReduxData } from '../core/request-actions';
 import { action } from '../core/state/action';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import { removeUserFromDiscovery } from '../discovery/actions';
 import { getMyProfile } from '../me/actions';

@@ -5,7 +5,7 @@ import type { ApiResponse } from '../core/http';
 import { everyAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
 import { localNow } from '../core/state/now';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import { convertTimeLocale } from '../helpers/time';
 import * as actions from '../members/contact-actions';

@@ -4,7 +4,7 @@ import type { ApiResponse } from '../core/http';
 import type { ProfileQuestion } from '../members/actions';
 import { buildProfilFromJson, type Utilisateur } from '../members/records';
 import { readStoredLists } from '../places/stored-lists';
-import { openSessionStore } from '../session/stored-session';
+import { openSessionStore } from '../core/stored-session';
 import type { ProfileUpdate } from './actions';
 
 /** My profile as the server has it; the device keeps the parts that it needs without asking. */

@@ -6,7 +6,7 @@ import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
 import { getProfilMedias } from '../members/requests';
 import { updateSharedInfo } from '../session/actions';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 import { displayError, displaySuccess } from '../ui/toast-actions';
 import * as actions from './actions';
 import {

@@ -16,7 +16,7 @@ import {
   setMessageSuccessUpdateMyProfile,
 } from '../me/actions';
 import { getListProfilQuestion, postProfileAnswer } from '../me/requests';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 import { addModalQueue } from '../ui/modal-actions';
 import { displayError, displaySuccess, limitVisitProfile } from '../ui/toast-actions';
 import * as actions from './actions';

@@ -1,11 +1,10 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
-import { VindaraClient } from '../core/client';
 import { latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
 import { sameId } from '../core/state/ids';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import {
   getGifList,
   getGifListAttempt,
@@ -19,7 +18,7 @@ import {
   updateMessageDetailAttempt,
   updateMessageDetailSuccess,
 } from './actions';
-import type { Gif } from './gif-requests';
+import * as server from './gif-requests';
 import type { GifImages } from './message-options';
 import { MessageDetail } from './records';
 
@@ -28,7 +27,7 @@ const trouble = 'Has error while get gifs!';
 const loadPicker = serverWorker('getGifList', {
   attempt: getGifListAttempt,
   ask: ({ limit, offset, search }: ReturnType<typeof getGifList>) =>
-    VindaraClient.getInstance().getGifList(limit, offset, search),
+    server.getGifList(limit, offset, search),
   success: getGifListSuccess,
   failure: getGifListError,
   trouble,
@@ -36,8 +35,7 @@ const loadPicker = serverWorker('getGifList', {
 
 const loadById = serverWorker('getGifsById', {
   attempt: getGifsByIdAttempt,
-  ask: ({ gifIds }: ReturnType<typeof getGifsById>) =>
-    VindaraClient.getInstance().getGifsById(gifIds),
+  ask: ({ gifIds }: ReturnType<typeof getGifsById>) => server.getGifsById(gifIds),
   success: getGifsByIdSuccess,
   failure: getGifsByIdError,
   trouble,
@@ -51,7 +49,7 @@ function* loadForPage(action: ReturnType<typeof getGifsById>): SagaIterator {
 }
 
 /** Lays the images of these GIFs over the messages that show or answer them. */
-export function addGifImages(messages: MessageDetail[], gifs: Gif[]): MessageDetail[] {
+export function addGifImages(messages: MessageDetail[], gifs: server.Gif[]): MessageDetail[] {
   const images = new Map(gifs.map((gif) => [gif.id, gif.images as GifImages]));
   return messages.map((message) => {
     const { options, parentMessage } = message;
@@ -67,7 +65,7 @@ export function addGifImages(messages: MessageDetail[], gifs: Gif[]): MessageDet
 }
 
 /** Completes the page that was loaded last, and takes it into the chat cache. */
-export function* passGifDataToMessage(gifs: Gif[]): SagaIterator {
+export function* passGifDataToMessage(gifs: server.Gif[]): SagaIterator {
   const { messageDetail, sharedInfo }: ApplicationState = yield select();
   const page = messageDetail.data;
   if (!page) return;
@@ -81,9 +79,9 @@ export function* passGifDataToMessage(gifs: Gif[]): SagaIterator {
 }
 
 /** Finds the images of one GIF; `newData` is its record, unless the list held it already. */
-export async function getGifDataFromNewMessage(gifList: Gif[], gifId: string) {
+export async function getGifDataFromNewMessage(gifList: server.Gif[], gifId: string) {
   const held = gifList.find(({ id }) => id === gifId);
-  const newData = held ? null : await VindaraClient.getInstance().getGifById(gifId);
+  const newData = held ? null : await server.getGifById(gifId);
   return { newData, giphyImages: (held ?? newData)?.images as GifImages | undefined };
 }
 

@@ -1,4 +1,4 @@
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { formatLocal } from '../helpers/time';
 import { Utilisateur } from '../members/records';
 import { completePartner } from '../realtime/steps';

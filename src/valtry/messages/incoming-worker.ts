@@ -5,7 +5,7 @@ import { call, delay, put, race, select, spawn } from 'redux-saga/effects';
 import { forgetInvitations, removeBlockByUuid } from '../account/blocklist-actions';
 import { setCurrentCall } from '../calls/actions';
 import { sameId } from '../core/state/ids';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { removeUserFromDiscovery } from '../discovery/actions';
 import { addReceivedRevert, removeHighlightedInvitation } from '../invitations/actions';
 import { getMyProfile } from '../me/actions';
@@ -15,7 +15,7 @@ import { isTrusted, memberOf } from '../realtime/addresses';
 import { parseRecord } from '../realtime/json';
 import { feedBanner, isIgnored, readTyping, refreshRights, tell } from '../realtime/steps';
 import { renewToken } from '../session/actions';
-import { sendCatchError, updateApiError } from '../ui/error-actions';
+import { sendCatchError, updateApiError } from '../core/error-actions';
 import { displaySuccess } from '../ui/toast-actions';
 import {
   deleteMessagesSuccess,

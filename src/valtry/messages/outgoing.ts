@@ -1,6 +1,6 @@
 import { xml, type Element } from '@xmpp/client';
 
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { addressOf } from '../realtime/addresses';
 import type { XmppChatBody } from './chat-body';
 import { isReaction } from './chat-changes';

@@ -5,7 +5,7 @@ import { ENDPOINTS } from '../core/endpoints';
 import { fold, rejectOn, send, withoutEmpty, type Failure, type Id } from '../core/factory';
 import { buildParts } from '../core/multipart';
 import { createUuid } from '../core/uuid';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 import { MessageDetail } from './records';
 
 export interface SendOptions {

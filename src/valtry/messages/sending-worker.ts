@@ -1,12 +1,11 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
-import { VindaraClient } from '../core/client';
 import { catchError, globalFireEvent } from '../core/events';
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { everyAction } from '../core/listeners';
 import { sameId } from '../core/state/ids';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { createUuid } from '../core/uuid';
 import { convertTimeLocale } from '../helpers/time';
 import {
@@ -18,7 +17,7 @@ import {
 import { xmppConnect } from '../realtime/connect';
 import { outbox, type Outcome, type Parcel } from '../realtime/outbox';
 import { getXmppStatus } from '../session/chat-connection';
-import { sendCatchError } from '../ui/error-actions';
+import { sendCatchError } from '../core/error-actions';
 import { displayError, displaySuccess } from '../ui/toast-actions';
 import {
   getCanSendMessage,
@@ -38,10 +37,11 @@ import type { MessageOptions } from './message-options';
 import { selectCanSend } from './open-conversation';
 import { chatStanzaOf } from './outgoing';
 import { MessageDetail, MessageType } from './records';
-import type { SendFailure, SendOptions, VoiceInput } from './send-requests';
+import { revealPhoto as askToReveal } from './requests';
+import * as server from './send-requests';
 import type { PendingMessage } from './thread-update';
 
-type Reply = Partial<MessageDetail> & Partial<SendFailure>;
+type Reply = Partial<MessageDetail> & Partial<server.SendFailure>;
 
 interface Sending extends Pick<Parcel<Reply>, 'write' | 'post'> {
   pending: PendingMessage;
@@ -132,8 +132,7 @@ export function* sendMessageXmppWorker({
   yield* deliver({
     pending,
     write: isPosted ? undefined : chatStanzaOf(pending, state, sharedInfo.uuid ?? ''),
-    post: (thread) =>
-      VindaraClient.getInstance().sendMessage(thread, uuid, body, options as SendOptions),
+    post: (thread) => server.sendMessage(thread, uuid, body, options as server.SendOptions),
     event: 'messageSent',
     label: 'saga sendMessageXmpp',
   });
@@ -152,10 +151,10 @@ function* sendPhoto({
   yield* deliver({
     pending: { uuid, threadId, body, options: { ...given, ...ids, ephemeral }, parentMessage },
     post: (thread) =>
-      VindaraClient.getInstance().sendMessage(thread, uuid, body, {
+      server.sendMessage(thread, uuid, body, {
         ...given,
         ...ids,
-      } as SendOptions),
+      } as server.SendOptions),
     event: 'messageSent',
     label: 'saga sendMessage',
   });
@@ -170,7 +169,7 @@ function* sendVoice({ input }: ReturnType<typeof sendVoiceMessage>): SagaIterato
   yield* deliver({
     pending: { uuid: to, threadId, body: '', options: { ...voice, temp_uuid }, parentMessage },
     post: (thread_id) =>
-      VindaraClient.getInstance().sendVoiceMessage({ ...input, thread_id, uuid } as VoiceInput),
+      server.sendVoiceMessage({ ...input, thread_id, uuid } as server.VoiceInput),
     event: 'sendVoiceMsg',
     label: 'saga sendVoiceMessage',
   });
@@ -183,7 +182,7 @@ function* revealPhoto({ uuid, state }: ReturnType<typeof setRevealPhoto>): SagaI
   yield put(setRevealPhotoAttempt());
   yield put(sendMessageAttempt(true));
   try {
-    const reply: ApiResponse = yield call(VindaraClient.getInstance().revealPhoto, uuid, state);
+    const reply: ApiResponse = yield call(askToReveal, uuid, state);
     if (reply.errors) {
       const message = reply.errors[0]?.message ?? '';
       yield put(setRevealPhotoError(message));

@@ -2,16 +2,17 @@ import type { SagaIterator } from 'redux-saga';
 import { call, delay, put } from 'redux-saga/effects';
 
 import { forgetConversation } from '../account/blocklist-actions';
-import { VindaraClient } from '../core/client';
 import { globalFireEvent } from '../core/events';
 import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
 import { refusal, reportException, serverWorker } from '../core/server-worker';
 import { updateStatistic } from '../notifications/actions';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 import { displayError, displaySuccess } from '../ui/toast-actions';
 import * as actions from './actions';
 import type { ServiceMessage } from './records';
+import * as server from './requests';
+import * as service from './service-requests';
 
 const RESET_DELAY_MS = 100;
 
@@ -21,7 +22,7 @@ function* deleteThreads({
   timeDelay = 0,
 }: ReturnType<typeof actions.deleteMessages>): SagaIterator {
   yield put(actions.deleteMessagesAttempt(true));
-  const reply: ApiResponse = yield call(VindaraClient.getInstance().deleteMessages, ids);
+  const reply: ApiResponse = yield call(server.deleteMessages, ids);
   if (reply.errors) {
     const message = reply.errors[0]?.message ?? '';
     yield delay(timeDelay);
@@ -49,7 +50,7 @@ const reportVoice = serverWorker('reportVoiceMessage', {
   event: 'reportVoiceMessage',
   attempt: actions.reportVoiceMessageAttempt,
   ask: ({ params }: ReturnType<typeof actions.reportVoiceMessage>) =>
-    VindaraClient.getInstance().reportVoiceMessage(params),
+    server.reportVoiceMessage(params),
   *success(reply: ApiResponse, { params: { id_to, is_block } }): SagaIterator {
     yield put(actions.reportVoiceMessageSuccess(reply));
     if (!is_block) return;
@@ -67,7 +68,7 @@ function* getServiceMessage({
   if (!(yield call(readStored, 'token'))) return;
   try {
     const reply: ServiceMessage[] | ApiResponse = yield call(
-      VindaraClient.getInstance().getServiceMessage,
+      service.getServiceMessage,
       serviceType,
     );
     const isList = Array.isArray(reply);
@@ -84,7 +85,7 @@ const removeServiceMessage = serverWorker('deleteServiceMessage', {
   event: 'deletedServiceMsg',
   attempt: actions.deleteServiceMessageAttempt,
   async ask({ id, serviceType }: ReturnType<typeof actions.deleteServiceMessage>) {
-    const reply = await VindaraClient.getInstance().deleteServiceMessage(id, serviceType);
+    const reply = await service.deleteServiceMessage(id, serviceType);
     return reply.CONTENT?.success ? reply : refusal(NOT_CHANGED);
   },
   *success({ CONTENT }: ApiResponse, { id }): SagaIterator {
@@ -100,7 +101,7 @@ const markServiceMessage = serverWorker('readServiceMessage', {
   event: 'readServiceMsg',
   attempt: actions.readServiceMessageAttempt,
   async ask({ id, serviceType }: ReturnType<typeof actions.readServiceMessage>) {
-    const reply = await VindaraClient.getInstance().readServiceMessage(id, serviceType);
+    const reply = await service.readServiceMessage(id, serviceType);
     return reply.CONTENT && !reply.errors ? reply : refusal(NOT_CHANGED);
   },
   success: ({ CONTENT }: ApiResponse, { id }) =>

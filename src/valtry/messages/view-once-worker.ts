@@ -1,13 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
 import { delay, put, select } from 'redux-saga/effects';
 
-import { VindaraClient } from '../core/client';
 import { everyAction, latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import type { EphemeralPicture } from './actions';
-import type { PictureReport } from './ephemeral-requests';
+import * as server from './ephemeral-requests';
 
 const types = actions.EphemeralPictureActionsTypes;
 
@@ -16,7 +15,7 @@ const open = serverWorker('getEphemeralPicture', {
   event: 'ephemeralPicture',
   attempt: actions.getEphemeralPictureAttempt,
   async ask({ picId, delay: seconds, sendAt }: ReturnType<typeof actions.openEphemeralPicture>) {
-    const content = await VindaraClient.getInstance().getEphemeralPicture(picId);
+    const content = await server.getEphemeralPicture(picId);
     return { content, ephemeral: picId, ephemeral_delay: seconds, send_at: sendAt };
   },
   *success(picture: EphemeralPicture, { threadId, uuid, ephemeral }): SagaIterator {
@@ -45,7 +44,7 @@ const report = serverWorker('reportPicture', {
   event: 'reportMessage',
   attempt: () => ({ type: types.REPORT_PICTURE_ATTEMP }),
   ask: ({ params }: ReturnType<typeof actions.reportPicture>) =>
-    VindaraClient.getInstance().reportPicture(params as PictureReport),
+    server.reportPicture(params as server.PictureReport),
   success: (data) => ({ type: types.REPORT_PICTURE_SUCCESS, data }),
   failure: (error) => ({ type: types.REPORT_PICTURE_FAIL, error }),
   trouble: 'Error occured while fetching report picture.',
@@ -55,7 +54,7 @@ const report = serverWorker('reportPicture', {
 const tellScreenshot = serverWorker('makeScreenshot', {
   attempt: actions.takenPictureScreenshotAttempt,
   ask: ({ picUuid }: ReturnType<typeof actions.takenPictureScreenshot>) =>
-    VindaraClient.getInstance().takenScreenshot(picUuid),
+    server.takenScreenshot(picUuid),
   success: actions.takenPictureScreenshotSuccess,
   failure: actions.takenPictureScreenshotError,
   trouble: 'Error occured while fetching taken picture screenshot.',
@@ -63,7 +62,7 @@ const tellScreenshot = serverWorker('makeScreenshot', {
 
 const askCanSend = serverWorker('getEphemeralCanSend', {
   attempt: actions.getEphemeralCanSendAttempt,
-  ask: () => VindaraClient.getInstance().getEphemeralCanSend(),
+  ask: () => server.getEphemeralCanSend(),
   success: ({ data }) => actions.getEphemeralCanSendSuccess(data.can_send),
   failure: actions.getEphemeralCanSendError,
   trouble: 'Has error while get ephemeral can send!',

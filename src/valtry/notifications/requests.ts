@@ -1,6 +1,6 @@
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, send } from '../core/factory';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 
 /** Registers the device for push messages. */
 export async function updateNotifier(device: object) {

@@ -6,7 +6,7 @@ import { getData, resetReduxData } from '../core/request-actions';
 import { resultAction } from '../core/state/result-action';
 import type { WorkerStep } from '../core/state/worker-step';
 import { getXmppStatus } from '../session/chat-connection';
-import { updateApiError } from '../ui/error-actions';
+import { updateApiError } from '../core/error-actions';
 
 /** The counters behind the badges, as the server sent them or as the app moved them since. */
 export interface Statistic {

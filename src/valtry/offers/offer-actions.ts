@@ -6,7 +6,7 @@ import { action, nameTable } from '../core/state/action';
 import { resultAction } from '../core/state/result-action';
 import type { WorkerStep } from '../core/state/worker-step';
 import { renewToken } from '../session/actions';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 import { Offer } from './records';
 import type { OfferParams } from './subscription-modal-actions';
 

@@ -4,10 +4,10 @@ import { call, put, select } from 'redux-saga/effects';
 import { globalFireEvent } from '../core/events';
 import type { ApiResponse } from '../core/http';
 import { serverWorker } from '../core/server-worker';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import { renewToken } from '../session/actions';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 import * as actions from './actions';
 import * as requests from './requests';
 

@@ -1,4 +1,4 @@
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { Product, ProductGroup } from './product-actions';
 
 const noProducts: Product[] = [];

@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { put, select } from 'redux-saga/effects';
 
 import { everyAction, latestAction } from '../core/listeners';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import { changePayment, confirmPayment, startPayment } from './payment-worker';
 

@@ -1,4 +1,4 @@
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 import type { StoredLists } from './records';
 
 /** The server's lists of origins and languages, which the device keeps since the last start. */

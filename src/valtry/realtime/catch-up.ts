@@ -1,21 +1,19 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
-import { VindaraClient } from '../core/client';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { syncMessageDetailIntoStore, syncMessagesIntoStore } from '../messages/actions';
 import { addGifImages } from '../messages/gif-worker';
 import { compareLastMessage } from '../messages/last-message';
 import type { Message, MessagesThread, PrecacheMessageDetail } from '../messages/records';
-import type { ThreadList } from '../messages/requests';
+import * as server from '../messages/requests';
 
 /** Brings what arrived while the chat server was out of reach: it doesn't send it again. */
 export function* catchUp(): SagaIterator {
   try {
-    const client = VindaraClient.getInstance();
     const { messages: list }: ApplicationState = yield select();
     const query = { start: 0, filter: list.filter };
-    const { messages: threads }: ThreadList = yield call(client.getMessages, query);
+    const { messages: threads }: server.ThreadList = yield call(server.getMessages, query);
 
     const { messages, sharedInfo, cache, gifsById }: ApplicationState = yield select();
     // Something may have come over the chat server since the list was made.
@@ -27,7 +25,7 @@ export function* catchUp(): SagaIterator {
       const partner = thread.user.uuid;
       const held = cache.precacheMessageDetail[String(partner)];
       if (!held || !isBehind(held, thread)) continue;
-      const page: MessagesThread = yield call(client.getMessageDetail, thread.id, partner);
+      const page: MessagesThread = yield call(server.getMessageDetail, thread.id, partner);
       if (!page.messages?.length) continue;
       const completed = addGifImages(page.messages, gifsById.data);
       yield put(syncMessageDetailIntoStore(partner, { ...page, messages: completed }));

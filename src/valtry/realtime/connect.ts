@@ -2,7 +2,7 @@ import type { Element } from '@xmpp/client';
 import { buffers, channel, type Channel } from 'redux-saga';
 
 import { getXmppClient, setXmppClient } from '../session/chat-connection';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 import { memberOf } from './addresses';
 import { ChatConnection, type ChatEvent } from './connection';
 import { outbox } from './outbox';

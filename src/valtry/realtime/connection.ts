@@ -1,7 +1,7 @@
 import { client, xml, type Client, type Element } from '@xmpp/client';
 
 import { ClientConfiguration, getResource } from '../core/config';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 
 /** "disconnect" lasts until the next attempt; "offline" until somebody asks for one. */
 export type ChatStatus = 'offline' | 'connecting' | 'online' | 'disconnect';

@@ -5,7 +5,7 @@ import { call, put, select } from 'redux-saga/effects';
 
 import { reloadDataInvitation } from '../account/blocklist-actions';
 import { localNow } from '../core/state/now';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { TIME_FORMAT } from '../helpers/time';
 import {
   getHighlightedInvitations,
@@ -21,7 +21,7 @@ import { notificationResults, updateStatistic } from '../notifications/actions';
 import { buildNotificationFromJson } from '../notifications/records';
 import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
-import { sendCatchError } from '../ui/error-actions';
+import { sendCatchError } from '../core/error-actions';
 import { parseRecord } from './json';
 import { completePartner, feedBanner, isIgnored, refreshRights, tell } from './steps';
 

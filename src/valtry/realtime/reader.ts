@@ -2,7 +2,7 @@ import type { Element } from '@xmpp/client';
 import type { SagaIterator } from 'redux-saga';
 import { fork, put, select, take } from 'redux-saga/effects';
 
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import {
   seenEphemeralMessageXmppSuccess,
   seenMessageXmppSuccess,
@@ -16,7 +16,7 @@ import {
   onCancelXmpp,
   reconnectToRealTime,
 } from '../session/actions';
-import { sendCatchError } from '../ui/error-actions';
+import { sendCatchError } from '../core/error-actions';
 import { isOurs, memberOf } from './addresses';
 import { catchUp } from './catch-up';
 import type { Line } from './connect';

@@ -3,7 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { put, select } from 'redux-saga/effects';
 
 import { globalFireEvent } from '../core/events';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { CustomEventKeys } from '../core/state/event-names';
 import { getCanSendMessage } from '../messages/chat-actions';
 import { sameId } from '../core/state/ids';

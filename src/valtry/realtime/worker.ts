@@ -2,9 +2,8 @@ import { xml, type Element } from '@xmpp/client';
 import type { SagaIterator } from 'redux-saga';
 import { call, fork, put, race, select, take } from 'redux-saga/effects';
 
-import { VindaraClient } from '../core/client';
 import { everyAction, latestAction } from '../core/listeners';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import {
   meSeenMessageSuccess,
   seenEphemeralMessageXmpp,
@@ -76,10 +75,9 @@ function* connect(): SagaIterator {
 }
 
 export function* realtimeSaga(): SagaIterator {
-  VindaraClient.connectChat = xmppConnect;
   yield fork(followLines);
-  // A refused connection waits for a new session.
-  yield latestAction([getSigninXmpp.type, renewTokenSuccess.type], connect);
+  // A stored session connects at the start; a refused connection waits for a new session.
+  yield latestAction(['START_UP_RN', getSigninXmpp.type, renewTokenSuccess.type], connect);
   yield everyAction(typingMessageXmpp.type, sendTyping);
   yield everyAction(seenMessageXmpp.type, sendReadMark);
   yield everyAction(seenEphemeralMessageXmpp.type, sendPhotoMark);

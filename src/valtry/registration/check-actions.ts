@@ -3,10 +3,10 @@ import { put, select } from 'redux-saga/effects';
 import { ClientConfiguration } from '../core/config';
 import { errReduxData, getData, resetReduxData, setReduxData } from '../core/request-actions';
 import { action, nameTable } from '../core/state/action';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import { getDeeplinkSignin } from '../session/actions';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 import { displayError } from '../ui/toast-actions';
 
 /** Sends a code by SMS. */

@@ -5,7 +5,7 @@ import type { ApiResponse } from '../core/http';
 import { buildParts } from '../core/multipart';
 import { Utilisateur } from '../members/records';
 import { AuthInformation } from '../session/records';
-import { beginSession, readStored } from '../session/stored-session';
+import { beginSession, readStored } from '../core/stored-session';
 
 /** What a new member said; the server knows further fields. */
 export interface SignUpRecord {

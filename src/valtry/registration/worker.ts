@@ -3,12 +3,12 @@ import { put, select } from 'redux-saga/effects';
 
 import { latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import type { Utilisateur } from '../members/records';
 import { getCountryCode } from '../places/actions';
 import { getDeeplinkAuthGoogleApple, getSignin } from '../session/actions';
-import { readStored } from '../session/stored-session';
+import { readStored } from '../core/stored-session';
 import * as actions from './actions';
 import { checkSmsCode } from './code-worker';
 import { getRegistration, postLiveless, type SignUpRecord } from './requests';

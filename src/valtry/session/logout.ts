@@ -8,7 +8,7 @@ import { resetMemberData } from '../core/state/member-data';
 import { closeXmpp } from './chat-connection';
 import { clearUserData } from './logout-actions';
 import { logoutService } from './requests';
-import { closeSession } from './stored-session';
+import { closeSession } from '../core/stored-session';
 
 /** What the device keeps of a member. Everything else in its store outlives a logout. */
 export const SESSION_STORAGE_KEYS = [

@@ -2,7 +2,7 @@ import { startServer, testAccounts } from '../../../local-server/start';
 import { http, type ApiResponse } from '../core/http';
 import { connectTo } from '../testing/connect-to';
 import { deeplinkSignIn, renewToken, signIn } from './requests';
-import { closeSession } from './stored-session';
+import { closeSession } from '../core/stored-session';
 
 const { adam, layla } = testAccounts;
 const { stored } = connectTo(startServer);

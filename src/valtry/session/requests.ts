@@ -8,7 +8,12 @@ import type { ApiResponse } from '../core/http';
 import type { UrlValues } from '../core/urls';
 import { Utilisateur } from '../members/records';
 import { AuthInformation } from './records';
-import { beginSession, openSessionStore, readStored, type StoredValues } from './stored-session';
+import {
+  beginSession,
+  openSessionStore,
+  readStored,
+  type StoredValues,
+} from '../core/stored-session';
 
 /** The server refuses the device or the network. */
 export interface Fraud {

@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { getMyPictures, getMyProfile } from '../me/actions';
 import {
   getCountries,
@@ -11,7 +11,7 @@ import {
 } from '../places/actions';
 import { saveSharedInfo } from './actions';
 import { loadLists } from './sign-in-worker';
-import { readStored } from './stored-session';
+import { readStored } from '../core/stored-session';
 
 const TOKEN_LENGTH = 40;
 const PUK_LENGTH = 21;

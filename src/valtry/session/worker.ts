@@ -9,7 +9,7 @@ import { renewSession } from './renewal-worker';
 import { updateEmailConfirm } from './requests';
 import { SIGN_IN_TYPES, signInMember } from './sign-in-worker';
 import { startUp } from './start-up-worker';
-import { readStored } from './stored-session';
+import { readStored } from '../core/stored-session';
 
 const registerDevice = serverWorker('updateNotifier', {
   event: 'notifier',

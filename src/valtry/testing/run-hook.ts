@@ -4,7 +4,7 @@ import { call } from 'redux-saga/effects';
 
 import { ClientConfiguration } from '../core/config';
 import type { RequestOptions } from '../core/request-actions';
-import { rootReducer } from '../core/state/root';
+import { rootReducer } from '../vindara/root-reducer';
 
 /** What the device of these tests keeps. */
 export const stored: Record<string, string> = {};

@@ -4,9 +4,9 @@ import { ClientConfiguration } from '../core/config';
 import { APP_VERSION } from '../core/constants';
 import type { ApiResponse } from '../core/http';
 import { errReduxData, getData, resetReduxData, setReduxData } from '../core/request-actions';
-import type { ApplicationState } from '../core/state/root';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
-import { updateApiError } from './error-actions';
+import { updateApiError } from '../core/error-actions';
 import { displayError } from './toast-actions';
 
 const readApiError = (state: ApplicationState) => state.apiError.error;

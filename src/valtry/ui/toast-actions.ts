@@ -1,5 +1,7 @@
 import { actionsOf, nameTable } from '../core/state/action';
 
+export { displayError, displaySuccess } from '../core/toast-actions';
+
 export const DisplayMessageTypes = nameTable(
   'SHOW_SUCCESS_MESSAGE',
   'SHOW_ERROR_MESSAGE',
@@ -13,9 +15,6 @@ export const DisplayMessageTypes = nameTable(
 
 const action = actionsOf(DisplayMessageTypes);
 
-/** A dictionary key or the server's own text, shown as a toast. */
-export const displaySuccess = action('SHOW_SUCCESS_MESSAGE', (message: string) => ({ message }));
-export const displayError = action('SHOW_ERROR_MESSAGE', (message: string) => ({ message }));
 export const hideMessage = action('HIDE_MESSAGE');
 
 /** Opens a profile through `redirect`, unless the daily visits of this member are used up. */

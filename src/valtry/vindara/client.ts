@@ -1,1 +1,15 @@
-export { VindaraClient } from '../core/client';
+import { ClientConfiguration } from '../core/config';
+import { requestServer } from '../core/request-server';
+import { getXmppClient, setXmppClient } from '../session/chat-connection';
+import { facade } from './facade';
+
+const client = {
+  ...facade,
+  requestServer,
+  getConfiguration: () => ClientConfiguration.getInstance(),
+  getXmppClient,
+  setXmppClient,
+};
+
+/** The app's way to the server: the requests of the table, those of the areas, the chat. */
+export const VindaraClient = { getInstance: () => client };

@@ -1,5 +1,5 @@
 import { action } from './action';
-import type { ApplicationState } from './root';
+import type { ApplicationState } from '../../vindara/root-reducer';
 
 type SliceName = keyof ApplicationState;
 

@@ -5,13 +5,13 @@ import type { AddressInfo } from 'node:net';
 import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
-import { ClientConfiguration } from './config';
-import { http } from './http';
-import { getData, type RequestOptions } from './request-actions';
-import type { RequestKey } from './request-configs';
-import { resetMemberData } from './state/member-data';
-import { rootReducer } from './state/root';
-import { rootSaga } from './workers';
+import { ClientConfiguration } from '../core/config';
+import { http } from '../core/http';
+import { getData, type RequestOptions } from '../core/request-actions';
+import type { RequestKey } from '../core/request-configs';
+import { resetMemberData } from '../core/state/member-data';
+import { rootReducer } from './root-reducer';
+import { rootSaga } from './root-saga';
 
 /** What the server does with the next request. */
 let answer: RequestListener;

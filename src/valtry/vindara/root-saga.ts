@@ -12,7 +12,7 @@ import { paymentIntentSaga, subscriptionModalSaga } from '../offers/worker';
 import { realtimeSaga } from '../realtime/worker';
 import { registerSaga } from '../registration/worker';
 import { sessionSaga } from '../session/worker';
-import { allGlobalSaga } from './request-worker';
+import { allGlobalSaga } from '../core/request-worker';
 
 const areas = [
   allGlobalSaga,

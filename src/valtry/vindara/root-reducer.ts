@@ -1,20 +1,20 @@
 import { combineReducers, type UnknownAction } from 'redux';
 
-import { accountSlices } from '../../account/slices';
-import { callSlices } from '../../calls/slices';
-import { discoverySlices } from '../../discovery/slices';
-import { invitationSlices } from '../../invitations/slices';
-import { mySlices } from '../../me/slices';
-import { memberSlices } from '../../members/slices';
-import { messageSlices } from '../../messages/slices';
-import { notificationSlices } from '../../notifications/slices';
-import { offerSlices } from '../../offers/slices';
-import { placeSlices } from '../../places/slices';
-import { registrationSlices } from '../../registration/slices';
-import { sessionSlices } from '../../session/slices';
-import { uiSlices } from '../../ui/slices';
-import { formSlice } from './form';
-import { forgetMember } from './member-data';
+import { accountSlices } from '../account/slices';
+import { callSlices } from '../calls/slices';
+import { discoverySlices } from '../discovery/slices';
+import { invitationSlices } from '../invitations/slices';
+import { mySlices } from '../me/slices';
+import { memberSlices } from '../members/slices';
+import { messageSlices } from '../messages/slices';
+import { notificationSlices } from '../notifications/slices';
+import { offerSlices } from '../offers/slices';
+import { placeSlices } from '../places/slices';
+import { registrationSlices } from '../registration/slices';
+import { sessionSlices } from '../session/slices';
+import { uiSlices } from '../ui/slices';
+import { formSlice } from '../core/state/form';
+import { forgetMember } from '../core/state/member-data';
 
 const slices = {
   form: formSlice,

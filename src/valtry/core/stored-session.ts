@@ -1,4 +1,4 @@
-import { ClientConfiguration } from '../core/config';
+import { ClientConfiguration } from './config';
 
 /** Rises with each sign-in that begins or succeeds, and with each logout. */
 let session = 0;

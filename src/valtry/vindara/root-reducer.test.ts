@@ -1,15 +1,15 @@
-import { setAppliedPromoCode } from '../../offers/actions';
-import { getDiscoveryGetUsersSuccess } from '../../discovery/actions';
-import { DiscoveryCriteria } from '../../discovery/records';
-import { getContactRequestsRefusedSuccess } from '../../invitations/actions';
-import { ContactRequest } from '../../invitations/records';
-import { Utilisateur } from '../../members/records';
-import { setCanSendMessage, typingMessageXmppSuccess } from '../../messages/actions';
-import { getSigninAttempt, setAuthInfo } from '../../session/actions';
-import { setReduxData } from '../request-actions';
-import { changeFormField } from './form';
-import { resetMemberData } from './member-data';
-import { rootReducer, type ApplicationState } from './root';
+import { setAppliedPromoCode } from '../offers/actions';
+import { getDiscoveryGetUsersSuccess } from '../discovery/actions';
+import { DiscoveryCriteria } from '../discovery/records';
+import { getContactRequestsRefusedSuccess } from '../invitations/actions';
+import { ContactRequest } from '../invitations/records';
+import { Utilisateur } from '../members/records';
+import { setCanSendMessage, typingMessageXmppSuccess } from '../messages/actions';
+import { getSigninAttempt, setAuthInfo } from '../session/actions';
+import { setReduxData } from '../core/request-actions';
+import { changeFormField } from '../core/state/form';
+import { resetMemberData } from '../core/state/member-data';
+import { rootReducer, type ApplicationState } from './root-reducer';
 
 const start = rootReducer(undefined, { type: 'START' });
 

@@ -1,12 +1,12 @@
 import { select } from 'redux-saga/effects';
 
-import { ClientConfiguration } from '../core/config';
-import { getData, type RequestApiAction } from '../core/request-actions';
-import { action, actionsOf, nameTable, type Action } from '../core/state/action';
-import type { ApplicationState } from '../core/state/root';
-import type { WorkerStep } from '../core/state/worker-step';
+import { ClientConfiguration } from './config';
+import { getData, type RequestApiAction } from './request-actions';
+import { action, actionsOf, nameTable, type Action } from './state/action';
+import type { ApplicationState } from '../vindara/root-reducer';
+import type { WorkerStep } from './state/worker-step';
 
-export { acknowledgeError, catchError, CatchErrorTypes } from '../core/events';
+export { acknowledgeError, catchError, CatchErrorTypes } from './events';
 
 export const SystemErrorTypes = nameTable(
   'UPDATE_API_ERROR',

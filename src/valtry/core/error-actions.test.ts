@@ -1,6 +1,6 @@
 import { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 
-import { rootReducer } from '../core/state/root';
+import { rootReducer } from '../vindara/root-reducer';
 import { initialState, runHook, stored, withDevice } from '../testing/run-hook';
 import { sendCatchError, setRNScreenState } from './error-actions';
 

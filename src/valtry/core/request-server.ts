@@ -1,0 +1,60 @@
+import { isAxiosError } from 'axios';
+
+import { readErrorCode } from './events';
+import { exchange } from './factory';
+import { objectToFormData } from './forms';
+import { foldFailure, INVALID_RESPONSE, type ApiResponse } from './http';
+import { ApiRequestConfigs, type RequestKey } from './request-configs';
+import { checkMaintenance, type UrlValues } from './urls';
+
+interface ServerRequest {
+  type: RequestKey;
+  /** Fields of the body; those of a DELETE go into its address. */
+  payload?: object;
+  uriQueries?: UrlValues;
+  uriVariables?: UrlValues;
+  isForm?: boolean;
+}
+
+/**
+ * Sends one request of the table and gives the body of the reply, for a DELETE the whole
+ * response. A failure resolves as `errors`, but a failed GET rejects.
+ */
+export async function requestServer({
+  type,
+  payload = {},
+  uriQueries,
+  uriVariables,
+  isForm,
+}: ServerRequest): Promise<ApiResponse | undefined> {
+  const endpoint = ApiRequestConfigs[type];
+  if (!endpoint?.url) throw new Error('Invalid server endpoint URI');
+  const isDelete = endpoint.method === 'delete';
+  const body = isForm && !(payload instanceof FormData) ? objectToFormData(payload) : payload;
+  try {
+    const reply = await exchange(endpoint, {
+      path: uriVariables,
+      query: isDelete ? { ...uriQueries, ...payload } : uriQueries,
+      [endpoint.contentType === 'application/json' ? 'json' : 'form']: body,
+    });
+    // A page of text in place of JSON comes from whatever stands between us and the server.
+    if (typeof reply.data === 'string' && reply.data) throw new Error(INVALID_RESPONSE);
+    return isDelete && !reply.data?.errors ? reply : reply.data;
+  } catch (failure) {
+    if (type === 'unregistered') return readUnregisterFailure(failure);
+    if (endpoint.method !== 'get') return foldFailure(failure);
+    // The maintenance screen is on its way; there is nothing more to say about it.
+    if (isAxiosError(failure) && checkMaintenance(failure.response?.status)) return undefined;
+    throw failure;
+  }
+}
+
+/** Who follows the unsubscribe link of an e-mail twice has still unsubscribed. */
+function readUnregisterFailure(failure: unknown): ApiResponse {
+  const [error] = foldFailure(failure).errors ?? [];
+  const message = error?.message || INVALID_RESPONSE;
+  if (message.includes('already unsubscribe'))
+    return { unregistered: true, success: { message: 'user_already_unsubscribe' } };
+  const status = isAxiosError(failure) ? failure.response?.status : undefined;
+  return { errors: [{ message, code: status ?? readErrorCode(error) }] };
+}
