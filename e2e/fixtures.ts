@@ -1,24 +1,88 @@
-import { test as base, type Page } from '@playwright/test';
+import { existsSync } from 'node:fs';
 
-import { startServer, testAccounts, type RunningServer } from '../local-server/start';
+import { test as base, expect, type BrowserContext, type Page } from '@playwright/test';
+
+import {
+  startServer,
+  testAccounts,
+  type RunningServer,
+  type TestAccount,
+} from '../local-server/start';
+import { Faults } from './support/faults';
 
 type Brand = 'selvane' | 'vindara';
+
+/** A test account, or the number of any member. */
+type Who = TestAccount | number;
 
 interface Fixtures {
   brand: Brand;
   /** A world of its own for each journey. */
   server: RunningServer;
+  /** What went wrong along the way. Whatever wasn't allowed fails the journey at its end. */
+  faults: Faults;
+  /**
+   * Opens the app signed in, without the form. The first member of a journey gets `page`, each
+   * further one a browser of their own.
+   */
+  begin: (who: Who, address?: string) => Promise<Page>;
 }
 
 export const test = base.extend<Fixtures>({
   brand: ['selvane', { option: true }],
   server: async ({ brand }, use) => {
-    const server = await startServer({ brand, webApp: `dist-test/${brand}` });
+    const webApp = `dist-test/${brand}`;
+    if (!existsSync(webApp)) throw new Error(`The app isn't built to ${webApp}`);
+    const server = await startServer({ brand, webApp });
     await use(server);
     await server.close();
   },
   baseURL: async ({ server }, use) => use(server.url),
+  faults: async ({ server }, use) => {
+    const faults = new Faults();
+    await use(faults);
+    for (const request of server.unknownRequests) faults.add(`No route for ${request}`);
+    expect(faults.unexpected, 'faults along the way').toEqual([]);
+  },
+  context: async ({ context, faults }, use) => {
+    await faults.watch(context);
+    await use(context);
+  },
+  begin: async ({ page, browser, server, faults }, use) => {
+    const others: BrowserContext[] = [];
+    let isPageTaken = false;
+
+    async function takePage() {
+      if (!isPageTaken) {
+        isPageTaken = true;
+        return page;
+      }
+      const context = await browser.newContext();
+      others.push(context);
+      await faults.watch(context);
+      return context.newPage();
+    }
+
+    await use(async (who, address = '/discovery') => {
+      const own = await takePage();
+      await keepSession(own, server, who);
+      await own.goto(address);
+      return own;
+    });
+    await Promise.all(others.map((context) => context.close()));
+  },
 });
 
-export { expect } from '@playwright/test';
-export { testAccounts, type Page };
+/** Leaves in the browser what a sign-in of an earlier day would have left. */
+function keepSession(page: Page, { world, url }: RunningServer, who: Who) {
+  const member =
+    typeof who === 'number' ? world.members.get(who) : world.memberByLogin(testAccounts[who].login);
+  if (!member) throw new Error(`There is no member ${who}`);
+  const { uuid, puk, token } = world.sessions.open(member.uuid, member.puk);
+  const localStorage = Object.entries({ uuid, puk, token, entity: member.entity }).map(
+    ([name, value]) => ({ name, value: String(value) }),
+  );
+  return page.context().setStorageState({ cookies: [], origins: [{ origin: url, localStorage }] });
+}
+
+export { expect, testAccounts, type Page };

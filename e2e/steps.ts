@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { testAccounts, type TestAccount } from '../local-server/start';
 
+export { expectAccessible } from './support/accessibility';
+export { mouseDrag, touchDrag } from './support/drags';
+
 export async function openLogin(page: Page) {
   await page.goto('/');
   await page.getByTestId('login-button').click();

@@ -27,6 +27,8 @@ export interface RunningServer {
   world: World;
   /** Cuts, slows or closes members' connections. */
   chat: ChatServer;
+  /** Requests that found no route, such as "GET /v4/nothing". */
+  unknownRequests: string[];
   close: () => Promise<void>;
 }
 
@@ -37,7 +39,8 @@ export async function startServer(settings: ServerSettings = {}): Promise<Runnin
   const sleep = keepLively(world);
   const app = await createHttpServer(world);
   for (const area of areas) area(app, world);
-  await serveWebApp(app, path.resolve(webApp));
+  const unknownRequests: string[] = [];
+  await serveWebApp(app, path.resolve(webApp), (request) => unknownRequests.push(request));
   const chat = new ChatServer(world);
   world.post = chat;
   const closeSockets = acceptSockets(app.server, {
@@ -52,6 +55,7 @@ export async function startServer(settings: ServerSettings = {}): Promise<Runnin
     port: taken,
     world,
     chat,
+    unknownRequests,
     close: async () => {
       sleep();
       closeSockets();

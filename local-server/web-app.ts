@@ -30,7 +30,11 @@ const packers = {
 };
 
 /** Delivers the built app: what gets smaller is packed once, hashed files kept by browsers for good. */
-export async function serveWebApp(app: FastifyInstance, folder: string) {
+export async function serveWebApp(
+  app: FastifyInstance,
+  folder: string,
+  onUnknown: (request: string) => void,
+) {
   const packed = new Map<string, Promise<Buffer>>();
   await app.register(fastifyStatic, { root: folder, serve: false, cacheControl: false });
 
@@ -59,6 +63,7 @@ export async function serveWebApp(app: FastifyInstance, folder: string) {
     const isPage = request.method === 'GET' && !isApiPath(pathname);
     const file = isPage && (await findFile(folder, pathname));
     if (file) return send(request, reply, file);
+    onUnknown(`${request.method} ${pathname}`);
     return reply.status(404).send(refusalBody(404, 'error_invalid_response_object'));
   });
 }

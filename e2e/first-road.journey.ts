@@ -33,8 +33,8 @@ test('the app speaks the language that is chosen, also after a reload', async ({
   await expect(welcome(page)).toHaveText('Anmelden');
 });
 
-test('the lists fill, and each holds other people', async ({ page }) => {
-  await signIn(page, 'adam');
+test('the lists fill, and each holds other people', async ({ begin }) => {
+  const page = await begin('adam');
   const names = () => members(page).allInnerTexts();
   await expect(members(page)).toHaveCount(10);
   const recommended = await names();
@@ -44,8 +44,8 @@ test('the lists fill, and each holds other people', async ({ page }) => {
   await expect.poll(async () => (await names())[0]).not.toBe(recommended[0]);
 });
 
-test('each screen has its address, and the browser goes back', async ({ page }) => {
-  await signIn(page, 'adam');
+test('each screen has its address, and the browser goes back', async ({ begin }) => {
+  const page = await begin('adam');
   await page.getByTestId('tab-messages').click();
   await expect(page).toHaveURL(/messages$/);
   await page.reload();
@@ -55,8 +55,8 @@ test('each screen has its address, and the browser goes back', async ({ page }) 
   await expect(page.getByTestId('screen-Messages')).toBeVisible();
 });
 
-test('a session that ends on the server signs the member out', async ({ page, server }) => {
-  await signIn(page, 'adam');
+test('a session that ends on the server signs the member out', async ({ begin, server }) => {
+  const page = await begin('adam');
   const { uuid } = server.world.memberByLogin(testAccounts.adam.login)!;
   server.world.sessions.closeAll(uuid);
   await page.reload();
@@ -79,8 +79,8 @@ test('nothing of a member is left for the next one', async ({ page, server }) =>
   }
 });
 
-test('maintenance covers the app and goes away again', async ({ page, server }) => {
-  await signIn(page, 'adam');
+test('maintenance covers the app and goes away again', async ({ begin, server }) => {
+  const page = await begin('adam');
   server.world.maintenance = true;
   await page.reload();
   await expect(page.getByTestId('maintenance')).toBeVisible();
