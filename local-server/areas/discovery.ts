@@ -71,7 +71,14 @@ export const discoveryArea: Area = (app, world) => {
   });
 
   app.get<{ Querystring: Query }>('/v4/users/perfect-match', ({ member, query }) => {
-    const best = lists.recommend(member).filter(mainPhoto).slice(0, 2);
+    // Those who suit each other best, and whom the recommendations below don't begin with anyway.
+    const recommended = lists.recommend(member).slice(0, 10);
+    const best = ranked(
+      member,
+      (one) => matchPercentage(member, one) + matchPercentage(one, member),
+    )
+      .filter((one) => mainPhoto(one) && !recommended.includes(one))
+      .slice(0, 2);
     const { CONTENT } = reply(member, best, query);
     const midnight = (Math.floor(Date.now() / DAY) + 1) * DAY;
     return {

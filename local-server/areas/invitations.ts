@@ -5,7 +5,6 @@ import { matchPercentage } from '../world/matching';
 import type { Member } from '../world/member';
 import { mainPhoto, photoReply } from '../world/photos';
 import { kilometres } from '../world/places';
-import { questionText } from '../world/questions';
 import { InvitationStatus, type Invitation } from '../world/records';
 import { say } from '../world/texts';
 import type { World } from '../world/world';
@@ -39,7 +38,7 @@ export const invitationArea: Area = (app, world) => {
       ? {
           section_kind: kind,
           section_id: sent.section_id ?? '',
-          section_content: reactedContent(to, kind, sent.section_id, from.language),
+          section_content: reactedContent(to, kind, sent.section_id),
         }
       : undefined;
     const invitation = invite(world, from, to, { message: sent.message, isSuper, reaction });
@@ -73,6 +72,7 @@ export const invitationArea: Area = (app, world) => {
   app.get<{ Querystring: ListQuery }>('/v4/invitation/list', (request): InvitationsReply => {
     const { member, query } = request;
     const listed = sorted(chosen(world, member, query), member, world, query.sort);
+    if (query.type === 'receipt') for (const one of listed) one.listedBy = member.uuid;
     return {
       CONTENT: {
         REQUESTS: page(listed, query).map((one) => invitationReply(world, one, member)),
@@ -128,14 +128,14 @@ function invitedReply(
   };
 }
 
-function reactedContent(to: Member, kind: string, sectionId = '', language: string): string {
+function reactedContent(to: Member, kind: string, sectionId = ''): string {
   if (kind === 'summary') return to.summary;
   if (kind === 'photo') {
     const photo = to.photos.find(({ id }) => id === Number(sectionId)) ?? mainPhoto(to);
     return photo ? photoReply(photo, to.photoPrivate).url : '';
   }
   const given = to.profileAnswers.find(({ questionId }) => questionId === Number(sectionId));
-  return given ? `${questionText(given.questionId, language)} ${given.content}` : '';
+  return given?.content ?? '';
 }
 
 /**

@@ -59,10 +59,11 @@ function noticeReply(world: World, notice: Notice, viewer: Member): Notification
 
 function statistics(world: World, member: Member): StatisticsReply {
   const unread = threadsOf(world, member).filter((thread) => unreadCount(thread, member.uuid) > 0);
-  const isNew = ({ to, status, newFor }: World['invitations'][number]) =>
-    member.entity === 2
+  const isNew = ({ to, status, newFor, listedBy }: World['invitations'][number]) =>
+    listedBy !== member.uuid &&
+    (member.entity === 2
       ? to === member.uuid && status === InvitationStatus.pending
-      : newFor === member.uuid;
+      : newFor === member.uuid);
   const free = world.freeInvitations;
   const hasAllLeft = world.isOn(member, 'freeInvitationsLeft');
   return {

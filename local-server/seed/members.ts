@@ -6,8 +6,10 @@ import type { World } from '../world/world';
 import { testAccounts, type TestAccount } from './accounts';
 import { ownAnswers, wishes } from './answers';
 import { cultures, type Culture } from './cultures';
+import { answerTo } from './profile-answers';
 import type { Dice } from './random';
-import { profileAnswers, summaries, told } from './words';
+import { describeSelf } from './self-descriptions';
+import { summaries, told } from './words';
 
 const SEEDED_MEMBERS = 320;
 const MINUTE = 60_000;
@@ -86,10 +88,10 @@ function makeMember(
     photos: dice.chance(0.94) ? photos(world, dice.between(1, 5)) : [],
     me: ownAnswers(dice, entity, culture, age),
     you: wishes(dice, entity, age),
-    summary: dice.chance(0.9) ? dice.pick(told(summaries, language)) : '',
+    summary: dice.chance(0.9) ? describeSelf(uuid, language) : '',
     profileAnswers: dice.some(questionIds, dice.between(0, 3)).map((questionId) => ({
       questionId,
-      content: dice.pick(told(profileAnswers, language)),
+      content: answerTo(questionId, language, dice),
     })),
     account: {},
     preferences: {},

@@ -1,45 +1,18 @@
-type Told = Record<'en' | 'fr', string[]>;
+export type Told = Record<'en' | 'fr', string[]>;
 
+/** Of the test accounts, in their order. */
 export const summaries: Told = {
   en: [
     'I laugh easily, cook too much and call my mother every day. Looking for someone kind who knows what they want.',
     'Calm by nature, curious by trade. I would love to build a warm home, insha’Allah, and travel a little every year.',
     'Family comes first. I work hard in the week and spend my Sundays by the sea or with a good book.',
     'A serious heart with a sense of humour. I believe in patience, honest talks and strong tea.',
-    'I moved here for my studies and stayed for the people. Faith guides me; kindness matters more to me than looks.',
-    'Teacher during the week, football coach on Saturdays. I want a marriage that rests on respect and friendship.',
-    'I like quiet evenings, long walks and people who keep their word.',
-    'Not good at talking about myself, better at listening. Ask me about my garden.',
-    'I am looking for my partner in this life and the next. Simple, sincere, close to my family. I love children, languages, mountains, old songs and the smell of bread in the morning; I can spend hours in a bookshop and come home with nothing but a postcard.',
   ],
   fr: [
     'Je ris facilement, je cuisine trop et j’appelle ma mère tous les jours. Je cherche quelqu’un de doux qui sait ce qu’il veut.',
     'De nature calme, curieux de tout. J’aimerais fonder un foyer chaleureux, inch’Allah, et voyager un peu chaque année.',
     'La famille avant tout. Je travaille dur la semaine et passe mes dimanches au bord de la mer ou avec un bon livre.',
     'Un cœur sérieux avec le sens de l’humour. Je crois à la patience, aux vraies conversations et au thé à la menthe.',
-    'La foi me guide, et la bonté compte plus pour moi que l’apparence.',
-    'Je souhaite un mariage fondé sur le respect et l’amitié.',
-    'J’aime les soirées tranquilles, les longues marches et les gens qui tiennent parole.',
-    'Je parle peu de moi, je préfère écouter. Demandez-moi des nouvelles de mon jardin.',
-  ],
-};
-
-export const profileAnswers: Told = {
-  en: [
-    'Breakfast that lasts until noon',
-    'My grandmother’s couscous, on a good day',
-    'Honesty, also when it costs something',
-    'The hour before iftar, when everybody is in the kitchen',
-    'A big table and an open door',
-    'Around a garden, with noisy children',
-  ],
-  fr: [
-    'Un petit-déjeuner qui dure jusqu’à midi',
-    'Le couscous de ma grand-mère, les bons jours',
-    'L’honnêteté, même quand elle coûte',
-    'L’heure avant l’iftar, quand tout le monde est en cuisine',
-    'Une grande table et une porte ouverte',
-    'Autour d’un jardin, avec des enfants bruyants',
   ],
 };
 

@@ -19,6 +19,8 @@ export interface Invitation {
   updatedAt: Date;
   /** Who hasn't seen yet what is new about it: a fresh invitation, or the answer to theirs. */
   newFor?: number;
+  /** Who last loaded the list that holds it: it no longer counts in their badge. */
+  listedBy?: number;
   threadId?: number;
   reaction?: { section_kind: string; section_id: string; section_content: string };
 }
