@@ -5,10 +5,10 @@ import { Provider } from 'react-redux';
 
 import { AppRoot } from '@/platform/app-root';
 
-import { GlobalProvider } from './hooks/GlobalProvider';
-import { Navigation } from './navigation';
-import { XmppMessages } from './screens/banner';
-import { queryClient } from './start-up/query-client';
+import { GlobalProvider } from './start-up/GlobalProvider';
+import { Navigation } from './navigators/Navigation';
+import { Banner } from './navigators/Banner';
+import { queryClient } from './service/query-client';
 import { useStartUp } from './start-up/use-start-up';
 import { isDarkMode } from './theme';
 
@@ -24,7 +24,7 @@ export function App() {
             <GlobalProvider>
               <Navigation />
               <StatusBar style={isDarkMode ? 'light' : 'dark'} />
-              <XmppMessages />
+              <Banner />
             </GlobalProvider>
           </SafeAreaProvider>
         </AppRoot>

@@ -7,6 +7,8 @@ export { CheckBox } from './CheckBox';
 export { ContainerColor } from './ContainerColor';
 export { CountDownTime } from './CountDownTime';
 export { CustomStatusBar } from './CustomStatusBar';
+export { ErrorBoundary } from './failure/ErrorBoundary';
+export { Failure } from './failure/Failure';
 export * from './fields';
 export { KeyboardAware } from './frames/KeyboardAware';
 export { Step } from './frames/Step';
@@ -18,6 +20,7 @@ export { Flatlist } from './lists/Flatlist';
 export { HorizontalCategorySelector } from './lists/HorizontalCategorySelector';
 export { PopupMenu } from './menus/PopupMenu';
 export { PopupOptions } from './menus/PopupOptions';
+export * from './modals';
 export * from './portraits';
 export { LinksInText } from './rich-text/LinksInText';
 export { TextRenderer } from './rich-text/TextRenderer';
@@ -25,16 +28,3 @@ export { SuccessSkipModal } from './success-skip/SuccessSkipModal';
 export * from './switches';
 export { TabViewCustom } from './TabViewCustom';
 export * from './waiting';
-
-export { ChooseCountryPage } from '../modals/countries/ChooseCountryPage';
-export { BottomOptionsModal } from '../modals/dialogs/BottomOptionsModal';
-export { ConfirmModal } from '../modals/dialogs/ConfirmModal';
-export { NewDesignModal } from '../modals/dialogs/NewDesignModal';
-export { NonPremiumRestrictModal } from '../modals/dialogs/NonPremiumRestrictModal';
-export { IconHelpModal } from '../modals/IconHelpModal';
-export * from '../modals/shells';
-export {
-  AppleButtonSignin,
-  FacebookButtonSignin,
-  GoogleButtonSignin,
-} from '../screens/login/social/buttons';

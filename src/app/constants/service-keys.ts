@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings';
 
-import { readEnvironment } from '../start-up/environment';
+import { readEnvironment } from './environment';
 import { isSelvane } from './brand';
 
 export const CLIENT_ID_GOOGLE_SIGN_IN_VINDARA = settings.googleClientIdVindara;

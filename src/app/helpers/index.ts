@@ -25,11 +25,11 @@ export * from './versions';
 export { getAppname, isSelvane } from '../constants/brand';
 export { getValidKeys } from '../constants/criteria-keys';
 export { checkLocale, setLanguage, valueLocal } from '../i18n';
-export { appConsentStatus } from '../start-up/consent';
+export { appConsentStatus } from './consent';
 export {
   checkFieldInObjectConfig,
   getExperimentID,
   randomIdentifier,
-} from '../start-up/environment';
+} from '@/app/constants/environment';
 export { getThemeMode, setThemeMode } from '../theme/mode';
 export { vibrateLightly as vibrateSwitch } from '@/platform/haptics';

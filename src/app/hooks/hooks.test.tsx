@@ -7,7 +7,8 @@ import { catchError, rootReducer } from '@dmrdev/valtry';
 import * as dialogs from '@/platform/dialogs';
 import * as network from '@/platform/network';
 
-import { GlobalProvider, useGlobalLoading } from './GlobalProvider';
+import { GlobalProvider } from '@/app/start-up/GlobalProvider';
+import { useGlobalLoading } from './global-context';
 import { useCountInterval, useDebounce, useThrottledCallback } from './timing';
 import { usePhotoCacheBust } from './use-photo-cache-bust';
 

@@ -1,6 +1,6 @@
 // The one entry to the app's hooks; inside this folder modules import each other directly.
 export * from './app-state';
-export { GlobalContext, useGlobalLoading } from './GlobalProvider';
+export { GlobalContext, useGlobalLoading } from './global-context';
 export * from './timing';
 export { useConfigApp } from './use-config-app';
 export { useDictionary, useLocale, type GetDico } from './use-dictionary';

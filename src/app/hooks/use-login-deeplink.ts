@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { displayError, type ApplicationState } from '@dmrdev/valtry';
 
 import { NavigationService } from '../navigation/navigation-service';
-import { restoreSession } from '../navigation/restore-session';
+import { restoreSession } from '@/app/service/restore-session';
 import { followUpSignIn } from '../service/after-sign-in';
 import { getDico } from './use-dictionary';
 import { useOnChange } from './use-on-change';

@@ -1,4 +1,3 @@
-// For callers outside; screens import `navigation-service` and `routes` themselves.
-export { Navigation } from './Navigation';
 export { NavigationService } from './navigation-service';
+export type { Navigation, RouteName, RouteParams, ScreenProps } from './routes';
 export { getRouteMapWeblink } from './web-links';

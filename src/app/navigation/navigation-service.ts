@@ -18,6 +18,11 @@ interface NavigateOptions {
   pop?: boolean;
 }
 
+/** Parameters can be left out only where the screen can do without them. */
+type Told<Name extends RouteName, Rest extends unknown[] = []> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name], ...Rest]
+  : [params: RouteParams[Name], ...Rest];
+
 export type TabKey = 'Discovery' | 'Search' | 'Messages' | 'Demandes' | 'MyAccount';
 
 /** Navigates for code that is no screen, and knows where the member is. */
@@ -87,8 +92,7 @@ class CustomNavigation {
   /** Reaches the routes of every navigator, whichever one the member is in. */
   navigate<Name extends RouteName>(
     name: Name,
-    params?: RouteParams[Name],
-    options?: NavigateOptions,
+    ...[params, options]: Told<Name, [options?: NavigateOptions]>
   ) {
     this.currentScreen = name;
     this.nestedNavigate(
@@ -99,16 +103,16 @@ class CustomNavigation {
     );
   }
 
-  push<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
+  push<Name extends RouteName>(name: Name, ...[params]: Told<Name>) {
     this.nestedNavigate(StackActions.push(name, params));
   }
 
-  replace<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
+  replace<Name extends RouteName>(name: Name, ...[params]: Told<Name>) {
     this.nestedNavigate(StackActions.replace(name, params));
   }
 
   /** Leaves this screen as the only one of its navigator. */
-  resetNavigate<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
+  resetNavigate<Name extends RouteName>(name: Name, ...[params]: Told<Name>) {
     this.nestedNavigate(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
   }
 

@@ -1,8 +1,8 @@
 import { analytics } from '@/platform/analytics';
 
 import { ANALYTIC_EVENTS } from '../service/log-service';
-import { appConsentStatus } from '../start-up/consent';
-import { readEnvironment } from '../start-up/environment';
+import { appConsentStatus } from '@/app/helpers/consent';
+import { readEnvironment } from '@/app/constants/environment';
 
 /** What the reports call a screen; every other one keeps its own name. */
 const PAGE_NAMES: Readonly<Record<string, string>> = {

@@ -1,5 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
+import type { ScreenParams } from './params';
+
 /** Screens of signed-in members, above the tab bar. */
 export const otherScreens = [
   'Chat',
@@ -130,22 +132,25 @@ export type RouteName =
   | (typeof homeScreens)[number]
   | (typeof registerScreens)[number];
 
-interface NestedRoute {
-  screen: RouteName;
-  params?: object;
-  pop?: boolean;
+/** A screen inside another navigator, with its own parameters. */
+type NestedRoute<Inside extends RouteName> = {
+  [Name in Inside]: { screen: Name; pop?: boolean } & (undefined extends RouteParams[Name]
+    ? { params?: RouteParams[Name] }
+    : { params: RouteParams[Name] });
+}[Inside];
+
+interface NavigatorParams {
+  Main: NestedRoute<'MainTab' | (typeof otherScreens)[number]> | undefined;
+  MainTab: NestedRoute<Exclude<(typeof tabbarScreens)[number], 'Search'>> | undefined;
+  SearchTab: NestedRoute<'Search'> | undefined;
+  HomeStack: NestedRoute<(typeof homeScreens)[number]> | undefined;
+  RegisterInfo: NestedRoute<(typeof registerScreens)[number]> | undefined;
 }
 
-/** Routes whose parameters are settled; the others take any. */
-interface KnownParams {
-  Main: NestedRoute | undefined;
-  MainTab: NestedRoute | undefined;
-  HomeStack: NestedRoute | undefined;
-  VPN: { referrer: 'signin' | 'signup' } | undefined;
-}
+type KnownParams = NavigatorParams & ScreenParams;
 
 export type RouteParams = {
-  [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : object | undefined;
+  [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : undefined;
 };
 
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>;

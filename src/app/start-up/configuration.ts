@@ -2,7 +2,11 @@ import type { EnvironmentProfile } from '@dmrdev/valtry';
 import { device, deviceOS } from '@/platform/device';
 import { storage } from '@/platform/storage';
 
-import { checkFieldInObjectConfig, getConfigs, randomIdentifier } from './environment';
+import {
+  checkFieldInObjectConfig,
+  getConfigs,
+  randomIdentifier,
+} from '@/app/constants/environment';
 
 async function chooseEnvironment(): Promise<EnvironmentProfile> {
   try {

@@ -1,6 +1,5 @@
-import { hex2rgba } from '../helpers/colours';
-
 import { DS_PALETTE as P } from './palette';
+import { hex2rgba } from './rgba';
 
 const { BLACK, WHITE } = P;
 

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { isIos, widthPercentageToDP } from '@/app/helpers/screen';
 import type { GetDico } from '@/app/hooks/use-dictionary';
 import { IconLogoNoText } from '@/app/icons/brand';
-import { IconHelpModal } from '@/app/modals/IconHelpModal';
+import { IconHelpModal } from '../modals/IconHelpModal';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { RoundBackButton } from '../headers/RoundBackButton';

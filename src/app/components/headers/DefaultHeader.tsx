@@ -7,10 +7,7 @@ import type { ApplicationState } from '@dmrdev/valtry';
 import { isIos } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconBackMyAccount } from '@/app/icons/navigation';
-import {
-  NotificationButton,
-  type NotificationButtonProps,
-} from '@/app/navigation/NotificationButton';
+import { NotificationButton, type NotificationButtonProps } from './NotificationButton';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

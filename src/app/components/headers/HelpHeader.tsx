@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { isSelvane } from '@/app/constants/brand';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconTextSelvane, IconTextVindara } from '@/app/icons/brand';
-import { IconHelpModal } from '@/app/modals/IconHelpModal';
+import { IconHelpModal } from '../modals/IconHelpModal';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import type { ApplicationState } from '@dmrdev/valtry';
 import { IS_SELVANE_ANDROID } from '@/app/constants/brand';
 import { LogService } from '@/app/service/log-service';
-import { appConsentStatus } from '@/app/start-up/consent';
+import { appConsentStatus } from '@/app/helpers/consent';
 import { attribution } from '@/platform/attribution';
 
 import { mapProps } from './map-props';

@@ -1,7 +1,7 @@
 import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 
-import { BaseModal } from '@/app/modals/BaseModal';
+import { BaseModal } from '../modals/BaseModal';
 import { STYLES } from '@/app/theme';
 import { measureOnScreen } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';

@@ -1,14 +1,17 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Back } from '@/app/components/Back';
+import { ErrorBoundary } from '@/app/components/failure/ErrorBoundary';
+import { Failure } from '@/app/components/failure/Failure';
 import { SPACING, STYLES } from '@/app/theme';
 
-import { useEntrance, type Entrance } from '../use-entrance';
+import { useEntrance, type Entrance } from '@/app/components/modals/use-entrance';
 import { ANIMATION_TIME, publishModalEvent, useModalMemory } from './open-modals';
-import { ListModal } from './registry';
-import type { ModalComponentProps, ModalConfigs, ModalName } from './types';
+import { ModalListContext } from './registry';
+import type { ModalComponentProps, ModalConfigs, ModalEntry, ModalEvent, ModalName } from './types';
 
 interface ModalCardProps extends Pick<ModalComponentProps, 'onDismiss' | 'showModal'> {
   name: ModalName;
@@ -23,18 +26,16 @@ const ENTRANCES: Record<ModalConfigs['animateIn'], Entrance> = {
   none: 'none',
 };
 
-const noParams = {};
-
 /** The surface of one registered modal, with its close button. */
 export function ModalCard({ name, configs, isLeaving, onDismiss, showModal }: ModalCardProps) {
   const insets = useSafeAreaInsets();
-  const params = useModalMemory().params[name] ?? noParams;
+  const params = useModalMemory().params[name];
   const { style } = useEntrance(!isLeaving, {
     from: ENTRANCES[configs.animateIn],
     duration: ANIMATION_TIME,
   });
-  const Content = ListModal[name]?.component;
-  if (!Content) return null;
+  // The list holds each name to its own parameters, and so does `showModal`.
+  const { component: Content } = use(ModalListContext)[name] as ModalEntry;
 
   const { isFull, position, hideBackDrop, readyInsetTop, readyInsetBot } = configs;
   const paddingBottom = readyInsetBot ? 0 : insets.bottom;
@@ -59,12 +60,17 @@ export function ModalCard({ name, configs, isLeaving, onDismiss, showModal }: Mo
             : styles.shrinking
         }
       >
-        <Content
-          onDismiss={onDismiss}
-          params={params}
-          sendModalEvent={(data) => publishModalEvent({ modal: name, data })}
-          showModal={showModal}
-        />
+        <ErrorBoundary
+          place={name}
+          fallback={(retry) => <Failure onBack={() => onDismiss()} onRetry={retry} />}
+        >
+          <Content
+            onDismiss={onDismiss}
+            params={params}
+            sendModalEvent={(data) => publishModalEvent({ modal: name, data } as ModalEvent)}
+            showModal={showModal}
+          />
+        </ErrorBoundary>
         {configs.hasClose && (
           <Back
             color={configs.closeIconColor}

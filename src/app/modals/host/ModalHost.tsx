@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,11 +7,11 @@ import { useSelector } from 'react-redux';
 import type { ApplicationState } from '@dmrdev/valtry';
 import { onBackButton } from '@/platform/back-button';
 
-import { Backdrop } from '../Backdrop';
-import { useEntrance } from '../use-entrance';
+import { Backdrop } from '@/app/components/modals/Backdrop';
+import { useEntrance } from '@/app/components/modals/use-entrance';
 import { ModalCard } from './ModalCard';
 import { useModalMemory } from './open-modals';
-import { getModalConfigs, ListModal } from './registry';
+import { getModalConfigs, ModalListContext } from './registry';
 import type { HideModal, ModalName, ShowModal } from './types';
 
 interface ModalHostProps {
@@ -23,8 +23,9 @@ interface ModalHostProps {
 export function useShownModal() {
   const top = useSelector((state: ApplicationState) => state.rnscreenState.modals.at(-1));
   const { leaving } = useModalMemory();
+  const list = use(ModalListContext);
   const name = (leaving ?? top) as ModalName | undefined;
-  return name && ListModal[name] ? { name, isLeaving: Boolean(leaving) } : undefined;
+  return name && list[name] ? { name, isLeaving: Boolean(leaving) } : undefined;
 }
 
 export function ModalHost(operations: ModalHostProps) {
@@ -39,7 +40,7 @@ interface ModalLayerProps extends ModalHostProps {
 
 function ModalLayer({ name, isLeaving, showModal, hideModal }: ModalLayerProps) {
   const insets = useSafeAreaInsets();
-  const configs = getModalConfigs(name);
+  const configs = getModalConfigs(use(ModalListContext), name);
   const { isFull, position, hasClose, canPressBackdrop, hideBackDrop } = configs;
   // One backdrop stays while the modals above it change.
   const { fade } = useEntrance(!isLeaving, { from: 'fade' });

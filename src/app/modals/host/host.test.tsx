@@ -4,9 +4,8 @@ import { Text } from 'react-native';
 
 import { onBackButton } from '@/platform/back-button';
 
-import { renderInApp } from '../testing/render-in-app';
-import { ListModal } from './registry';
-import type { ModalComponentProps } from './types';
+import { renderInApp } from '@/app/testing/render-in-app';
+import type { ModalComponentProps, ModalList } from './types';
 import { useAnimateModal } from './use-animate-modal';
 
 jest.useFakeTimers();
@@ -20,13 +19,13 @@ const Modal = (props: ModalComponentProps) => {
   useEffect(() => {
     inside = props;
   });
-  return <Text>{JSON.stringify(props.params)}</Text>;
+  return <Text>{JSON.stringify(props.params ?? {})}</Text>;
 };
-Object.assign(ListModal, {
-  freeInvitation: { component: Modal },
+const list = {
+  comeBack: { component: Modal },
   limitVisitProfile: { component: Modal, configs: { animateIn: 'none' } },
   profileEvolve: { component: Modal, configs: { hasClose: false, canPressBackdrop: false } },
-});
+} as ModalList;
 
 /** Opens modals but doesn't draw them. */
 function Opener() {
@@ -52,6 +51,7 @@ function start() {
       <Opener />
       <Host />
     </>,
+    list,
   );
   return () => {
     const { rnscreenState, modal } = getState();
@@ -61,14 +61,14 @@ function start() {
 
 it('draws the last one opened, and the one beneath with its params when that closes', () => {
   const getModals = start();
-  act(() => modals.showModal('freeInvitation', { from: 'first' }));
-  act(() => inside.showModal('limitVisitProfile', { from: 'second' }));
+  act(() => modals.showModal('comeBack', { comebackFrom: 'first' }));
+  act(() => inside.showModal('limitVisitProfile'));
   expect(screen.queryByText(/first/)).toBeNull();
-  expect(getModals()).toEqual(['freeInvitation', 'limitVisitProfile', 'active: limitVisitProfile']);
+  expect(getModals()).toEqual(['comeBack', 'limitVisitProfile', 'active: limitVisitProfile']);
 
   act(() => inside.onDismiss());
   expect(screen.getByText(/first/)).toBeTruthy();
-  expect(getModals()).toEqual(['freeInvitation', 'active: freeInvitation']);
+  expect(getModals()).toEqual(['comeBack', 'active: comeBack']);
   fireEvent.press(screen.getByTestId('animate-modal-backdrop'));
   wait(299);
   expect(screen.getByText(/first/)).toBeTruthy();
@@ -80,7 +80,7 @@ it('draws the last one opened, and the one beneath with its params when that clo
 it('runs what shall follow once the modal has gone', () => {
   const getModals = start();
   const follow = jest.fn(() => expect(getModals()).toEqual(['active: ']));
-  act(() => modals.showModal('freeInvitation'));
+  act(() => modals.showModal('comeBack', { comebackFrom: 'deleted' }));
   act(() => inside.onDismiss(follow));
   act(() => inside.onDismiss(follow));
   wait(399);
@@ -91,7 +91,7 @@ it('runs what shall follow once the modal has gone', () => {
 
 it('forgets the params of a closed modal', () => {
   start();
-  act(() => modals.showModal('limitVisitProfile', { secret: 1 }));
+  act(() => modals.showModal('limitVisitProfile', { secret: 1 } as never));
   act(() => inside.onDismiss());
   act(() => modals.showModal('limitVisitProfile'));
   expect(screen.getByText('{}')).toBeTruthy();
@@ -119,9 +119,9 @@ it('says in development that a modal is missing, and opens nothing', () => {
 
 it('lets every listener hear a report once', () => {
   start();
-  act(() => modals.showModal('freeInvitation'));
-  act(() => inside.sendModalEvent({ action: 'apply' }));
-  expect(heard).toHaveBeenCalledWith({ modal: 'freeInvitation', data: { action: 'apply' } });
+  act(() => modals.showModal('comeBack', { comebackFrom: 'deleted' }));
+  act(() => inside.sendModalEvent({ action: 'goToPayment' }));
+  expect(heard).toHaveBeenCalledWith({ modal: 'comeBack', data: { action: 'goToPayment' } });
   wait(0);
   expect(modals.modalData).toBeNull();
   expect(heard).toHaveBeenCalledTimes(1);

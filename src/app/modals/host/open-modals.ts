@@ -5,17 +5,24 @@ import { setActiveModal, setRNScreenState, type ApplicationState } from '@dmrdev
 import { hideKeyboard } from '@/platform/keyboard';
 import { createSignal } from '@/platform/signal';
 
-import { getModalConfigs, isRegistered } from './registry';
-import type { HideModal, ModalEvent, ModalName, ModalParams, ShowModal } from './types';
+import type { ModalParams } from '../contracts';
+import { getModalConfigs } from './registry';
+import type { HideModal, ModalEvent, ModalList, ModalName } from './types';
 
 type AppStore = Store<ApplicationState>;
+type AnyParams = ModalParams[ModalName];
+
+export interface Host {
+  store: AppStore;
+  list: ModalList;
+}
 
 export const ANIMATION_TIME = 300;
 const AFTER_CLOSE = 100;
 
 /** What belongs to the open modals and can't lie in the state tree, which holds plain data. */
 interface Memory {
-  params: Partial<Record<ModalName, ModalParams>>;
+  params: Partial<Record<ModalName, AnyParams>>;
   /** On its way out. */
   leaving?: ModalName;
   event: ModalEvent | null;
@@ -34,9 +41,10 @@ export const useModalMemory = () => useSyncExternalStore(changes.on, getMemory);
 
 const getStack = (store: AppStore) => store.getState().rnscreenState.modals as ModalName[];
 
-export function openModal(store: AppStore, ...[name, params]: Parameters<ShowModal>) {
+export function openModal({ store, list }: Host, name: ModalName, params?: AnyParams) {
   const stack = getStack(store);
-  if (stack.at(-1) === name || !isRegistered(name)) return;
+  if (__DEV__ && !list[name]) console.warn(`No modal is registered as "${name}"`);
+  if (stack.at(-1) === name || !list[name]) return;
   hideKeyboard();
   const kept = stack.includes(name) ? memory.params[name] : undefined;
   remember({ params: { ...memory.params, [name]: params ?? kept } });
@@ -44,15 +52,16 @@ export function openModal(store: AppStore, ...[name, params]: Parameters<ShowMod
   store.dispatch(setActiveModal(name));
 }
 
-export function closeModal(store: AppStore, ...[name, next, afterFn]: Parameters<HideModal>) {
+export function closeModal(host: Host, ...[name, next, afterFn]: Parameters<HideModal>) {
   if (memory.leaving) return;
-  const { animateIn, skipExitAnimate } = getModalConfigs(name);
+  const { store, list } = host;
+  const { animateIn, skipExitAnimate } = getModalConfigs(list, name);
   const isSeen = getStack(store).at(-1) === name;
 
   const remove = () => {
     store.dispatch(setRNScreenState({ modal: name, isHideModal: true }));
     remember({ params: { ...memory.params, [name]: undefined }, leaving: undefined });
-    if (next) return openModal(store, next);
+    if (next) return openModal(host, next);
     store.dispatch(setActiveModal(getStack(store).at(-1) ?? ''));
     if (afterFn) setTimeout(afterFn, AFTER_CLOSE);
   };

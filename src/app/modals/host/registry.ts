@@ -1,7 +1,8 @@
+import { createContext } from 'react';
+
 import { STYLES } from '@/app/theme';
 
-import { ConfirmLogout } from '../ConfirmLogout';
-import type { ModalConfigs, ModalEntry, ModalName } from './types';
+import type { ModalConfigs, ModalList, ModalName } from './types';
 
 export const defaultModalConfigs: ModalConfigs = {
   position: 'center',
@@ -16,20 +17,10 @@ export const defaultModalConfigs: ModalConfigs = {
   skipExitAnimate: false,
 };
 
-export const ListModal: Partial<Record<ModalName, ModalEntry>> = {
-  confirmLogout: { component: ConfirmLogout, configs: { animateIn: 'none' } },
-};
+/** The host knows no modal: whoever stands above all features hands it the list. */
+export const ModalListContext = createContext<ModalList>({});
 
-export const isBuilt = (name: string) => Object.hasOwn(ListModal, name);
-
-/** Tells the developer when it isn't. */
-export function isRegistered(name: string) {
-  if (isBuilt(name)) return true;
-  if (__DEV__) console.warn(`No modal is registered as "${name}"`);
-  return false;
-}
-
-export const getModalConfigs = (name: ModalName): ModalConfigs => ({
+export const getModalConfigs = (list: ModalList, name: ModalName): ModalConfigs => ({
   ...defaultModalConfigs,
-  ...ListModal[name]?.configs,
+  ...list[name]?.configs,
 });

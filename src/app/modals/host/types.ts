@@ -1,47 +1,33 @@
 import type { ComponentType } from 'react';
 
-/** Every modal that screens open by name; those that are built stand in `ListModal`. */
-export type ModalName =
-  | 'comeBack'
-  | 'askEvolveProfile'
-  | 'profileEvolve'
-  | 'requirePhotoInfo'
-  | 'highlightInvitation'
-  | 'freeInvitation'
-  | 'lastFreeInvitation'
-  | 'limitVisitProfile'
-  | 'reactionTour'
-  | 'contactServices'
-  | 'forceSelvane'
-  | 'confirmLogout'
-  | 'confirmUnblockQuestion'
-  | 'icebreakerGating'
-  | 'criteriaFilterField'
-  | 'advanceFilterPaymentRequire'
-  | 'sendInvitation'
-  | 'nonPremiumReactModal'
-  | 'criteriaFilterExplain'
-  | 'chooseCountryFilter'
-  | 'saveFilterForm'
-  | 'deleteSaveFilter';
+import type { ModalParams, ModalReports } from '../contracts';
 
-/** What a modal is told when it opens: values in memory, functions included. */
-export type ModalParams = Readonly<Record<string, unknown>>;
+export type ModalName = keyof ModalParams;
 
 /** What a modal reports to whoever listens. */
-export interface ModalEvent {
-  modal: ModalName;
-  data: unknown;
-}
+export type ModalEvent = {
+  [Name in keyof ModalReports]: { modal: Name; data: ModalReports[Name] };
+}[keyof ModalReports];
 
-export type ShowModal = (name: ModalName, params?: ModalParams) => void;
+export type ShowModal = <Name extends ModalName>(
+  name: Name,
+  ...params: undefined extends ModalParams[Name]
+    ? [params?: ModalParams[Name]]
+    : [params: ModalParams[Name]]
+) => void;
+
+/** The modals that can be opened without being told anything. */
+export type PlainModalName = {
+  [Name in ModalName]: undefined extends ModalParams[Name] ? Name : never;
+}[ModalName];
+
 /** `next` opens in the place of the closed modal; otherwise `afterFn` runs once it has gone. */
-export type HideModal = (name: ModalName, next?: ModalName, afterFn?: () => void) => void;
+export type HideModal = (name: ModalName, next?: PlainModalName, afterFn?: () => void) => void;
 
-export interface ModalComponentProps {
-  params: ModalParams;
+export interface ModalComponentProps<Name extends ModalName = ModalName> {
+  params: ModalParams[Name];
   showModal: ShowModal;
-  sendModalEvent: (data: unknown) => void;
+  sendModalEvent: (data: Name extends keyof ModalReports ? ModalReports[Name] : never) => void;
   /** `afterFn` runs once the modal has gone. */
   onDismiss: (afterFn?: () => void) => void;
 }
@@ -62,7 +48,9 @@ export interface ModalConfigs {
   skipExitAnimate: boolean;
 }
 
-export interface ModalEntry {
-  component: ComponentType<ModalComponentProps>;
+export interface ModalEntry<Name extends ModalName = ModalName> {
+  component: ComponentType<ModalComponentProps<Name>>;
   configs?: Partial<ModalConfigs>;
 }
+
+export type ModalList = { [Name in ModalName]?: ModalEntry<Name> };

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import {
@@ -17,7 +17,6 @@ import { Behind } from '../host/Behind';
 import { useAnimateModal } from '../host/use-animate-modal';
 import { useFirstModal } from '../queue/use-first-modal';
 import { MainContext } from './MainContext';
-import { RedirectToResumeSubscription } from './RedirectToResumeSubscription';
 import { usePhotoCheck } from './use-photo-check';
 import { useTabLoader } from './use-tab-loader';
 
@@ -25,10 +24,16 @@ interface MainProviderProps {
   children: ReactNode;
   /** The member is being asked for their position; the app's own offers wait. */
   openLocationPermissionModal: boolean;
+  /** Says that the member's pass is paused. */
+  PausedNotice: ComponentType<{ visible: boolean; onDismiss: () => void }>;
 }
 
 /** What the screens of a signed-in member share: modals, the photo check, the paused pass. */
-export function MainProvider({ children, openLocationPermissionModal }: MainProviderProps) {
+export function MainProvider({
+  children,
+  openLocationPermissionModal,
+  PausedNotice,
+}: MainProviderProps) {
   const { AnimateModal, ...modals } = useAnimateModal();
   const photoCheck = usePhotoCheck();
   const [isPauseShown, setIsPauseShown] = useState(false);
@@ -53,10 +58,7 @@ export function MainProvider({ children, openLocationPermissionModal }: MainProv
       <ViewPopupProvider>
         <Behind>{children}</Behind>
         {AnimateModal}
-        <RedirectToResumeSubscription
-          visible={isPauseShown}
-          onDismiss={() => setIsPauseShown(false)}
-        />
+        <PausedNotice visible={isPauseShown} onDismiss={() => setIsPauseShown(false)} />
       </ViewPopupProvider>
     </MainContext>
   );

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { useGlobalLoading } from '@/app/hooks/GlobalProvider';
+import { useGlobalLoading } from '@/app/hooks/global-context';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { NavigationService, type TabKey } from '@/app/navigation/navigation-service';
 

@@ -6,10 +6,9 @@ import { addModalQueue, getMyProfileSuccess, getSigninSuccess, Utilisateur } fro
 import { AuthInformation } from '@dmrdev/valtry/session/records';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
-import { ListModal } from '../host/registry';
-import type { ModalComponentProps } from '../host/types';
+import type { ModalComponentProps, ModalList } from '../host/types';
 import { useAnimateModal } from '../host/use-animate-modal';
-import { renderInApp } from '../testing/render-in-app';
+import { renderInApp } from '@/app/testing/render-in-app';
 import { useFirstModal } from './use-first-modal';
 
 let close: () => void;
@@ -20,12 +19,12 @@ const modal = (name: string) => ({
   },
   configs: { animateIn: 'none' as const },
 });
-Object.assign(ListModal, {
+const list = {
   comeBack: modal('comeBack'),
   freeInvitation: modal('freeInvitation'),
   lastFreeInvitation: modal('lastFreeInvitation'),
   forceSelvane: modal('forceSelvane'),
-});
+} as ModalList;
 
 let show: ReturnType<typeof useAnimateModal>['showModal'];
 
@@ -46,7 +45,7 @@ beforeEach(() => {
 const settle = () => act(async () => {});
 
 it('shows one offer after the other, and passes over what is not there yet', async () => {
-  const { dispatch } = renderInApp(<Shell />);
+  const { dispatch } = renderInApp(<Shell />, list);
   act(() => {
     for (const name of ['limitVisitProfile', 'freeInvitation', 'lastFreeInvitation'])
       dispatch(addModalQueue(name));
@@ -59,7 +58,7 @@ it('shows one offer after the other, and passes over what is not there yet', asy
 });
 
 it('waits for a modal that the member opened', async () => {
-  const { dispatch } = renderInApp(<Shell />);
+  const { dispatch } = renderInApp(<Shell />, list);
   act(() => show('forceSelvane'));
   act(() => dispatch(addModalQueue('freeInvitation')));
   await settle();
@@ -70,7 +69,7 @@ it('waits for a modal that the member opened', async () => {
 });
 
 it('tells a member who comes back why, once', async () => {
-  const { dispatch, getState } = renderInApp(<Shell />);
+  const { dispatch, getState } = renderInApp(<Shell />, list);
   const session = Object.assign(new AuthInformation(), { comeback_from: 'suspended' });
   act(() => {
     dispatch(getSigninSuccess(session));

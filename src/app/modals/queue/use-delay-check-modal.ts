@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import { addModalQueue, type ApplicationState } from '@dmrdev/valtry';
 import { useOnChange } from '@/app/hooks/use-on-change';
 
-import { isBuilt } from '../host/registry';
+import { ModalListContext } from '../host/registry';
 import { isCompletionDue, isHighlightDue } from './rules';
 
 /** Offers that leave the member alone at first: each is considered once, after so many seconds. */
@@ -16,6 +16,7 @@ const listTimeModal = [
 /** Looks at them each time that the counters have been read. */
 export function useDelayCheckModal() {
   const store = useStore<ApplicationState>();
+  const list = use(ModalListContext);
   const isFetching = useSelector((state: ApplicationState) => state.statistic.isFetching);
   const [startedAt] = useState(Date.now);
   const considered = useRef(new Set<string>());
@@ -24,7 +25,7 @@ export function useDelayCheckModal() {
     if (isFetching) return;
     const seconds = (Date.now() - startedAt) / 1000;
     for (const { entry, modal, delay, isDue } of listTimeModal) {
-      if (seconds < delay || considered.current.has(entry) || !isBuilt(modal)) continue;
+      if (seconds < delay || considered.current.has(entry) || !list[modal]) continue;
       considered.current.add(entry);
       if (await isDue(store.getState())) store.dispatch(addModalQueue(entry));
     }

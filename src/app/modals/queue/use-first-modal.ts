@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import {
@@ -11,7 +11,7 @@ import {
 } from '@dmrdev/valtry';
 import { storage } from '@/platform/storage';
 
-import { isBuilt, isRegistered } from '../host/registry';
+import { ModalListContext } from '../host/registry';
 import type { HideModal, ModalName, ShowModal } from '../host/types';
 import {
   isAmongProfiles,
@@ -62,6 +62,7 @@ const isCall = (screen: string) => screen === 'Call' || screen === 'CallFeedback
 /** Hands the app's own offers to the modal host, one at a time and never over another modal. */
 export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAskingPlace: boolean) {
   const store = useStore<ApplicationState>();
+  const list = use(ModalListContext);
   const screen = useCurrentScreen();
   const isFocused = useIsFocused();
   const { active, queue } = useSelector((state: ApplicationState) => state.modal);
@@ -78,27 +79,26 @@ export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAski
     if (!canCheck) return;
     const check = async () => {
       for (const [name, isDue] of RULES)
-        if (isBuilt(OFFERS[name]) && (await isDue(store.getState())))
+        if (list[OFFERS[name]] && (await isDue(store.getState())))
           store.dispatch(addModalQueue(name));
     };
     // Two at a time would both find the same offer due.
     lastRun.current = lastRun.current.then(check).catch(() => {});
-  }, [canCheck, screen, comebackFrom, store]);
+  }, [canCheck, screen, comebackFrom, list, store]);
 
   useEffect(() => {
     if (!active && queue.length) store.dispatch(setActiveModal(queue[0]));
   }, [active, queue, store]);
 
   const present = useEffectEvent(async (name: ModalQueueName) => {
-    const modal = OFFERS[name];
     const state = store.getState();
     const { signin } = state.signin;
     const skip = () => store.dispatch(setActiveModal(''));
-    if (!isRegistered(modal)) return skip();
+    if (!list[OFFERS[name]]) return skip();
     switch (name) {
       case 'comeback':
         if (!signin?.comeback_from) return skip();
-        showModal(modal, { comebackFrom: signin.comeback_from });
+        showModal(OFFERS[name], { comebackFrom: signin.comeback_from });
         store.dispatch(getSigninSuccess({ ...signin, comeback_from: '' }));
         return;
       case 'highlightInvitation':
@@ -114,7 +114,7 @@ export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAski
         if (!isAmongProfiles(screen)) return;
         await storage.setItem('reactionTourDisplayed', 'true');
     }
-    showModal(modal);
+    showModal(OFFERS[name]);
   });
   // The tutorial is about the profiles: elsewhere it closes, and comes back with them.
   const isTutorialLost = active === OFFERS.reactionTour && !isAmongProfiles(screen);

@@ -7,14 +7,14 @@ import {
 } from '@dmrdev/valtry';
 import { isSelvane } from '@/app/constants/brand';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { NonPremiumRestrictModal } from '@/app/modals/dialogs/NonPremiumRestrictModal';
+import { NonPremiumRestrictModal } from '@/app/components/modals/dialogs/NonPremiumRestrictModal';
 import { lacksPhoto, openPhotoScreen } from '@/app/modals/main/use-photo-check';
-import { TopBand } from '@/app/modals/TopBand';
-import { useHasWindow } from '@/app/modals/windows';
+import { TopBand } from '@/app/components/modals/TopBand';
+import { useHasWindow } from '@/app/components/modals/windows';
 import { TopLayer } from '@/platform/top-layer';
 
 import { Invitation } from './Invitation';
-import { MessageComponent, NoticeText } from './MessageComponent';
+import { MessageComponent, NoticeText } from '@/app/components/modals/MessageComponent';
 import { openEvent } from './open-event';
 import { useAnnouncements } from './use-announcements';
 import { useBanner } from './use-banner';

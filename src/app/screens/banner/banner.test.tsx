@@ -10,8 +10,8 @@ import {
   Utilisateur,
   type Picture,
 } from '@dmrdev/valtry';
-import { DisplayMessageModal } from '@/app/modals';
-import { renderInApp } from '@/app/modals/testing/render-in-app';
+import { DisplayMessageModal } from '@/app/components/modals';
+import { renderInApp } from '@/app/testing/render-in-app';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { storage } from '@/platform/storage';
 

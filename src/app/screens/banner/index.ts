@@ -1,2 +1,1 @@
-export { MessageComponent } from './MessageComponent';
 export { XmppMessages } from './XmppMessages';

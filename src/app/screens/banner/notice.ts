@@ -1,12 +1,7 @@
 import type { RealTimeBody } from '@dmrdev/valtry';
+import type { PlainNotice } from '@/app/components/modals/MessageComponent';
 
-export type NoticeKind = 'success' | 'error' | 'info';
-
-export interface Notice {
-  kind: NoticeKind;
-  text: string;
-  /** Texts of the service and the dictionary may hold links; what a member wrote never does. */
-  canHoldLinks?: boolean;
+export interface Notice extends PlainNotice {
   /** An accepted or received invitation has a panel of its own. */
   invitation?: Announcement;
 }

@@ -32,7 +32,7 @@ const isChat = ({ id_thread, sub_type, type, reaction, contact_request_by }: Ann
       sub_type !== 'accepted'));
 
 function openChat(event: Announcement, guest: Utilisateur) {
-  const params = { threadId: Number(event.id_thread) || 0, uuid: event.id_from, guest };
+  const params = { threadId: Number(event.id_thread) || 0, uuid: Number(event.id_from), guest };
   const isOtherChat =
     NavigationService.getCurrentScreen() === 'Chat' &&
     NavigationService.getActiveChat() !== guest.uuid;
@@ -58,6 +58,8 @@ export function openEvent(event: Announcement, me: Utilisateur, dispatch: Dispat
   const guest = buildSender(event, me.entity);
   if (!isAboutProfile || isChat(event)) return openChat(event, guest);
   dispatch(
-    limitVisitProfile(() => NavigationService.navigate('Profile', { uuid: event.id_from, guest })),
+    limitVisitProfile(() =>
+      NavigationService.navigate('Profile', { uuid: Number(event.id_from), guest }),
+    ),
   );
 }

@@ -5,7 +5,7 @@ import { showBuyBoostModal, type ApplicationState } from '@dmrdev/valtry';
 import { AnimatedRocket, DefaultHeader, Row } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { MainContext } from '@/app/modals';
-import { NotificationButton } from '@/app/navigation/NotificationButton';
+import { NotificationButton } from '@/app/components/headers/NotificationButton';
 import { SPACING } from '@/app/theme';
 
 export function DiscoveryHeader() {

@@ -66,11 +66,6 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
     setLoginType(type);
   }
 
-  function leaveFor(screen: 'ForgotPassword' | 'EntityForm', params?: object) {
-    open(null);
-    navigation.navigate(screen, params);
-  }
-
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : navigation.navigate('Home'));
 
   const isBusy = isSigningIn || social.isBusy;
@@ -153,9 +148,13 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
         onError={setError}
         onForgotPassword={(params) => {
           void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.CLICK_FORGOT_PASSWORD_FROM_LOGIN);
-          leaveFor('ForgotPassword', params);
+          open(null);
+          navigation.navigate('ForgotPassword', params);
         }}
-        onRegister={() => leaveFor('EntityForm')}
+        onRegister={() => {
+          open(null);
+          navigation.navigate('EntityForm');
+        }}
         onSubmit={signIn}
         phoneCountry={phoneCountry}
       />

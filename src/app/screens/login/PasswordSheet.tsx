@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CenterModal } from '@/app/modals/shells/CenterModal';
+import { CenterModal } from '@/app/components/modals/shells/CenterModal';
 import { SPACING, STYLES } from '@/app/theme';
 
 import type { LoginType } from './credentials';

@@ -7,7 +7,7 @@ import {
   getValueRememberDevice,
   removeValueRememberDevice,
   saveValueRememberDevice,
-} from './remember-device';
+} from '@/app/service/remember-device';
 
 jest.mock('expo-crypto', () => ({
   getRandomBytes: (length: number) => jest.requireActual('node:crypto').randomBytes(length),

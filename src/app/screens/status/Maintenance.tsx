@@ -5,7 +5,7 @@ import { checkMaintenanceAction, type ApplicationState } from '@dmrdev/valtry';
 
 import { useDictionary } from '../../hooks/use-dictionary';
 import { useOnChange } from '../../hooks/use-on-change';
-import { selectIsDown } from '../../navigation/maintenance';
+import { selectIsDown } from './is-down';
 import { NavigationService } from '../../navigation/navigation-service';
 import { MaintenancePicture } from './pictures';
 import { StatusPage } from './StatusPage';

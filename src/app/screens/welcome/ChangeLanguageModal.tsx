@@ -4,7 +4,7 @@ import { ItemLanguageApp, type LanguageOption } from '@/app/components/fields';
 import { Heading, PrimaryText } from '@/app/components/text';
 import { heightPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { BottomModal } from '@/app/modals/shells/BottomModal';
+import { BottomModal } from '@/app/components/modals/shells/BottomModal';
 import { SPACING, STYLES } from '@/app/theme';
 
 interface ChangeLanguageModalProps {

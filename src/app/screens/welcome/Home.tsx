@@ -16,7 +16,7 @@ import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { inAppBrowser } from '@/platform/in-app-browser';
 import { BackgroundVideo } from '@/platform/video';
 
-import { cleanLocalStorageBeforeLoginSignup } from '../login/log-out';
+import { cleanLocalStorageBeforeLoginSignup } from '@/app/service/log-out';
 import { EntryButtons } from './EntryButtons';
 import { LanguageButton } from './LanguageButton';
 import { TextWithLinks } from './TextWithLinks';
@@ -40,9 +40,9 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
       toolbarColor: STYLES.GREEN_400,
     });
 
-  function enter(screen: 'EntityForm' | 'Login', params?: object) {
+  function enter(screen: 'EntityForm' | 'Login') {
     void cleanLocalStorageBeforeLoginSignup();
-    navigation.navigate(screen, params);
+    navigation.navigate(screen);
   }
 
   return (

@@ -15,7 +15,7 @@ import {
   getValueRememberDevice,
   removeValueRememberDevice,
   type RememberDeviceRecord,
-} from '../login/remember-device';
+} from '@/app/service/remember-device';
 
 const DAYS_VALID = 60;
 

@@ -1,6 +1,6 @@
 import { splitCampaignName } from '@/app/helpers/search';
-import { appConsentStatus } from '@/app/start-up/consent';
-import { readEnvironment } from '@/app/start-up/environment';
+import { appConsentStatus } from '@/app/helpers/consent';
+import { readEnvironment } from '@/app/constants/environment';
 import { analytics, type AnalyticsValues } from '@/platform/analytics';
 import { storage } from '@/platform/storage';
 

@@ -1,11 +1,11 @@
-import { appConsentStatus } from '@/app/start-up/consent';
+import { appConsentStatus } from '@/app/helpers/consent';
 import { analytics } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
 import { storage } from '@/platform/storage';
 
 import { LogService } from '.';
 
-jest.mock('@/app/start-up/consent', () => ({ appConsentStatus: jest.fn() }));
+jest.mock('@/app/helpers/consent', () => ({ appConsentStatus: jest.fn() }));
 jest.mock('@/platform/analytics', () => ({
   analytics: { logEvent: jest.fn(), setUserId: jest.fn(), setUserProperties: jest.fn() },
 }));

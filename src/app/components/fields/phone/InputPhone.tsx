@@ -12,7 +12,7 @@ import type { Country } from '@dmrdev/valtry';
 import type { FormFieldProps } from '@/app/forms';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { IconBan } from '@/app/icons/chat';
-import { ChooseCountryPage } from '@/app/modals/countries/ChooseCountryPage';
+import { ChooseCountryPage } from '../../modals/countries/ChooseCountryPage';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { PrimaryText } from '../../text';

@@ -8,7 +8,7 @@ import { IconWarning } from '@/app/icons';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { PhotoImage } from '../photo/PhotoImage';
-import { Quote } from './SingleInvitation';
+import { Quote } from './Quote';
 
 type Reaction = NonNullable<ContactRequest['reaction']>;
 

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ContactRequest } from '@dmrdev/valtry';
-import { Avatar, PrimaryText } from '@/app/components';
-import { SPACING, STYLES } from '@/app/theme';
+import { Avatar } from '@/app/components';
+import { SPACING } from '@/app/theme';
 
 import { atSize } from '../photo/at-size';
 import { getInvitationType, INVITATION_TYPES } from './highlighted';
+import { Quote } from './Quote';
 import { ReactedContent } from './ReactedContent';
 import { ReactionBubble } from './ReactionBubble';
 import { useIsPremium, useSenderBlur } from './use-sender-blur';
@@ -42,29 +43,6 @@ export function SingleInvitation({ invitation, withName }: SingleInvitationProps
   );
 }
 
-/** Up to five lines of somebody's words. */
-export const Quote = ({ text, isHidden }: { text?: string; isHidden?: boolean }) =>
-  text ? (
-    <View style={styles.quote}>
-      <PrimaryText
-        aria-hidden={isHidden}
-        fontStyle="italic"
-        isBlur={isHidden}
-        numberOfLines={5}
-        size={14}
-      >
-        {text}
-      </PrimaryText>
-    </View>
-  ) : null;
-
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACING.SPACE_12 },
-  quote: {
-    alignSelf: 'stretch',
-    padding: SPACING.SPACE_16,
-    borderRadius: 8,
-    overflow: 'hidden',
-    backgroundColor: STYLES.SAPPHIRE_200,
-  },
 });

@@ -1,0 +1,9 @@
+/** The shells and dialogs that a screen opens itself. */
+export * from './countries/ChooseCountryPage';
+export * from './dialogs/BottomOptionsModal';
+export * from './dialogs/ConfirmModal';
+export * from './dialogs/NewDesignModal';
+export * from './dialogs/NonPremiumRestrictModal';
+export * from './IconHelpModal';
+export * from './layouts/InfoModalStyle';
+export * from './shells';

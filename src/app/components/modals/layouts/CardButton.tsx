@@ -1,0 +1,46 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+
+import { BtnGreen } from '../../button-shells';
+import { BtnTextWhite } from '../../text';
+import { LoadingMaterialIndicator } from '../../waiting/LoadingMaterialIndicator';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+
+interface CardButtonProps {
+  /** A dictionary key or a text. */
+  text: string;
+  onPress: () => void;
+  isLoading?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** The main button of a centred card. */
+export function CardButton({ text, isLoading, disabled, textStyle, ...button }: CardButtonProps) {
+  const { getDico } = useDictionary();
+  const label = capitalize(getDico(text));
+  return (
+    <BtnGreen
+      {...button}
+      accessibilityLabel={label}
+      disabled={disabled || isLoading}
+      style={[styles.button, button.style]}
+    >
+      {isLoading ? (
+        <LoadingMaterialIndicator />
+      ) : (
+        <BtnTextWhite size={16} style={[styles.label, textStyle]}>
+          {label}
+        </BtnTextWhite>
+      )}
+    </BtnGreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'stretch', height: 'auto', minHeight: 48, paddingVertical: 12 },
+  label: { flexShrink: 1, textAlign: 'center' },
+});

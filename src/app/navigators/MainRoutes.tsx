@@ -1,0 +1,57 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { AnimatedModalProvider } from '@/app/modals';
+import { HomeStack } from './HomeStack';
+import { MainStack } from './main/MainStack';
+import { RegisterInfo } from './RegisterInfo';
+import type { RouteParams } from '@/app/navigation/routes';
+import { screenLayout } from './screen-layout';
+import { getScreen } from './screens';
+
+const Root = createNativeStackNavigator<RouteParams>();
+
+interface MainRoutesProps {
+  isSignedIn: boolean;
+  /** The server no longer takes this version: nothing else can be reached. */
+  mustUpdate: boolean;
+}
+
+/** The outermost navigator; who is signed in decides which screens there are. */
+export const MainRoutes = ({ isSignedIn, mustUpdate }: MainRoutesProps) =>
+  mustUpdate ? (
+    <AnimatedModalProvider>
+      <Root.Navigator
+        screenLayout={screenLayout}
+        screenOptions={{ headerShown: false, gestureEnabled: false }}
+      >
+        <Root.Screen name="UpdateVersion" component={getScreen('UpdateVersion')} />
+      </Root.Navigator>
+    </AnimatedModalProvider>
+  ) : (
+    <Root.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+      {isSignedIn ? (
+        <Root.Screen name="Main" getComponent={() => MainStack} />
+      ) : (
+        <>
+          <Root.Screen
+            name="HomeStack"
+            getComponent={() => HomeStack}
+            options={{ animation: 'none' }}
+          />
+          <Root.Screen name="RegisterInfo" getComponent={() => RegisterInfo} />
+          <Root.Screen name="Contact" component={getScreen('Contact')} />
+          <Root.Screen name="Secret" component={getScreen('Secret')} />
+        </>
+      )}
+      <Root.Screen
+        name="Maintenance"
+        component={getScreen('Maintenance')}
+        options={{ gestureEnabled: false }}
+      />
+      <Root.Screen
+        name="VPN"
+        component={getScreen('VPN')}
+        options={{ animation: 'slide_from_right' }}
+      />
+    </Root.Navigator>
+  );

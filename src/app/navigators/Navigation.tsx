@@ -1,0 +1,96 @@
+import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { onBackButton } from '@/platform/back-button';
+import { hideSplash } from '@/platform/splash';
+
+import { getAppname } from '@/app/constants/brand';
+import { LoadingMaterialIndicator } from '@/app/components/waiting';
+import { isDarkMode, STYLES } from '@/app/theme';
+import { ModalListContext } from '@/app/modals';
+import { ListModal } from './modals';
+import { getAddresses } from './addresses';
+import { MainRoutes } from './MainRoutes';
+import { MaintenanceWatch } from './maintenance';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { useShownMember } from './shown-member';
+import { useForcedUpdate } from './use-forced-update';
+import { useLinkSignIn } from './use-link-sign-in';
+
+const theme: Theme = {
+  ...DefaultTheme,
+  dark: isDarkMode,
+  colors: {
+    ...DefaultTheme.colors,
+    primary: STYLES.GREEN_500,
+    background: STYLES.WHITE,
+    card: STYLES.WHITE,
+    text: STYLES.NEUTRAL_BLUE_900,
+  },
+};
+
+const { container } = NavigationService;
+
+const trackPage = () =>
+  NavigationService.changePageTracking(container.getCurrentRoute()?.name ?? '');
+
+function handleReady() {
+  NavigationService.followWaiting();
+  trackPage();
+  hideSplash();
+}
+
+/** All screens of the app. */
+export function Navigation() {
+  const member = useShownMember();
+  const mustUpdate = useForcedUpdate();
+  const isSigningIn = useLinkSignIn();
+  return (
+    <ModalListContext value={ListModal}>
+      {/* Another member gets a new container: no way back leads into the screens of the last one. */}
+      <NavigationContainer
+        key={member ?? 'visitor'}
+        documentTitle={{ formatter: getAppname }}
+        linking={getAddresses(Boolean(member))}
+        navigationInChildEnabled
+        onReady={handleReady}
+        onStateChange={trackPage}
+        ref={container}
+        theme={theme}
+      >
+        <BackKey />
+        <MainRoutes isSignedIn={Boolean(member)} mustUpdate={mustUpdate} />
+        <MaintenanceWatch />
+      </NavigationContainer>
+      {isSigningIn && (
+        <View style={styles.cover}>
+          <LoadingMaterialIndicator color={STYLES.GREEN_500} />
+        </View>
+      )}
+    </ModalListContext>
+  );
+}
+
+/** In a browser Escape goes back, as a phone's back key does. First here, so that modals go first. */
+function BackKey() {
+  useEffect(
+    () =>
+      onBackButton(() => {
+        const canGoBack = container.isReady() && container.canGoBack();
+        if (canGoBack) container.goBack();
+        return canGoBack;
+      }),
+    [],
+  );
+  return null;
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: STYLES.WHITE,
+  },
+});

@@ -1,0 +1,76 @@
+import {
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type PathConfigMap,
+} from '@react-navigation/native';
+
+import {
+  homeScreens,
+  otherScreens,
+  registerScreens,
+  type RouteParams,
+} from '@/app/navigation/routes';
+
+const toPath = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1-$2').toLowerCase();
+
+/** These screens are about one member each. */
+const ABOUT_A_MEMBER = ['Profile', 'Chat', 'SendSuperInvitation'];
+
+const toAddress = (name: string) =>
+  ABOUT_A_MEMBER.includes(name)
+    ? { path: `${toPath(name)}/:uuid?`, parse: { uuid: Number } }
+    : toPath(name);
+
+const addressesOf = (names: readonly string[]) =>
+  Object.fromEntries(names.map((name) => [name, toAddress(name)]));
+
+const always = { UpdateVersion: 'update', Maintenance: 'maintenance', VPN: 'vpn' };
+
+const signedIn = {
+  initialRouteName: 'Main',
+  screens: {
+    Main: {
+      initialRouteName: 'MainTab',
+      screens: {
+        MainTab: {
+          screens: {
+            Discovery: 'discovery',
+            SearchTab: { screens: { Search: 'search' } },
+            Messages: 'messages',
+            Demandes: 'invitations',
+            MyAccount: 'my-account',
+          },
+        },
+        ...addressesOf(otherScreens),
+      },
+    },
+    ...always,
+  },
+} as const;
+
+const signedOut = {
+  initialRouteName: 'HomeStack',
+  screens: {
+    HomeStack: {
+      initialRouteName: 'Home',
+      screens: { ...addressesOf(homeScreens.filter((name) => name !== 'VPN')), Home: '' },
+    },
+    RegisterInfo: { path: 'sign-up', screens: addressesOf(registerScreens) },
+    Contact: 'contact',
+    ...always,
+  },
+} as const;
+
+/**
+ * In a browser each screen has its own address. Of its parameters only a member's id shows there:
+ * the others may be names, or whole profiles. A phone knows nothing of these addresses.
+ */
+export const getAddresses = (isSignedIn: boolean): LinkingOptions<RouteParams> => ({
+  prefixes: [],
+  config: (isSignedIn ? signedIn : signedOut) as { screens: PathConfigMap<RouteParams> },
+  // An address of the screens that aren't there now leads to the first one.
+  getStateFromPath: (path, options) =>
+    getStateFromPath(path, options) ?? getStateFromPath(isSignedIn ? '/discovery' : '/', options),
+  getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0],
+});

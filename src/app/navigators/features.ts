@@ -1,0 +1,41 @@
+import { lazyFeature } from './lazy-feature';
+
+/** The only way from the roof to a feature's code, so that a browser fetches each by itself. */
+export const features = {
+  // Welcome and sign-in
+  welcome: lazyFeature(() => import('@/app/screens/welcome')),
+  login: lazyFeature(() => import('@/app/screens/login')),
+  logout: lazyFeature(() => import('@/app/screens/logout')),
+
+  // Recovery and contact
+
+  // Legal texts
+
+  // Sign-up
+
+  // Verification
+
+  // Discovery
+  discovery: lazyFeature(() => import('@/app/screens/discovery')),
+
+  // Profiles and browsing
+
+  // Filters
+
+  // Invitations and notifications
+
+  // Messages and chat
+
+  // Calls
+
+  // My profile and photos
+
+  // Editing my profile
+
+  // Offers and payments
+
+  // Settings
+
+  // Status
+  status: lazyFeature(() => import('@/app/screens/status')),
+};

@@ -1,0 +1,63 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { SuccessSkipModal } from '@/app/components/success-skip';
+import { MainProvider } from '@/app/modals';
+import { RedirectToResumeSubscription } from '@/app/screens/paused-pass';
+import { otherScreens, type RouteParams } from '@/app/navigation/routes';
+import { screenLayout } from '../screen-layout';
+import { getScreen } from '../screens';
+import { BottomTab } from '../tabs/BottomTab';
+import { ProductModalHost } from './ProductModalHost';
+import { useForegroundTasks } from './use-foreground-tasks';
+import { useInitProfile } from './use-init-profile';
+import { usePromotion } from './use-promotion';
+import { useSessionUpkeep } from './use-session-upkeep';
+import { useUnblockProfile } from './use-unblock-profile';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+const fromBelow = { animation: 'slide_from_bottom' } as const;
+
+const OPTIONS: Partial<Record<(typeof otherScreens)[number], object>> = {
+  Subscription: fromBelow,
+  Call: { ...fromBelow, animationDuration: 500 },
+  EphemeralPicture: { ...fromBelow, animationDuration: 250 },
+};
+
+/** The app of a signed-in member: the tabs, and every screen above them. */
+export function MainStack() {
+  const { openLocationPermissionModal } = useInitProfile();
+  const openPromotion = usePromotion();
+  useSessionUpkeep();
+  useForegroundTasks(openPromotion);
+  useUnblockProfile();
+  return (
+    <MainProvider
+      openLocationPermissionModal={openLocationPermissionModal}
+      PausedNotice={RedirectToResumeSubscription}
+    >
+      <Stack.Navigator
+        screenLayout={screenLayout}
+        initialRouteName="MainTab"
+        screenOptions={{
+          headerShown: false,
+          animation: 'simple_push',
+          animationTypeForReplace: 'push',
+          gestureEnabled: false,
+        }}
+      >
+        <Stack.Screen name="MainTab" component={BottomTab} />
+        {otherScreens.map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={getScreen(name)}
+            options={OPTIONS[name]}
+          />
+        ))}
+      </Stack.Navigator>
+      <ProductModalHost />
+      <SuccessSkipModal />
+    </MainProvider>
+  );
+}

@@ -1,0 +1,37 @@
+import { useDispatch, useStore } from 'react-redux';
+
+import { checkServiceClientOpen, getMyProfile, type ApplicationState } from '@dmrdev/valtry';
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+
+import { isIos } from '@/app/helpers/screen';
+import { useOnForegroundBackground, useReloadApp } from '@/app/hooks/app-state';
+
+/** Reads a mark that a push message left while the app was out of sight, and removes it. */
+async function takeMark(key: string) {
+  const isSet = (await storage.getItem(key)) === 'true';
+  if (isSet) await storage.removeItem(key);
+  return isSet;
+}
+
+/** What waits for the member's return to the app. */
+export function useForegroundTasks(openPromotion: () => void) {
+  const dispatch = useDispatch();
+  const store = useStore<ApplicationState>();
+  const { reloadApp } = useReloadApp();
+
+  async function followMarks() {
+    const { uuid } = store.getState().auth;
+    if (uuid && (await takeMark('shouldFetchMyProfile'))) dispatch(getMyProfile(uuid));
+    if (await takeMark('shouldReloadApp')) reloadApp(10_000);
+  }
+
+  useOnForegroundBackground(() => {
+    if (isIos) push.setBadge(0).catch(() => {});
+    followMarks().catch(() => {});
+    openPromotion();
+    // The camera and the photo library hand over what they have before this ends.
+    if (store.getState().checkServiceClientOpen.open)
+      setTimeout(() => dispatch(checkServiceClientOpen(false)), 1000);
+  });
+}

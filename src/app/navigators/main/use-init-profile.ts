@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+
+import { usePerfectMatchQuery } from '@/app/hooks/use-perfect-match-query';
+import { selectIsDown } from '@/app/screens/status/is-down';
+import { loadFirstLists } from './first-lists';
+
+/** Loads what the first tab shows, and tells whether the system is asking for the position. */
+export function useInitProfile() {
+  const store = useStore<ApplicationState>();
+  const [openLocationPermissionModal, setIsAsking] = useState(true);
+  const isDown = useSelector(selectIsDown);
+  usePerfectMatchQuery({ enabled: !isDown });
+
+  useEffect(() => {
+    if (!isDown) void loadFirstLists(store, () => setIsAsking(false));
+  }, [isDown, store]);
+
+  return { openLocationPermissionModal };
+}

@@ -1,0 +1,105 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+
+import {
+  clearApiError,
+  getInsultWords,
+  getMyProfile,
+  getServiceMessages,
+  getStatistic,
+  renewToken,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { storage } from '@/platform/storage';
+
+import { useOnForegroundBackground, useReloadApp } from '@/app/hooks/app-state';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { asyncLogout } from '@/app/service/log-out';
+import { FRONT_END } from '@/app/service/after-sign-in';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { selectIsLeaving } from '../shown-member';
+
+const POLL_EVERY = 30_000;
+const RENEW_AFTER = 1_800_000;
+
+/** Asks for the counters, and renews a session that is getting old, while the app is in sight. */
+function usePoll() {
+  const dispatch = useDispatch();
+  const { visible } = useOnForegroundBackground();
+  const isOver = useSelector(selectIsLeaving);
+  const lastPoll = useRef(0);
+  useEffect(() => {
+    if (isOver || visible !== 'active') return;
+    async function poll() {
+      lastPoll.current = Date.now();
+      const statistic = getStatistic(true, FRONT_END);
+      if (statistic) dispatch(statistic);
+      const lastRenewal = Number(await storage.getItem('LAST_RENEW_TOKEN'));
+      if (lastRenewal + RENEW_AFTER < Date.now()) dispatch(renewToken());
+    }
+    if (lastPoll.current + POLL_EVERY <= Date.now()) void poll();
+    const timer = setInterval(poll, POLL_EVERY);
+    return () => clearInterval(timer);
+  }, [dispatch, isOver, visible]);
+}
+
+/** The session ends when the server says so: refused, or taken for fraud. */
+function useForcedLogout() {
+  const dispatch = useDispatch();
+  const isRefused = useSelector((state: ApplicationState) => state.apiError.error === 401);
+  const hasStarted = useRef(false);
+
+  useEffect(() => {
+    // A refusal from before this session is over; if this one is refused, the first poll shows it.
+    if (isRefused && hasStarted.current)
+      void asyncLogout(dispatch, true, true).then(() => dispatch(clearApiError()));
+    else if (isRefused) dispatch(clearApiError());
+    hasStarted.current = true;
+  }, [dispatch, isRefused]);
+
+  return async () => {
+    await asyncLogout(dispatch, true, true);
+    NavigationService.navigate('VPN', { referrer: 'signin' });
+  };
+}
+
+function useRenewal(onFraud: () => void) {
+  const { isFetching, error, data } = useSelector((state: ApplicationState) => state.renewToken);
+  const { premium, isElite } = useSelector((state: ApplicationState) => state.monprofil.monprofil);
+  const { reloadApp } = useReloadApp();
+  useOnChange(isFetching, (wasFetching) => {
+    if (!wasFetching || error || !data) return;
+    if (data.fraud) return onFraud();
+    const roles = data.USER?.roles ?? [];
+    const hasOtherRights =
+      roles.includes('premium') !== Boolean(premium) ||
+      roles.includes('elite') !== Boolean(isElite);
+    if (data.params?.reloadapp && hasOtherRights) reloadApp(5000);
+    else if (!data.showUpdateApp) void storage.removeItem('forceUpdate');
+  });
+}
+
+function useFirstLoads() {
+  const store = useStore<ApplicationState>();
+  const unreadServiceMessages = useSelector(
+    (state: ApplicationState) => state.statistic.statistic?.messageService,
+  );
+  useEffect(() => {
+    const { auth, monprofil } = store.getState();
+    // A sign-in and the start of the app load it, too.
+    const isMissing = !monprofil.monprofil.uuid && !monprofil.isFetching;
+    if (auth.uuid && isMissing) store.dispatch(getMyProfile(auth.uuid));
+    store.dispatch(getInsultWords());
+  }, [store]);
+  useEffect(() => {
+    if (unreadServiceMessages !== undefined) store.dispatch(getServiceMessages(FRONT_END));
+  }, [store, unreadServiceMessages]);
+}
+
+/** Keeps a member's session alive, for as long as its screens are shown. */
+export function useSessionUpkeep() {
+  useFirstLoads();
+  const signOutForFraud = useForcedLogout();
+  useRenewal(signOutForFraud);
+  usePoll();
+}

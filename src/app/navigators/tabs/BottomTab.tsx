@@ -1,0 +1,35 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { enableScreens, screensEnabled } from 'react-native-screens';
+
+import { STYLES } from '@/app/theme';
+import type { RouteParams } from '@/app/navigation/routes';
+import { screenLayout } from '../screen-layout';
+import { getScreen } from '../screens';
+import { SearchTab } from './SearchTab';
+import { TabBar } from './TabBar';
+
+// A browser, too, then hides the tabs that aren't shown.
+if (!screensEnabled()) enableScreens();
+
+const Tab = createBottomTabNavigator<RouteParams>();
+
+/** A tab is built at its first visit and keeps its state; the way back leads through those seen. */
+export const BottomTab = () => (
+  <Tab.Navigator
+    screenLayout={screenLayout}
+    backBehavior="history"
+    initialRouteName="Discovery"
+    screenOptions={{
+      animation: 'none',
+      headerShown: false,
+      sceneStyle: { backgroundColor: STYLES.WHITE },
+    }}
+    tabBar={(props) => <TabBar {...props} />}
+  >
+    <Tab.Screen name="Discovery" component={getScreen('Discovery')} />
+    <Tab.Screen name="SearchTab" getComponent={() => SearchTab} />
+    <Tab.Screen name="Messages" component={getScreen('Messages')} />
+    <Tab.Screen name="Demandes" component={getScreen('Demandes')} />
+    <Tab.Screen name="MyAccount" component={getScreen('MyAccount')} />
+  </Tab.Navigator>
+);

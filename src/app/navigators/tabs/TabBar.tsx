@@ -1,0 +1,78 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { TabActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Touchable } from '@/platform/touchable';
+
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { getBoxShadow, STYLES } from '@/app/theme';
+import { NavigationService, type TabKey } from '@/app/navigation/navigation-service';
+import { TapBarIcon } from './TapBarIcon';
+import { useMessagesGate } from './use-messages-gate';
+
+/** Dictionary keys of what a screen reader says: the bar itself shows no words. */
+const TITLES: Record<TabKey, string> = {
+  Discovery: 'discovery',
+  Search: 'search',
+  Messages: 'messages',
+  Demandes: 'requests',
+  MyAccount: 'my_profile',
+};
+
+const toKey = (route: string) => (route === 'SearchTab' ? 'Search' : route) as TabKey;
+
+export function TabBar({ state, navigation }: BottomTabBarProps) {
+  const inset = useSafeAreaInsets().bottom || 16;
+  const { getDico } = useDictionary();
+  const mayOpenMessages = useMessagesGate();
+
+  // Not at the tap: links and the way back change tabs, too, and a new member starts at the first.
+  const activeTab = toKey(state.routes[state.index].name);
+  useEffect(() => NavigationService.setActiveTab(activeTab), [activeTab]);
+
+  function open(route: (typeof state.routes)[number], isFocused: boolean) {
+    if (route.name === 'Messages' && !mayOpenMessages()) return;
+    // A list on display goes back to its top.
+    navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (!isFocused) navigation.dispatch(TabActions.jumpTo(route.name, route.params));
+  }
+
+  return (
+    <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: inset }]}>
+      {state.routes.map((route, index) => {
+        const isFocused = index === state.index;
+        return (
+          <Touchable
+            key={route.key}
+            accessibilityLabel={getDico(TITLES[toKey(route.name)])}
+            accessibilityRole="tab"
+            aria-selected={isFocused}
+            onPress={() => open(route, isFocused)}
+            style={styles.tab}
+          >
+            <TapBarIcon focused={isFocused} routerKey={toKey(route.name)} />
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    // The screen shows behind the round corners.
+    marginTop: -32,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: STYLES.NEUTRAL_BLUE_100,
+    backgroundColor: STYLES.WHITE,
+    ...getBoxShadow(STYLES.SHADOW_COLOR_2),
+  },
+  tab: { flex: 1 },
+});

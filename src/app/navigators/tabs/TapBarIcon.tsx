@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+
+import { IconDemandes, IconHome, IconMessages, IconSearch, IconUser } from '@/app/icons/navigation';
+import { IconEliteProfile, IconGem } from '@/app/icons/premium';
+import { STYLES } from '@/app/theme';
+import type { TabKey } from '@/app/navigation/navigation-service';
+
+const TABS = {
+  Discovery: { Icon: IconHome, label: 'tab-discovery' },
+  Search: { Icon: IconSearch, label: 'tab-search' },
+  Demandes: { Icon: IconDemandes, label: 'tab-invitation' },
+  Messages: { Icon: IconMessages, label: 'tab-messages' },
+  MyAccount: { Icon: IconUser, label: 'tab-my-account' },
+};
+
+/** A tab's icon, on a green pill while its screen is shown. */
+export function TapBarIcon({ routerKey, focused }: { routerKey: TabKey; focused: boolean }) {
+  const { Icon, label } = TABS[routerKey];
+  return (
+    <View
+      style={[styles.pill, focused && styles.focused]}
+      testID={`tab-${routerKey.toLowerCase()}`}
+    >
+      <View accessibilityLabel={label}>
+        <Icon color={STYLES.NEUTRAL_BLUE_900} />
+      </View>
+      {routerKey === 'Demandes' && <InvitationDot />}
+      {routerKey === 'Messages' && <MessageDot />}
+      {routerKey === 'MyAccount' && <TierBadge />}
+    </View>
+  );
+}
+
+const Dot = ({ label }: { label: string }) => (
+  <View accessibilityLabel={label} style={styles.dot} />
+);
+
+function InvitationDot() {
+  const hasNew = useSelector(
+    ({ statistic }: ApplicationState) => Number(statistic.statistic?.contactRequest) > 0,
+  );
+  return hasNew && <Dot label="contact-request-dot" />;
+}
+
+function MessageDot() {
+  const hasNew = useSelector(({ statistic: { statistic } }: ApplicationState) =>
+    [statistic?.message, statistic?.messageService].some((count) => Number(count) > 0),
+  );
+  return hasNew && <Dot label="message-counter" />;
+}
+
+function TierBadge() {
+  const { premium, isElite, entity } = useSelector(
+    (state: ApplicationState) => state.monprofil.monprofil,
+  );
+  if (!premium || !(isElite || Number(entity) === 1)) return null;
+  const Badge = isElite ? IconEliteProfile : IconGem;
+  return (
+    <View style={styles.badge}>
+      <Badge height={14} viewBox="0 0 24 25" width={14} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    width: '100%',
+    height: 48,
+    borderRadius: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  focused: { backgroundColor: STYLES.GREEN_300 },
+  dot: {
+    position: 'absolute',
+    top: 10,
+    right: 20,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: STYLES.GRENADE_500,
+  },
+  badge: { position: 'absolute', right: 25, bottom: 10 },
+});

@@ -1,0 +1,24 @@
+import { useStore } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+
+import { NavigationService } from '@/app/navigation/navigation-service';
+
+/**
+ * Says at a tap whether the member may read messages. Who has none and no subscription sees the
+ * offers in their place.
+ */
+export function useMessagesGate() {
+  const store = useStore<ApplicationState>();
+  return () => {
+    const { monprofil, messages, offers } = store.getState();
+    if (monprofil.isFetching || !monprofil.monprofil.uuid) return false;
+    const hasMessages = Boolean(messages.data?.length || messages.serviceMessages?.length);
+    if (monprofil.monprofil.premium || hasMessages) return true;
+    if (!offers.isFetching)
+      NavigationService.navigate(
+        offers.eliteOffers?.length ? 'ChoosePlanSubscription' : 'Subscription',
+      );
+    return false;
+  };
+}

@@ -1,0 +1,1 @@
+export { RedirectToResumeSubscription } from './RedirectToResumeSubscription';

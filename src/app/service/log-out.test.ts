@@ -1,0 +1,71 @@
+import { waitFor } from '@testing-library/react-native';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware, { type Task } from 'redux-saga';
+
+import { getSignin, rootReducer, rootSaga, setAuthInfo, Vindara } from '@dmrdev/valtry';
+import { queryClient } from './query-client';
+import { engagement } from '@/platform/engagement';
+import { deviceEvents } from '@/platform/events';
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+
+import { startServer, testAccounts, type RunningServer } from '../../../local-server/start';
+import { asyncLogout } from './log-out';
+
+let server: RunningServer;
+let worker: Task;
+const workers = createSagaMiddleware();
+const store = createStore(rootReducer, applyMiddleware(workers));
+
+beforeAll(async () => {
+  server = await startServer();
+  const at = (family: string) => `${server.url}/${family}`;
+  const api = { v2: at('v2'), v3: at('v3'), v3k8s: at('v3k8s'), v4: at('v4') };
+  Vindara.load(
+    storage,
+    { ...api, mobilePayment: at('mobile-payment') },
+    {
+      xmppDomain: 'localhost',
+      xmppPort: server.port,
+      xmppProtocol: 'ws',
+      uniqueId: 'test',
+      language: 'en',
+    },
+    store.dispatch,
+    deviceEvents,
+  );
+  worker = workers.run(rootSaga);
+});
+afterAll(() => {
+  worker.cancel();
+  return server.close();
+});
+
+async function signIn() {
+  const { login: username, password } = testAccounts.adam;
+  store.dispatch(getSignin({ username, password }));
+  await waitFor(() => expect(store.getState().signin.signin?.token).toBeTruthy());
+  const { uuid, token, puk } = store.getState().signin.signin!;
+  store.dispatch(setAuthInfo({ uuid, token, puk }));
+  await waitFor(() => expect(store.getState().monprofil.monprofil.uuid).toBeTruthy());
+  return { 'x-orvane-token': token!, 'x-orvane-puk': puk! };
+}
+
+test('nothing of the member stays, whatever fails on the way', async () => {
+  const session = await signIn();
+  const isKnown = () => server.world.sessionOf(session) !== undefined;
+  expect(isKnown()).toBe(true);
+  queryClient.setQueryData(['profile', 7], { name: 'Layla' });
+  jest.spyOn(push, 'clearNotifications').mockRejectedValueOnce(new Error('no tray'));
+  jest.spyOn(engagement, 'saveProfile').mockReturnValue(new Promise(() => {}));
+  jest.spyOn(console, 'warn').mockImplementation();
+
+  await asyncLogout(store.dispatch);
+
+  expect(store.getState().auth).toEqual({ token: '', puk: '', uuid: null });
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+  for (const key of ['token', 'puk', 'uuid', 'login'])
+    expect(await storage.getItem(key)).toBeNull();
+  await waitFor(() => expect(isKnown()).toBe(false));
+  await waitFor(() => expect(store.getState().monprofil.monprofil.uuid).toBeFalsy());
+});

@@ -1,0 +1,67 @@
+import type { Dispatch } from 'redux';
+
+import {
+  clearAuthInfo,
+  clearRNScreenModals,
+  clearUserData,
+  closeXmpp,
+  destroyForm,
+  ListUserService,
+  onClearDataSignIn,
+  requestLogout,
+  setActiveModal,
+} from '@dmrdev/valtry';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { queryClient } from './query-client';
+import { device } from '@/platform/device';
+import { engagement } from '@/platform/engagement';
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+
+const describeDevice = async (force: boolean) => ({
+  force,
+  deviceId: device.deviceId,
+  deviceModel: device.model,
+  deviceName: device.name,
+  deviceUuid: await device.getUniqueId(),
+});
+
+/**
+ * Every way out of a session. `clearAuth` off leaves the signed-in screens to the caller, who has
+ * something to show there yet; `force` tells the server that the member didn't ask for it.
+ */
+export async function asyncLogout(dispatch: Dispatch, clearAuth = true, force = false) {
+  const steps = [
+    () => dispatch(onClearDataSignIn()),
+    closeXmpp,
+    () => push.clearNotifications(),
+    // Nobody waits for an outside service.
+    () => void engagement.saveProfile('', {}),
+    () => dispatch(setActiveModal('')),
+    () => dispatch(clearRNScreenModals()),
+    () => dispatch(destroyForm('SearchFilterForm')),
+    () => ListUserService.reset(),
+    () => storage.removeItem('perfectMatchCount'),
+    async () => requestLogout(clearAuth ? dispatch : undefined, await describeDevice(force)),
+    () => clearAuth && dispatch(clearAuthInfo()),
+    // Not earlier: screens that still stand would ask again, without a session.
+    () => queryClient.clear(),
+    // Once more: the screens may have stored something while they closed.
+    () => dispatch(clearUserData()),
+    () => NavigationService.changePageTracking('Home'),
+  ];
+  for (const step of steps) {
+    try {
+      await step();
+    } catch (error) {
+      // The member gets out, whatever fails on the way.
+      console.warn('A step of the logout failed', (error as Error).name);
+    }
+  }
+}
+
+const SESSION_KEYS = ['login', 'email', 'uuid', 'premium', 'puk', 'token', 'entity'];
+
+/** What a member who never signed out has left behind must not mix with a new session. */
+export const cleanLocalStorageBeforeLoginSignup = () =>
+  Promise.allSettled(SESSION_KEYS.map(storage.removeItem));
