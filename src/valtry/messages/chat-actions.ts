@@ -5,6 +5,13 @@ import { MessageActionsTypes } from './types';
 
 const action = actionsOf(MessageActionsTypes);
 
+/** While a conversation is before the member's eyes it is loaded and kept whole. */
+export const enterChat = action('ENTER_CHAT', (threadId: number, uuid: number | string) => ({
+  threadId,
+  uuid,
+}));
+export const leaveChat = action('LEAVE_CHAT', (uuid: number | string) => ({ uuid }));
+
 /** `fromApp` asks the server; without it the chat cache may answer. */
 export const getMessageDetail = action(
   'GET_MESSAGE_DETAIL',
