@@ -1,10 +1,57 @@
-import type { Country, PerfectMatchListBy, Utilisateur } from '@dmrdev/valtry';
+import type { ContactRequest, Country, PerfectMatchListBy, Utilisateur } from '@dmrdev/valtry';
 import type { LOGIN_TYPES } from '@/app/constants/tables';
 
 /** Why the member was led to the offers. */
 export interface PaywallParams {
   fromTabDiscovery?: boolean;
+  fromTabSearch?: boolean;
   limitType?: string;
+}
+
+export interface ProfileRouteParams {
+  uuid?: number | string;
+  /** What the opener knows of the member; shown until the profile has come. */
+  guest?: Utilisateur;
+  /** The invitation that is answered here. */
+  invitation?: ContactRequest | null;
+  showInvitationInfo?: boolean;
+  showAnswerInvitation?: boolean;
+  hideAction?: boolean;
+  /** True unless told otherwise. */
+  hideSkip?: boolean;
+  isHideSentInvitation?: boolean;
+  isFromBlacklist?: boolean;
+  isBlocked?: boolean;
+  /** "PerfectMatch" leads through `listUuid`, one member after the other. */
+  navigateFrom?: string;
+  listUuid?: number[];
+  listByArray?: (PerfectMatchListBy | undefined)[];
+  currentIndex?: number;
+}
+
+export interface SearchRouteParams {
+  uuid?: number;
+  guest?: Utilisateur;
+  /** The header offers the way back to the member who was passed over. */
+  canBack?: boolean;
+  /** The member on display was reached that way. */
+  isBack?: boolean;
+  /** The product whose card stands in the place of a member. */
+  feedPromoType?: 'boost' | 'incognito' | 'superInvitation' | '';
+  hideAction?: boolean;
+}
+
+export interface SendSuperInvitationParams {
+  uuid?: number | string;
+  profile?: Utilisateur;
+  thumbnail?: string;
+  entity?: number | string;
+  isHijab?: boolean;
+  source?: string;
+  /** Called once the invitation has gone out. */
+  onNext?: () => void;
+  /** The screen stays; `onNext` decides what follows. */
+  isPerfectMatch?: boolean;
 }
 
 /** What each screen is told when it opens; one that isn't named here is told nothing. */
@@ -22,16 +69,9 @@ export interface ScreenParams {
   // Verification
 
   // Profiles and browsing
-  Profile: {
-    uuid: number;
-    guest?: Utilisateur;
-    navigateFrom?: string;
-    listUuid?: number[];
-    listByArray?: (PerfectMatchListBy | undefined)[];
-    hideSkip?: boolean;
-    currentIndex?: number;
-  };
-  Search: { uuid?: number; guest?: Utilisateur } | undefined;
+  Profile: ProfileRouteParams | undefined;
+  Search: SearchRouteParams | undefined;
+  SendSuperInvitation: SendSuperInvitationParams | undefined;
 
   // Filters
 

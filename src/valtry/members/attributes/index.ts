@@ -3,4 +3,5 @@ export * from './faith';
 export * from './family';
 export * from './leisure';
 export * from './person';
+export * from './report-abuse';
 export type { Attribute, Entity, Side } from './table';

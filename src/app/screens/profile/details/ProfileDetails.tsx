@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { LengthUnit, selectLengthMetricUnit, type ApplicationState } from '@dmrdev/valtry';
+import { Row, Span } from '@/app/components';
+import { isSelvane } from '@/app/constants';
+import { useDictionary, useLocale } from '@/app/hooks';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { describeMember, type Described } from './facts';
+import { FactStrip } from './FactStrip';
+import { TOPIC_ICONS } from './topic-icons';
+
+const selectUnit = (state: ApplicationState) =>
+  isSelvane ? selectLengthMetricUnit(state) : LengthUnit.Meter;
+
+/** The card that sums up a member's answers; those kept private never show. */
+export function ProfileDetails(member: Described) {
+  const { getDico } = useDictionary();
+  const locale = useLocale();
+  const unit = useSelector(selectUnit);
+  const { facts, statements } = describeMember(member, { getDico, locale, unit });
+  if (!facts.length && !statements.length) return null;
+  return (
+    <View style={styles.card} testID="profile-details">
+      {facts.length > 0 && <FactStrip facts={facts} />}
+      {statements.map(({ topic, text }, i) => (
+        <Row key={topic} style={[styles.row, facts.length + i > 0 && styles.divided]}>
+          <View>{TOPIC_ICONS[topic]}</View>
+          <Span lineHeight={20} style={styles.text}>
+            {text}
+          </Span>
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderRadius: SPACING.SPACE_16,
+    borderColor: STYLES.NEUTRAL_BLUE_100,
+    overflow: 'hidden',
+  },
+  row: { gap: SPACING.SPACE_16, marginHorizontal: SPACING.SPACE_16, paddingVertical: 14 },
+  divided: { borderTopWidth: 1, borderColor: STYLES.NEUTRAL_BLUE_100 },
+  text: { flex: 1 },
+});

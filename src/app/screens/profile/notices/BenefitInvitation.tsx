@@ -1,0 +1,36 @@
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { BottomInfoModal } from '@/app/components';
+import { capitalize } from '@/app/helpers';
+import { useDictionary, useLocale } from '@/app/hooks';
+
+interface BenefitInvitationProps {
+  visible: boolean;
+  /** Who has received the invitation. */
+  username: string;
+  onDismiss: () => void;
+}
+
+/** Follows a member's first invitation, and explains the free ones of each day. */
+export function BenefitInvitation({ visible, username, onDismiss }: BenefitInvitationProps) {
+  const { getDico } = useDictionary();
+  const locale = useLocale();
+  const daily = useSelector(
+    ({ statistic }: ApplicationState) => Number(statistic.statistic?.freeInvitation) || 0,
+  );
+  return (
+    <BottomInfoModal
+      data={[
+        getDico('every_day_receive_number_free_invitations', { number: daily }),
+        getDico('invitations_not_cumulate'),
+        getDico('you_have_number_left_today_dont_miss_them', { number: Math.max(0, daily - 1) }),
+      ]}
+      onDismiss={onDismiss}
+      onPrimaryPress={onDismiss}
+      primaryBtnText={capitalize(getDico('discovery_other_document').toLocaleLowerCase(locale))}
+      title={`${getDico('name_received_first_invitation', { name: username })}🥳`}
+      visible={visible}
+    />
+  );
+}

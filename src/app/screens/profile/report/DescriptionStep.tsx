@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import {
+  BtnGreen,
+  BtnTextWhite,
+  DefaultHeader,
+  IconHelpModal,
+  KeyboardAware,
+  Name,
+  RowSpace,
+  Span,
+} from '@/app/components';
+import { useDictionary, useTimer } from '@/app/hooks';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { ReportSign } from './ReportSign';
+
+interface DescriptionStepProps {
+  description: string;
+  onChange: (text: string) => void;
+  onBack: () => void;
+  /** The member has turned to the help instead. */
+  onLeave: () => void;
+  onSubmit: () => void;
+}
+
+const LENGTH = { min: 50, max: 500 };
+
+function checkLength(length: number) {
+  if (length < LENGTH.min) return 'characters_min';
+  return length > LENGTH.max ? 'characters_max' : '';
+}
+
+export function DescriptionStep(props: DescriptionStepProps) {
+  const { description, onChange, onBack, onLeave, onSubmit } = props;
+  const { getDico } = useDictionary();
+  const after = useTimer();
+  const [error, setError] = useState('');
+  const { length } = description.trim();
+
+  function submit() {
+    const found = checkLength(length);
+    setError(found);
+    if (!found) onSubmit();
+  }
+
+  return (
+    <>
+      <DefaultHeader
+        onBackPress={onBack}
+        right={
+          <IconHelpModal onOpenHelpLink={() => after(500, onLeave)} styleButton={styles.help} />
+        }
+        title={getDico('report_abuse_title')}
+      />
+      <KeyboardAware isKeyboardAware>
+        <View style={styles.box}>
+          <View style={styles.head}>
+            <ReportSign />
+            <Name style={styles.centred}>{getDico('meansures_from_warning_to_delete_acount')}</Name>
+            <Span color={STYLES.NEUTRAL_BLUE_700} lineHeight={20} textAlign="center">
+              {getDico('wish_your_meeting_on_app_in_best_condition')}
+            </Span>
+          </View>
+          {error !== '' && length > 0 && (
+            <Span accessibilityRole="alert" color={STYLES.CRIMSON_500}>
+              {getDico(error, LENGTH)}
+            </Span>
+          )}
+          <TextInput
+            accessibilityLabel={getDico('thank_you_report_detail')}
+            allowFontScaling={false}
+            multiline
+            onChangeText={onChange}
+            placeholder={getDico('thank_you_report_detail')}
+            placeholderTextColor={STYLES.NEUTRAL_BLUE_400}
+            style={styles.input}
+            testID="textarea"
+            value={description}
+          />
+          <RowSpace>
+            <Span style={styles.hint}>{getDico('presentation_min_max_character', LENGTH)}</Span>
+            <Span style={styles.hint}>{`${length}/${LENGTH.min}`}</Span>
+          </RowSpace>
+          <BtnGreen disabled={!length} onPress={submit} testID="submit-report">
+            <BtnTextWhite>{getDico('submit')}</BtnTextWhite>
+          </BtnGreen>
+        </View>
+      </KeyboardAware>
+    </>
+  );
+}
+
+const frame = {
+  padding: SPACING.SPACE_16,
+  borderWidth: 1,
+  borderRadius: SPACING.SPACE_16,
+  borderColor: STYLES.NEUTRAL_BLUE_200,
+};
+
+const styles = StyleSheet.create({
+  help: { width: 20, height: 20 },
+  box: { ...frame, gap: SPACING.SPACE_12, margin: SPACING.SPACE_16 },
+  head: { alignItems: 'center', gap: SPACING.SPACE_12 },
+  centred: { textAlign: 'center' },
+  input: {
+    ...frame,
+    height: 160,
+    textAlignVertical: 'top',
+    fontSize: 16,
+    fontFamily: STYLES.FONT_WORKSANS_R,
+    color: STYLES.NEUTRAL_BLUE_900,
+  },
+  hint: { fontSize: 12, color: STYLES.NEUTRAL_BLUE_600 },
+});

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { CenterModal } from '@/app/components';
+import { useOnChange } from '@/app/hooks';
+
+import { DescriptionStep } from './DescriptionStep';
+import { ReasonStep } from './ReasonStep';
+
+/** A report always blocks the member, too. */
+export type ReportAbuseValues = { blacklist: 1; type: number; description: string };
+
+interface ReportFormProps {
+  visible: boolean;
+  onDismiss: () => void;
+  /** The host sends the report; the form closes by itself. */
+  onReport: (values: ReportAbuseValues) => void;
+}
+
+interface Draft {
+  type?: number;
+  description: string;
+}
+
+const EMPTY: Draft = { description: '' };
+const FORGET_AFTER = 1000;
+
+/** Asks why a member is reported, and then what has happened. */
+export function ReportForm({ visible, onDismiss, onReport }: ReportFormProps) {
+  const isPremium = useSelector(({ monprofil }: ApplicationState) => monprofil.monprofil.premium);
+  const [draft, setDraft] = useState(EMPTY);
+  const [isDescribing, setIsDescribing] = useState(false);
+  const { type, description } = draft;
+
+  useOnChange(visible, () => {
+    if (visible && isPremium) setDraft(EMPTY);
+  });
+  useEffect(() => {
+    if (visible || draft === EMPTY) return;
+    const timer = setTimeout(() => setDraft(EMPTY), FORGET_AFTER);
+    return () => clearTimeout(timer);
+  }, [draft, visible]);
+
+  function dismiss() {
+    setIsDescribing(false);
+    onDismiss();
+  }
+
+  function report() {
+    if (!type) return;
+    onReport({ blacklist: 1, type, description });
+    dismiss();
+  }
+
+  return (
+    <CenterModal
+      childStyle={isDescribing && styles.page}
+      containerStyle={isDescribing && styles.screen}
+      fullScreen={isDescribing}
+      listInModal
+      onDismiss={dismiss}
+      testID="report-form"
+      visible={visible}
+    >
+      {isDescribing ? (
+        <DescriptionStep
+          description={description}
+          onBack={() => setIsDescribing(false)}
+          onChange={(text) => setDraft({ type, description: text })}
+          onLeave={dismiss}
+          onSubmit={report}
+        />
+      ) : (
+        <ReasonStep
+          chosen={type}
+          onCancel={dismiss}
+          onChoose={(id) => setDraft({ type: id, description })}
+          onSubmit={() => setIsDescribing(true)}
+        />
+      )}
+    </CenterModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The header keeps clear of the status bar itself.
+  screen: { paddingTop: 0 },
+  page: { flex: 1 },
+});

@@ -1,0 +1,9 @@
+import { IconInBox } from '@/app/components';
+import { IconReport } from '@/app/icons/chat';
+import { STYLES } from '@/app/theme';
+
+export const ReportSign = () => (
+  <IconInBox color={STYLES.SEA_050}>
+    <IconReport color={STYLES.SEA_400} />
+  </IconInBox>
+);
