@@ -22,6 +22,8 @@ export function readAnswers(side: 'me' | 'you', form: Answers): Answers {
 }
 
 function readAnswer(side: 'me' | 'you', question: string, value: unknown): unknown {
+  // An empty value takes the answer back.
+  if (value === '') return lists[side].has(question) ? [] : null;
   if (question === 'tall' && side === 'me') {
     return typeof value === 'number' ? { actual: value } : value;
   }
@@ -29,7 +31,7 @@ function readAnswer(side: 'me' | 'you', question: string, value: unknown): unkno
     return typeof value === 'object' ? value : { min: 0, max: 0 };
   }
   if (question === 'profession') return findProfession(Number(value));
-  if (lists[side].has(question)) return value === '' ? [] : [value].flat();
+  if (lists[side].has(question)) return [value].flat();
   return value;
 }
 

@@ -54,6 +54,7 @@ export const getBlocklist = (query?: BlocklistQuery) => {
   const { size, timelimit = 0 } = ApiRequestConfigs.blacklist;
   return getData('blacklist', {
     uriQueries: { start: 0, size, timelimit, timeStamp: Date.now(), ...query },
+    adds: Boolean(query?.lockUserId),
     *onSuccessHook({ CONTENT }): WorkerStep {
       const lists: StoredLists = yield call(readStoredLists);
       const entries = CONTENT?.BLACKLIST;

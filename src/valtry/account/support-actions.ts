@@ -21,6 +21,7 @@ export const submitCustomerService = (payload: object) => submitAnonymousCustome
 export const getTestimonies = (pageNumber: number) =>
   getData('getTestimony', {
     uriQueries: { page: pageNumber },
+    adds: true,
     *onSuccessHook(reply): WorkerStep {
       const testimony = Array.isArray(reply) ? reply.map((entry) => new Testimony(entry)) : [];
       const hasMoreToLoad = testimony.length > 0;

@@ -187,6 +187,9 @@ export const ENDPOINTS = {
     CONFIRM_SEND_PICTURE: put('/api/v4/message/confirm-photo/{{id_to}}/{{msg_uuid}}'),
     IGNORE_PICTURE: put('/api/v4/message/ignore-photo/{{uuid}}/{{msg_uuid}}'),
   },
+  DICTIONARY: {
+    GET_DICTIONARY: get(`${settings.webUrl ?? serverAddress}/i18n/fr.json`),
+  },
   UNREGISTER: {
     GET_STATUS: get('/api/email/unregister/{{uuid}}/{{secret}}'),
   },

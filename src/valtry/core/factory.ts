@@ -5,6 +5,8 @@ import type { Endpoint } from './endpoint';
 import { objectToQuery, objectToUrlEncoded } from './forms';
 import { buildHeader } from './headers';
 import { foldFailure, http, INVALID_RESPONSE, type ApiResponse, type ServerError } from './http';
+import { hasFile } from './multipart';
+import { readInOrder, writeInOrder } from './request-order';
 import { getStringVariables, mergeProxy, type UrlValues } from './urls';
 
 /** Ids come as numbers from the server and as texts from links and the device's storage. */
@@ -27,18 +29,22 @@ interface RequestOptions extends Pick<AxiosRequestConfig, 'responseType' | 'time
 export const withoutEmpty = (fields: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
 
-/** Sends one request and gives the whole response; absent values are left out everywhere. */
-export async function exchange(
-  endpoint: Endpoint,
-  {
-    method = endpoint.method,
-    path,
-    query,
-    form,
-    json,
-    withToken = true,
-    ...rest
-  }: RequestOptions = {},
+/** Sends one request and gives the whole response. A member's requests to one address keep order. */
+export function exchange(endpoint: Endpoint, options: RequestOptions = {}): Promise<AxiosResponse> {
+  const { method = endpoint.method, path, form, withToken = true } = options;
+  const address = getStringVariables(endpoint.url, path);
+  // An upload takes as long as the line needs: it has no time limit, and nothing waits behind it.
+  if (form instanceof FormData && hasFile(form)) {
+    return transmit(address, { ...options, method, timeout: 0 });
+  }
+  const request = () => transmit(address, { ...options, method });
+  if (!withToken) return request();
+  return method === 'get' ? readInOrder(address, request) : writeInOrder(address, request);
+}
+
+async function transmit(
+  address: string,
+  { method, path: _path, query, form, json, withToken = true, ...rest }: RequestOptions,
 ): Promise<AxiosResponse> {
   const config = ClientConfiguration.getInstance();
   const [contentType, data] = method === 'get' || method === 'delete' ? [] : encodeBody(json, form);
@@ -46,7 +52,7 @@ export async function exchange(
   return http.request({
     ...rest,
     method,
-    url: mergeProxy(config.getProxy(), getStringVariables(endpoint.url, path), config),
+    url: mergeProxy(config.getProxy(), address, config),
     params: query,
     paramsSerializer: objectToQuery,
     headers: { ...headers, ...rest.headers },

@@ -1,16 +1,22 @@
+import type { UploadFile } from '@/platform/upload';
+
 type Field = [key: string, value: unknown];
 
-const isNested = (value: unknown): value is object =>
-  typeof value === 'object' &&
-  value !== null &&
-  !(value instanceof Date) &&
-  !(typeof Blob !== 'undefined' && value instanceof Blob);
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
-/** A nested record as flat fields: `{a: {b: 1}, list: [x]}` gives `a[b]` and `list[0]`. */
-const flatten = (record: object, prefix = ''): Field[] =>
+export const isFile = (value: unknown): value is Blob | UploadFile =>
+  isRecord(value) && (value instanceof Blob || 'uri' in value);
+
+/**
+ * A nested record as flat fields: `{a: {b: 1}, list: [x]}` gives `a[b]` and `list[0]`. An empty
+ * list gives null.
+ */
+export const flatten = (record: object, prefix = ''): Field[] =>
   Object.entries(record).flatMap(([name, value]): Field[] => {
     const key = prefix ? `${prefix}[${name}]` : name;
-    return isNested(value) ? flatten(value, key) : [[key, value]];
+    if (Array.isArray(value) && value.length === 0) return [[key, null]];
+    const isNested = isRecord(value) && !(value instanceof Date) && !isFile(value);
+    return isNested ? flatten(value, key) : [[key, value]];
   });
 
 /** Percent-encodes what RFC 3986 reserves, which `encodeURIComponent` does only in part. */
@@ -20,23 +26,19 @@ const encode = (value: unknown) =>
     (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`,
   );
 
-const join = (record: object, encodeKey: (key: string) => string) =>
+/**
+ * The body of an "application/x-www-form-urlencoded" request. What is undefined is left out; null
+ * and an empty list go as an empty value, which clears an answer.
+ */
+export const objectToUrlEncoded = (record: object) =>
   flatten(record)
-    .filter(([, value]) => value !== undefined && value !== null)
-    .map(([key, value]) => `${encodeKey(key)}=${encode(value)}`)
+    .filter(([, value]) => value !== undefined)
+    .map(([key, value]) => `${encode(key)}=${encode(value ?? '')}`)
     .join('&');
 
-/** The body of an "application/x-www-form-urlencoded" request; absent values are left out. */
-export const objectToUrlEncoded = (record: object) => join(record, encode);
-
-/** The same as a query, with readable brackets in the keys. */
-export const objectToQuery = (record: object) => join(record, (key) => key);
-
-/** A multipart body; absent values are sent as empty texts. */
-export function objectToFormData(record: object): FormData {
-  const form = new FormData();
-  flatten(record).forEach(([key, value]) =>
-    form.append(key, value instanceof Blob ? value : String(value ?? '')),
-  );
-  return form;
-}
+/** A query, with readable brackets in the keys; absent values are left out. */
+export const objectToQuery = (record: object) =>
+  flatten(record)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([key, value]) => `${key}=${encode(value)}`)
+    .join('&');

@@ -23,8 +23,6 @@ export interface ApiResponse {
 
 export const INVALID_RESPONSE = 'error_invalid_response_object';
 
-const invalidResponse = (): ApiResponse => ({ errors: [{ message: INVALID_RESPONSE }] });
-
 /** The one HTTP client of the app. */
 export const http = axios.create({ timeout: 60_000 });
 
@@ -35,9 +33,10 @@ http.interceptors.response.use(undefined, (failure) => {
   return Promise.reject(failure);
 });
 
-/** A failed request as a reply with `errors`: the server's own where it sent some. */
+/** A failed request as a reply: the server's own, and always with `errors`. */
 export function foldFailure(failure: unknown): ApiResponse {
-  const body = axios.isAxiosError(failure) ? failure.response?.data : undefined;
-  if (body?.errors) return body;
-  return body?.message ? { errors: [{ message: body.message }] } : invalidResponse();
+  const data = axios.isAxiosError(failure) ? failure.response?.data : undefined;
+  if (data?.errors) return data;
+  const { message, ...body } = (typeof data === 'object' && data) || {};
+  return { ...body, errors: [{ message: message || INVALID_RESPONSE }] };
 }

@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
-import type { SagaIterator } from 'redux-saga';
-import { call, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import type { SagaIterator, Task } from 'redux-saga';
+import { call, cancel, fork, join, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
 
 import { forgets } from './state/member-data';
 
@@ -36,3 +36,32 @@ export const latestAction = <Handled extends Action>(
   worker: Worker<Handled>,
   sliceOf?: SliceOf<Handled>,
 ) => takeLatest(type, guard(worker, sliceOf));
+
+interface Order<Handled> {
+  /** Actions of different lines don't wait for each other; without it there is one line. */
+  lineOf?: (action: Handled) => string;
+  /** Whether an action ends those before it in its line, in place of waiting for them. */
+  supersedes?: (action: Handled) => boolean;
+  sliceOf?: SliceOf<Handled>;
+}
+
+/** For what must all arrive in its order, such as saves: each waits for the verdict before it. */
+export function orderedAction<Handled extends Action>(
+  type: string,
+  worker: Worker<Handled>,
+  { lineOf, supersedes, sliceOf }: Order<Handled> = {},
+) {
+  const lines = new Map<string, Task[]>();
+  return takeEvery(type, function* (action: Handled): SagaIterator {
+    const line = lineOf?.(action) ?? '';
+    const running = (lines.get(line) ?? []).filter((task) => task.isRunning());
+    const superseded = supersedes?.(action) ? running.splice(0) : [];
+    yield cancel(superseded);
+    const inTurn = function* (): SagaIterator {
+      yield join(running);
+      yield call(worker, action);
+    };
+    const task: Task = yield fork(guard(inTurn, sliceOf), action);
+    lines.set(line, [...running, task]);
+  });
+}

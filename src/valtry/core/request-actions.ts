@@ -39,6 +39,8 @@ export type RequestOptions = {
   /** Another key, whose slice receives the answer. */
   replaceReduxKey?: RequestKey;
   isForm?: boolean;
+  /** A load that adds to the one before, and so waits for it; a `start` above 0 says the same. */
+  adds?: boolean;
 };
 
 export type RequestApiAction = RequestOptions & {

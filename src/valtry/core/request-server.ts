@@ -2,8 +2,8 @@ import { isAxiosError } from 'axios';
 
 import { readErrorCode } from './events';
 import { exchange } from './factory';
-import { objectToFormData } from './forms';
 import { foldFailure, INVALID_RESPONSE, type ApiResponse } from './http';
+import { objectToFormData } from './multipart';
 import { ApiRequestConfigs, type RequestKey } from './request-configs';
 import { checkMaintenance, type UrlValues } from './urls';
 
@@ -30,8 +30,9 @@ export async function requestServer({
   const endpoint = ApiRequestConfigs[type];
   if (!endpoint?.url) throw new Error('Invalid server endpoint URI');
   const isDelete = endpoint.method === 'delete';
-  const body = isForm && !(payload instanceof FormData) ? objectToFormData(payload) : payload;
   try {
+    const body =
+      isForm && !(payload instanceof FormData) ? await objectToFormData(payload) : payload;
     const reply = await exchange(endpoint, {
       path: uriVariables,
       query: isDelete ? { ...uriQueries, ...payload } : uriQueries,
@@ -42,11 +43,19 @@ export async function requestServer({
     return isDelete && !reply.data?.errors ? reply : reply.data;
   } catch (failure) {
     if (type === 'unregistered') return readUnregisterFailure(failure);
+    if (endpoint.method === 'post') return readPostFailure(failure);
     if (endpoint.method !== 'get') return foldFailure(failure);
     // The maintenance screen is on its way; there is nothing more to say about it.
     if (isAxiosError(failure) && checkMaintenance(failure.response?.status)) return undefined;
     throw failure;
   }
+}
+
+/** Beside its `errors` a refused POST may have a `message`, which says more. */
+function readPostFailure(failure: unknown): ApiResponse {
+  const reply = foldFailure(failure);
+  const { message, errors: [first] = [] } = reply;
+  return message ? { ...reply, errors: [{ ...first, message }] } : reply;
 }
 
 /** Who follows the unsubscribe link of an e-mail twice has still unsubscribed. */

@@ -18,7 +18,7 @@ import { requestServer } from './request-server';
 import { readStored } from './stored-session';
 import { displayError, displaySuccess } from './toast-actions';
 import type { UrlValues } from './urls';
-import { everyAction, latestAction } from './listeners';
+import { latestAction, orderedAction } from './listeners';
 
 /** Fills names with what the device has stored for them; a missing value leaves what is there. */
 async function fillFromStorage(values: UrlValues, storageKeys: Record<string, string> = {}) {
@@ -30,6 +30,14 @@ async function fillFromStorage(values: UrlValues, storageKeys: Record<string, st
 
 /** The slice that receives the answer. */
 const keyOf = ({ replaceReduxKey, ptype }: RequestApiAction) => replaceReduxKey ?? ptype;
+
+/** Three requests fill the one list of cities. */
+const lineOf = (action: RequestApiAction) =>
+  keyOf(action).replace(/^(geo|region)Cities$/, 'cities');
+
+/** A fresh load makes the older ones worthless. Saves and further pages wait for their turn. */
+const supersedes = ({ ptype, adds, uriQueries }: RequestApiAction) =>
+  ApiRequestConfigs[ptype]?.method === 'get' && !adds && !Number(uriQueries.start);
 
 function* requestWorker(action: RequestApiAction): SagaIterator {
   const { ptype, payload, onPreparePayload, onBeforeRequest, isForm } = action;
@@ -110,5 +118,5 @@ function* storePosition({ position }: PositionAction): SagaIterator {
 /** Serves every action of `getData`: the request, the slice, the message and the event. */
 export function* allGlobalSaga(): SagaIterator {
   yield latestAction('SET_GEOLOCATION', storePosition);
-  yield everyAction(GLOBAL_TYPE_PREFIX, requestWorker, keyOf);
+  yield orderedAction(GLOBAL_TYPE_PREFIX, requestWorker, { lineOf, supersedes, sliceOf: keyOf });
 }

@@ -8,6 +8,14 @@ export function closeSession() {
   session += 1;
 }
 
+/** Gives a function that throws once the present session is over. */
+export function watchSession() {
+  const opened = session;
+  return () => {
+    if (opened !== session) throw new Error('The session was over before the answer came');
+  };
+}
+
 export const readStored = (key: string) =>
   ClientConfiguration.getInstance().getStorage().getItem(key);
 
@@ -19,9 +27,9 @@ export type StoredValues = Record<string, string | number | boolean | null | und
  * it refuses to write an answer that comes after the session is over.
  */
 export function openSessionStore() {
-  const opened = session;
+  const checkSession = watchSession();
   return (values: StoredValues): Promise<void> => {
-    if (opened !== session) throw new Error('The session was over before the answer came');
+    checkSession();
     return write(values);
   };
 }

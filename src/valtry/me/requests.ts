@@ -7,14 +7,19 @@ import { readStoredLists } from '../places/stored-lists';
 import { openSessionStore } from '../core/stored-session';
 import type { ProfileUpdate } from './actions';
 
+/** Of two loads that are under way only the later one is for the device. */
+let lastLoad = 0;
+
 /** My profile as the server has it; the device keeps the parts that it needs without asking. */
 export async function getMyProfile(uuid: Id, forcepromo = false): Promise<Utilisateur> {
   const store = openSessionStore();
+  const load = ++lastLoad;
   const data = await send(ENDPOINTS.PROFIL.PROFIL_V4, {
     path: { uuid },
     query: { timeStamp: Date.now(), forcepromo, v: 2 },
   }).catch(rejectResponse);
   const profile = buildProfilFromJson({ data }, await readStoredLists());
+  if (load !== lastLoad) return profile;
   await store({
     header: profile.header || undefined,
     thumbnail: profile.thumbnail ?? '',
@@ -70,9 +75,9 @@ export const updateFirstname = (firstname: string) =>
 /** Asks for the mail that confirms the member's address. */
 export async function sendMailValidation() {
   const store = openSessionStore();
-  return send(ENDPOINTS.PROFIL.EMAIL_VALIDATION)
+  return send(ENDPOINTS.PROFIL.EMAIL_VALIDATION, { json: {} })
     .then(async (reply) => {
-      await store({ requestedValidateEmail: true });
+      if (!reply.errors) await store({ requestedValidateEmail: true });
       return reply;
     })
     .catch(fold);

@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put } from 'redux-saga/effects';
+import { call, delay, put, take } from 'redux-saga/effects';
 
-import { everyAction, latestAction } from '../core/listeners';
+import { everyAction, latestAction, orderedAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
 import { getProfilMedias } from '../members/requests';
@@ -134,7 +134,10 @@ const changeFirstname = serverWorker('updateFirstname', {
   *success(reply): WorkerStep {
     yield put(actions.updateFirstnameSuccess(reply));
     const uuid: string | null = yield call(readStored, 'uuid');
-    if (uuid) yield call(loadMyProfile, actions.getMyProfile(uuid));
+    if (uuid) {
+      yield put(actions.getMyProfile(uuid));
+      yield take([actions.getMyProfileSuccess.type, actions.getMyProfileError.type]);
+    }
     const message = reply.success?.message;
     if (message) yield put(actions.setMessageSuccessUpdateMyProfile(message));
   },
@@ -160,10 +163,10 @@ export function* monprofilSaga(): SagaIterator {
   yield latestAction(actions.getMyProfile.type, loadMyProfile);
   yield latestAction(actions.getMyPictures.type, loadMyPictures);
   yield everyAction(actions.uploadPictures.type, sendPictures);
-  yield latestAction(actions.updateMyProfil.type, saveMyProfile);
-  yield latestAction(actions.updateMyAvatar.type, changeAvatar);
+  yield orderedAction(actions.updateMyProfil.type, saveMyProfile);
+  yield orderedAction(actions.updateMyAvatar.type, changeAvatar);
   yield everyAction(actions.deletePicture.type, removePicture);
-  yield latestAction(actions.setDefaultPicture.type, chooseMainPicture);
-  yield latestAction(actions.updateFirstname.type, changeFirstname);
+  yield orderedAction(actions.setDefaultPicture.type, chooseMainPicture);
+  yield orderedAction(actions.updateFirstname.type, changeFirstname);
   yield latestAction(actions.sendMailValidation.type, requestValidation);
 }

@@ -35,17 +35,21 @@ const QUESTIONS = {
   birthSign: ['birthsign', (id: number) => table.BirthSign.get(id)],
   tall: ['tall', (tall: { actual?: number }) => tall.actual || null],
   rangeTall: ['tall', null, ({ min, max }: Range) => ({ min, max })],
-  bodies: ['body', table.Body.gets, table.Body.gets],
+  bodies: ['body', table.Body.getKnown, table.Body.getKnown],
   hairiness: ['hairiness', table.Hairiness.get],
-  degrees: ['degree', table.Degree.gets, table.Degree.gets],
-  jobs: ['job', table.Job.gets, table.Job.gets],
+  degrees: ['degree', table.Degree.getKnown, table.Degree.getKnown],
+  jobs: ['job', table.Job.getKnown, table.Job.getKnown],
   profession: ['profession', asSent<Profession>, asSent<Profession>],
-  residences: ['residence', table.Residence.gets],
-  origin: ['origin', readOrigins, readOrigins],
+  residences: ['residence', table.Residence.getKnown],
+  origin: [
+    'origin',
+    readOrigins,
+    (ids: number | number[], side, lists) => readOrigins(ids, otherSide(side), lists),
+  ],
   languages: ['languages', readLanguages, readLanguages],
 
   aim: ['aim', table.Aim.get, table.Aim.get],
-  maritals: ['marital', table.Marital.gets, table.Marital.gets],
+  maritals: ['marital', table.Marital.getKnown, table.Marital.getKnown],
   hasChild: [
     'hasChild',
     (id: number) => table.Child.get(id, false, true),
@@ -68,7 +72,7 @@ const QUESTIONS = {
     (id: number) => table.HasChildWithPartner.get(id, true),
   ],
   acceptingMyChildren: ['accepting_my_children', null, table.AcceptingMyChildren.get],
-  weddingProject: ['weddingProject', table.WeddingProject.get, table.WeddingProject.gets],
+  weddingProject: ['weddingProject', table.WeddingProject.get, table.WeddingProject.getKnown],
   readyMarry: [
     'readyMarry',
     (id: number, side) => table.ReadyMarry.get(id, side, true),
@@ -86,15 +90,15 @@ const QUESTIONS = {
   religious: ['religious', table.Religious.get, table.Religious.get],
   religiousPractice: [
     'religious_practice',
-    (ids: number[], side) => table.ReligiousPractice.gets(ids, false, side),
-    (ids: number[]) => table.ReligiousPractice.gets(ids, true),
+    (ids: number[], side) => table.ReligiousPractice.getKnown(ids, false, side),
+    (ids: number[]) => table.ReligiousPractice.getKnown(ids, true),
   ],
   religiousCommitment: [
     'religious_commitment',
     table.ReligiousCommitment.get,
     table.ReligiousCommitment.get,
   ],
-  practiceSalat: ['practiceSalat', table.PracticeSalat.get, table.PracticeSalat.gets],
+  practiceSalat: ['practiceSalat', table.PracticeSalat.get, table.PracticeSalat.getKnown],
   sect: ['sect', table.Sect.get, table.Sect.get],
   convertReligion: ['convertReligion', table.ConvertReligion.get, table.ConvertReligion.get],
   pilgrimage: [
@@ -105,14 +109,14 @@ const QUESTIONS = {
   veil: [
     'veil',
     (id: number) => table.Veil.get(id, true),
-    (ids: number[]) => table.Veil.gets(ids, false),
+    (ids: number[]) => table.Veil.getKnown(ids, false),
   ],
   firstDatingFantasy: ['first_dating_fantasy', table.FirstDatingFantasy.get],
 
   smoke: [
     'smoke',
     (id: number) => table.Smoke.get(id, true),
-    (ids: number[]) => table.Smoke.gets(ids, false),
+    (ids: number[]) => table.Smoke.getKnown(ids, false),
   ],
   alcohol: [
     'alcohol',
@@ -127,11 +131,15 @@ const QUESTIONS = {
   sporty: ['sporty', table.Sport.get],
   hobbies: [
     'hobbies',
-    (ids: number[]) => table.SportActivity.gets(ids, true),
-    (ids: number[]) => table.SportActivity.gets(ids, false),
+    (ids: number[]) => table.SportActivity.getKnown(ids, true),
+    (ids: number[]) => table.SportActivity.getKnown(ids, false),
   ],
-  interests: ['interests', table.Interests.gets, table.Interests.gets],
-  characterTraits: ['character_traits', table.CharacterTraits.gets, table.CharacterTraits.gets],
+  interests: ['interests', table.Interests.getKnown, table.Interests.getKnown],
+  characterTraits: [
+    'character_traits',
+    table.CharacterTraits.getKnown,
+    table.CharacterTraits.getKnown,
+  ],
 } as const satisfies Record<string, Question>;
 
 type Given<Answer> = Answer extends (...args: never[]) => infer Value ? NonNullable<Value> : never;

@@ -126,6 +126,7 @@ export const BRIEF = [
   'age',
   'birthdate',
   'isHijab',
+  'origin',
   'religious',
   'summary',
   'score',

@@ -38,4 +38,4 @@ export function readOrigins(
 export const readLanguages = (ids: Ids, _side: Entity, { languages }: StoredLists): Attribute[] =>
   languages?.length
     ? chosenFrom(languages, ids).map(({ id, name }) => ({ id, name }))
-    : Language.gets(ids);
+    : Language.getKnown(ids);

@@ -1,5 +1,5 @@
 import { buildContactRequestFromJson } from '../invitations/records';
-import { Body, Marital, SportActivity } from './attributes';
+import { Aim, Body, Marital, SportActivity, WifeJob } from './attributes';
 import { buildProfilFromJson, buildSimpleProfileFromJson, Utilisateur } from './records';
 
 const USER = { uuid: 7, name: 'Amina', entity: 2, is_hijab: 1, is_active: 1 };
@@ -28,7 +28,7 @@ const ME = {
   readyMarry: 1,
   think_family_non_marriage: 2,
   think_family_economics: 1,
-  think_wife_job: 1,
+  think_wife_job: 7,
   work_after_marriage: 2,
   religious: 0,
   religious_practice: [1, 4],
@@ -54,7 +54,7 @@ const YOU = {
   ...{ body: [7], degree: [6], job: [4], marital: [1, 5], origin: [3], languages: [2], aim: 3 },
   ...{ hasChild: [0, 1], shallChild: 1, accepting_my_children: 1, has_child_with_partner: 1 },
   ...{ feel_partner_has_children: 1, weddingProject: [1, 2], readyMarry: 1, religious: 88 },
-  ...{ think_family_non_marriage: 2, work_after_marriage: 1, religious_practice: [4] },
+  ...{ think_family_non_marriage: 2, work_after_marriage: 5, religious_practice: [4] },
   ...{ religious_commitment: 1, practiceSalat: [1, 3], sect: 1, convertReligion: 1 },
   ...{ pilgrimage: [1, 2], veil: [1, 2], smoke: [4], alcohol: 1, eatHalal: 0, hobbies: [1] },
   ...{ interests: [1], character_traits: [3], profession: { id: 12, name: 'Architecte' } },
@@ -207,5 +207,8 @@ it('looks answers up by id and side', () => {
   expect(Body.get(500, 2)).toBeNull();
   expect(Body.get(null, 2)).toBeNull();
   expect(Marital.getAllByGenderWithoutSpecial(2).map(({ id }) => id)).toEqual([1, 3, 4, 5]);
+  expect(Body.gets([500, 7], 2)).toMatchObject([null, { id: 7 }]);
   expect(SportActivity.gets([12, 500], true)).toHaveLength(1);
+  expect(Aim.getAll(true).map(({ id }) => id)).toEqual([1, 2, 3, 4, 99]);
+  expect(WifeJob.get(7)?.name).toBe('work_after_marrage_7_pid');
 });

@@ -3,7 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, delay, put } from 'redux-saga/effects';
 
 import { ClientConfiguration } from '../core/config';
-import { everyAction, latestAction } from '../core/listeners';
+import { everyAction, latestAction, orderedAction } from '../core/listeners';
 import type { Failure } from '../core/factory';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
@@ -141,6 +141,6 @@ export function* profilSaga(): SagaIterator {
   yield latestAction(actions.preloadProfile.type, loadAhead);
   yield latestAction(limitVisitProfile.type, visit);
   yield latestAction(actions.getListProfileQuestion.type, loadQuestions);
-  yield latestAction(actions.postProfileAnswer.type, saveAnswers);
+  yield orderedAction(actions.postProfileAnswer.type, saveAnswers);
   yield everyAction(actions.reportProfileContent.type, reportAnswer);
 }

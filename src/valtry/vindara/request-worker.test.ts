@@ -109,6 +109,7 @@ test.each<[string, RequestListener, string, number]>([
   ['the server’s own errors', reply(400, refused), 'error_refused', 410],
   ['errors in a reply that succeeded', reply(200, refused), 'error_refused', 410],
   ['a refused session', reply(401, { message: 'invalid_token' }), 'invalid_token', 0],
+  ['a body that names no error', reply(403, { CONTENT: {} }), invalid, 0],
   ['a page in place of JSON', reply(200, '<html>Sign in to the Wi-Fi</html>'), invalid, 0],
   ['an error page', reply(502, '<html>Bad gateway</html>'), invalid, 0],
   ['a time-out', () => {}, invalid, 0],
@@ -138,6 +139,17 @@ test.each<[string, RequestListener]>([
   expect(name).toBe('regionsFail');
   expect(onErrorHook).toHaveBeenCalledWith('', expect.any(Error));
   expect(types()).toEqual(expect.arrayContaining(['REQUEST_API_regions_FAIL', 'CATCH_ERROR']));
+});
+
+test('the message of a refused POST goes before its errors', async () => {
+  answer = reply(400, { ...refused, message: 'too_many' });
+  expect(await run('ticket')).toEqual(['ticketFail', { message: 'too_many', errorCode: 410 }]);
+});
+
+test('an upload may take longer than other requests', async () => {
+  answer = (request, response) => setTimeout(() => reply(200, {})(request, response), 500);
+  const payload = { photo: new Blob(['…']) };
+  expect(await run('ticket', { payload, isForm: true })).toEqual(['ticketSuccess', {}]);
 });
 
 test('maintenance is told to the whole app', async () => {

@@ -5,6 +5,7 @@ import {
   byPartner,
   bySide,
   forEveryone,
+  formTable,
   gendered,
   listed,
   numbered,
@@ -135,7 +136,7 @@ export const AcceptingMyChildren = attributeTable(
   forEveryone,
 );
 
-export const Aim = attributeTable(numbered('aim_#_pid', [1, 2, 3, 4]), forEveryone);
+export const Aim = formTable(numbered('aim_#_pid', [1, 2, 3, 4]));
 
 export const WeddingProject = attributeTable(
   listed(
@@ -185,6 +186,6 @@ export const WorkAfterMarriage = attributeTable(
 
 /** What a man wishes for his wife's working life. */
 export const WifeJob = attributeTable(
-  listed(...[7, 5, 6, 4].map((text) => `work_after_marrage_${text}_pid`)),
+  numbered('work_after_marrage_#_pid', [7, 5, 6, 4]),
   forEveryone,
 );

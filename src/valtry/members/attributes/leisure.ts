@@ -2,6 +2,7 @@ import {
   attributeTable,
   byMyself,
   forEveryone,
+  formTable,
   listed,
   numbered,
   type AttributeRow,
@@ -47,11 +48,12 @@ const sports = attributeTable(
 );
 export const SportActivity = {
   ...sports,
+  gets: sports.getKnown,
   getAllbyOption: (myself: boolean, excluded?: number[]) => sports.getAll(excluded, myself),
 };
 
 /** How often the member does sport. */
-export const Sport = attributeTable(numbered('sporty_#_pid', [1, 2, 3, 4, 5]), forEveryone);
+export const Sport = formTable(numbered('sporty_#_pid', [1, 2, 3, 4, 5]));
 
 export const Interests = attributeTable(
   listed(

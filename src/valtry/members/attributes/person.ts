@@ -5,6 +5,7 @@ import {
   byPartner,
   bySide,
   forEveryone,
+  formTable,
   gendered,
   listed,
   numbered,
@@ -37,14 +38,13 @@ export const BirthSign = attributeTable(
   forEveryone,
 );
 
-export const Hairiness = attributeTable(
+export const Hairiness = formTable(
   listed(
     'hairiness_close_shave',
     'hairiness_short_beard',
     'hairiness_medium_bearch',
     'hairiness_mustache',
   ),
-  forEveryone,
 );
 
 const residences = attributeTable(

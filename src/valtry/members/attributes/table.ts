@@ -55,20 +55,35 @@ export function attributeTable<Args extends unknown[]>(
   const get = (id: AnswerId, ...args: Args): Attribute | null =>
     known.find((row) => same(row.id, id) && fits(row, select(...args))) ?? null;
 
+  /** One result for each id, null for an unknown one. */
+  const gets = (ids: AnswerId | readonly AnswerId[], ...args: Args) =>
+    [ids ?? []].flat().map((id) => get(id, ...args));
+
   /** Unknown ids are left out. */
-  const gets = (ids: AnswerId | readonly AnswerId[], ...args: Args): Attribute[] =>
-    [ids].flat().flatMap((id) => get(id, ...args) ?? []);
+  const getKnown = (ids: AnswerId | readonly AnswerId[], ...args: Args): Attribute[] =>
+    gets(ids, ...args).filter((row) => row !== null);
 
   return {
     get,
     gets,
+    getKnown,
     /** For questions that take one answer or several. */
     getOneOrMore: (ids: AnswerId | readonly AnswerId[], ...args: Args) =>
-      Array.isArray(ids) ? gets(ids, ...args) : get(ids as AnswerId, ...args),
+      Array.isArray(ids) ? getKnown(ids, ...args) : get(ids as AnswerId, ...args),
     getAll: (excluded: readonly number[] = [], ...args: Args): Attribute[] =>
       rows.filter((row) => !excluded.includes(row.id) && fits(row, select(...args))),
   };
 }
+
+/** A table whose list is asked for by the form that shows it: one's own, or the partner's. */
+export const formTable = (rows: readonly AttributeRow[]) => ({
+  ...attributeTable(rows, forEveryone),
+  getAll: (own = false, partner = false): Attribute[] => [
+    ...rows,
+    ...(own ? [KEEP_FOR_MYSELF] : []),
+    ...(partner ? [NO_MATTER] : []),
+  ],
+});
 
 export const forEveryone = () => ({});
 export const bySide = (gender?: Entity) => ({ gender });
