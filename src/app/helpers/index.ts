@@ -4,6 +4,7 @@ export * from './colours';
 export * from './connection';
 export * from './dates';
 export * from './dictionary';
+export * from './labels';
 export * from './location';
 export * from './messages';
 export * from './notification-text';

@@ -1,4 +1,9 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 
-/** Around the whole app; a browser needs nothing there. */
-export const AppRoot = ({ children }: { children: ReactNode }) => children;
+import { enableMouseDrag } from './mouse-drag';
+
+/** Around the whole app: what a mouse needs in a browser. */
+export function AppRoot({ children }: { children: ReactNode }) {
+  useEffect(() => enableMouseDrag(), []);
+  return children;
+}

@@ -1,0 +1,64 @@
+import { i18n } from '../i18n';
+
+/** German keeps the capital of a noun, so there only words that are known to be none lose it. */
+const GERMAN_NO_NOUN = new RegExp(
+  '^(ich|er|sie|de[rnm]|die|das|eine?|keine?|mit|ohne|in|im|von|zu[mr]?|um|über|unter|bei|so|sehr|' +
+    'nur|nicht|nie|ja|nein|eher|mehr|ganz|bald|jeden|manchmal|teilweise|egal|offen|neutral|' +
+    'dagegen|zwei|drei|vier|ist|hat|muss|trägt|lebt|gibt|kocht|pflegt|freut|stört|übernimmt|' +
+    'arbeitet|bleibt|fest|besonnen|schlank|glatt|\\p{L}+(isch|ig|lich|ierend|iert|iv|ös|bewusst|lieb|stark))$',
+  'iu',
+);
+
+const NAMES = /^(Hajj|Hadj|Umrah?|Omra|Ramadan|Allah|Islam|Quran|[CK]oran|Kur'an|Χατζ|Ούμρα)$/;
+
+const KEEPS_CAPITAL: Record<string, (word: string) => boolean> = {
+  de: (word) => !GERMAN_NO_NOUN.test(word),
+  en: (word) => /^(I|I'\w+|Muslim|Sunni|Shia|Ibadi|Ismaili|Ahmadi|Pilates)$/.test(word),
+  tr: (word) => /^(Müslüman|Sünni|Şii|İbadi|İsmaili|Ahmedi)$/.test(word),
+};
+
+function lowerFirstWord(label: string, language: string) {
+  const [word = ''] = /^[\p{L}']+/u.exec(label) ?? [];
+  const isAcronym = /^\p{Lu}{2}/u.test(word);
+  if (isAcronym || NAMES.test(word) || KEEPS_CAPITAL[language]?.(word)) return label;
+  return label.charAt(0).toLocaleLowerCase(language) + label.slice(1);
+}
+
+type Labels = string | readonly string[];
+
+/** Translated labels as they read inside a sentence, joined by commas: "reading the Quran, DIY". */
+export const inSentence = (labels: Labels, language: string = i18n.locale) =>
+  [labels]
+    .flat()
+    .filter(Boolean)
+    .map((label) => lowerFirstWord(label, language))
+    .join(', ');
+
+const EVERYWHERE = 'everywhere';
+
+/** Lead-ins that are a heading and no start of a sentence, with the languages in which they are. */
+const HEADINGS: Record<string, typeof EVERYWHERE | string[]> = {
+  description_edit_22_my_profile: ['tr'],
+  description_edit_23_my_profile: ['tr'],
+  description_edit_29_my_profile: ['tr'],
+  description_edit_32_my_profile: EVERYWHERE,
+  description_edit_109_my_profile: ['fr', 'de', 'es', 'it', 'nl', 'sv', 'tr'],
+  description_edit_110_my_profile: ['fr', 'de', 'es', 'it', 'nl', 'sv', 'fi', 'tr'],
+  description_edit_height_my_profile_for_the_man: EVERYWHERE,
+  description_edit_height_my_profile_for_the_women: EVERYWHERE,
+  first_dating_fantasy_title: ['tr'],
+  i_am_looking_for_a_person_who: ['en'],
+  i_wear: ['tr'],
+  religious_practice_title: EVERYWHERE,
+};
+
+/** The text of a dictionary key, continued by translated labels; empty when there are none. */
+export function withLeadIn(key: string, labels: Labels, translate: (key: string) => string) {
+  const language = i18n.locale;
+  const rest = inSentence(labels, language);
+  if (!rest) return '';
+  const leadIn = translate(key).trimEnd();
+  const isHeading = HEADINGS[key] === EVERYWHERE || HEADINGS[key]?.includes(language);
+  const colon = language === 'fr' ? '\u00a0:' : ':';
+  return `${leadIn}${isHeading && !leadIn.endsWith(':') ? colon : ''} ${rest}`;
+}

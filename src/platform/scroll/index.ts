@@ -1,0 +1,2 @@
+export { PullToRefresh } from './PullToRefresh';
+export { useScrollRest } from './use-scroll-rest';
