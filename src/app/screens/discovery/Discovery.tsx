@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import {
@@ -12,6 +12,7 @@ import {
 import { useOnChange, usePerfectMatchQuery, usePreventScreenShot } from '@/app/hooks';
 import type { Navigation } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';
+import { PullToRefresh } from '@/platform/scroll';
 
 import { BoostSuperInvitationPager } from './boost/BoostSuperInvitationPager';
 import { DiscoveryHeader } from './DiscoveryHeader';
@@ -80,7 +81,7 @@ export function Discovery() {
       <ScrollView
         ref={page}
         contentContainerStyle={styles.page}
-        refreshControl={<RefreshControl onRefresh={refresh} refreshing={isRefreshing} />}
+        refreshControl={<PullToRefresh onRefresh={refresh} refreshing={isRefreshing} />}
       >
         {side !== WOMAN && <BoostSuperInvitationPager />}
         <PerfectMatch onRetry={() => loadLists()} query={perfectMatch} />

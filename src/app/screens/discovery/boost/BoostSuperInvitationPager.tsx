@@ -48,7 +48,7 @@ export function BoostSuperInvitationPager() {
         showsHorizontalScrollIndicator={false}
       >
         {pages.map((Page, i) => (
-          <View key={i} style={[styles.page, { width }]}>
+          <View key={i} style={[styles.page, { width }]} testID="boost-page">
             <Page />
           </View>
         ))}

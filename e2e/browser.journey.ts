@@ -1,0 +1,38 @@
+import { expect, test } from './fixtures';
+import { mouseDrag, touchDrag } from './steps';
+
+test('a pull loads the members anew', async ({ begin }) => {
+  const page = await begin('adam');
+  await expect(page.getByTestId('recommend-profile-item').first()).toBeVisible();
+  const asked = page.waitForRequest(/perfect/i);
+  await touchDrag(page.getByTestId('boost-pager'), {
+    y: 150,
+    beforeRelease: () => expect(page.getByTestId('pull-to-refresh')).toBeVisible(),
+  });
+  await asked;
+  await expect(page.getByTestId('pull-to-refresh')).toBeHidden();
+});
+
+test.describe('on a desktop', () => {
+  test.use({ hasTouch: false, viewport: { width: 1280, height: 1000 } });
+
+  test('a mouse moves rows and pagers, and a drag is no click', async ({ begin }) => {
+    const page = await begin('adam');
+
+    const pager = page.getByTestId('boost-pager');
+    const [first, second] = [0, 1].map((i) => pager.getByTestId('boost-page').nth(i));
+    await mouseDrag(pager, { x: -100 });
+    await expect(second).toBeInViewport({ ratio: 0.99 });
+    await mouseDrag(pager, { x: 100 });
+    await expect(first).toBeInViewport({ ratio: 0.99 });
+
+    const row = page.getByTestId('recommendation-lists');
+    const members = row.getByTestId('recommend-profile-item');
+    await expect(members.first()).toBeVisible();
+    for (let i = 0; i < 4; i++) await mouseDrag(row, { x: -500 });
+    await expect(members.first()).not.toBeInViewport();
+    await expect(page).toHaveURL(/discovery$/);
+    await row.click();
+    await expect(page).not.toHaveURL(/discovery$/);
+  });
+});
