@@ -1,8 +1,9 @@
 import { startServer, testAccounts } from './start';
 
 const brand = process.env.BRAND === 'vindara' ? 'vindara' : 'selvane';
+const port = Number(process.env.PORT ?? 8080);
 
-void startServer({ port: Number(process.env.PORT ?? 8080), brand }).then(({ url }) => {
+void startServer({ port, brand, host: process.env.HOST || undefined }).then(({ url }) => {
   console.log(`\n  ${url}\n  ${url}/lab  (test accounts and switches)\n`);
   for (const { login, password } of Object.values(testAccounts)) {
     console.log(`  ${login}  ${password}`);

@@ -1,10 +1,12 @@
 /** @jest-environment node */
+import axios from 'axios';
 import { createElement as xml } from 'ltx';
 
 import { NS } from './chat/namespaces';
-import { startServer, type RunningServer } from './start';
+import { startServer, testAccounts, type RunningServer } from './start';
 import { ChatDevice, jsonOf, MemberClient } from './testing/member-client';
 import type {
+  ChatRightsReply,
   InvitationsReply,
   InvitedReply,
   ProfileReply,
@@ -171,6 +173,65 @@ test('a blocked member disappears on both sides', async () => {
   laylasPhone.say(adam.uuid, { type: 'message', body: 'Why?' });
   expect(jsonOf(await laylasPhone.next()).type).toBe('refresh_thread');
   expect((await laylasPhone.next()).attrs.type).toBe('error');
+});
+
+test('an ended connection keeps two members apart, and lifts no block', async () => {
+  await adam.post(`/v4/profile/revert/${layla.uuid}`);
+  const rights = await layla.get<ChatRightsReply>(`/v3/canXmpp/${adam.uuid}`);
+  expect(rights.body.xmpp).toMatchObject({ can: false, blocked_me: false });
+  const own = await layla.get<ProfileReply>(`/v4/profile/${layla.uuid}`);
+  expect(own.body.CONTENT.VISIBILITY).toMatchObject({ revert_profiles: [adam.uuid] });
+
+  await adam.post(`/v4/blacklist/ban/${sara.uuid}`);
+  await adam.post(`/v4/profile/revert/${sara.uuid}`);
+  expect(server.world.hasBlocked(adam.uuid, sara.uuid)).toBe(true);
+});
+
+test('the address of a blurred photo does not lead to the clear one', async () => {
+  server.world.member(sara.uuid)!.photoPrivate = true;
+  const thumbnailFor = async (viewer: MemberClient) =>
+    (await viewer.get<ProfileReply>(`/v4/profile/${sara.uuid}`)).body.CONTENT.USER.thumbnail;
+  const [blurred, clear] = [await thumbnailFor(adam), await thumbnailFor(sara)];
+  const statusOf = async (url: string) => (await axios.get(url, { validateStatus: null })).status;
+  expect([await statusOf(blurred), await statusOf(clear)]).toEqual([200, 200]);
+  for (const guess of ['.png', '/face.png', '/whole.png', '/0/face.png']) {
+    expect(await statusOf(blurred.replace('/blurred-face.png', guess))).toBe(404);
+  }
+});
+
+test('a new password ends the other sessions, and this one lasts', async () => {
+  const other = await MemberClient.signIn(server.url, 'adam');
+  await adam.post('/v4/account/password', {
+    passwd: testAccounts.adam.password,
+    new_data: 'changed',
+  });
+  expect((await other.get('/v4/preferences')).status).toBe(401);
+  expect(server.world.sessions.findCurrent(adam.uuid, adam.chatPassword)).toBeDefined();
+});
+
+test('a payment buys the plan that was chosen last', async () => {
+  const { superInvitationsLeft, boostsLeft } = server.world.member(adam.uuid)!;
+  const { body } = await adam.post<{ paymentIntent: { id: string } }>(
+    '/v4/product-payment/create-intent',
+    { product_id: 'boost_profile_5' },
+  );
+  const payment = { payment_intent_id: body.paymentIntent.id };
+  await adam.post('/v4/product-payment/update-intent', {
+    ...payment,
+    product_id: 'super_invitation_5',
+  });
+  await adam.post('/v4/product-payment/confirm', payment);
+  expect(server.world.member(adam.uuid)).toMatchObject({
+    boostsLeft,
+    superInvitationsLeft: superInvitationsLeft + 5,
+  });
+});
+
+test('the profile tells how the member signed in', async () => {
+  const { phone, password } = server.world.member(adam.uuid)!;
+  await adam.post('/v4/gate/login', { login: phone, password });
+  const { body } = await adam.get<ProfileReply>(`/v4/profile/${adam.uuid}`);
+  expect(body.CONTENT.VISIBILITY).toMatchObject({ connect_by: 'phone' });
 });
 
 test('the same world at each start', async () => {

@@ -18,6 +18,7 @@ export interface ServerSettings {
   /** 0 takes a free port. */
   port?: number;
   brand?: Brand;
+  /** Only this computer, unless a phone is to reach it: the lab asks for no password. */
   host?: string;
 }
 
@@ -33,7 +34,7 @@ export interface RunningServer {
 }
 
 export async function startServer(settings: ServerSettings = {}): Promise<RunningServer> {
-  const { port = 0, brand = 'selvane', host = '0.0.0.0', webApp = 'dist' } = settings;
+  const { port = 0, brand = 'selvane', host = '127.0.0.1', webApp = 'dist' } = settings;
   const world = new World(brand);
   seedWorld(world);
   const sleep = keepLively(world);

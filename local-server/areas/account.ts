@@ -38,7 +38,7 @@ export const accountArea: Area = (app, world) => {
     if ((body.new_data ?? '').length < 6) throw new Refusal(400, 'error_newpassword_too_short');
     member.password = body.new_data as string;
     member.puk = newPuk();
-    world.sessions.rekey(request.session, member.puk);
+    world.sessions.keepOnly(request.session);
     return { ...done(say(member.language, 'saved')), puk: member.puk };
   });
 

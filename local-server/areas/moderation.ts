@@ -55,11 +55,13 @@ export const moderationArea: Area = (app, world) => {
     },
   );
 
-  /** Takes back a refusal or a block, as a paid second chance. */
+  /** Ends a connection: the two no longer see each other, and it is no entry of the block list. */
   app.post<WithUuid>('/v4/profile/revert/:uuid', ({ member, params }) => {
-    world.blocked.get(member.uuid)?.delete(Number(params.uuid));
-    world.skipped.get(member.uuid)?.delete(Number(params.uuid));
-    return done('');
+    const other = otherThan(member, world.member(params.uuid));
+    const ended = world.endedConnections.get(member.uuid) ?? new Set<number>();
+    world.endedConnections.set(member.uuid, ended.add(other.uuid));
+    vanish(world, member, other);
+    return done(say(member.language, 'saved'));
   });
 
   app.get('/v4/tickets/categories', open, ({ headers }) => {
@@ -75,10 +77,19 @@ export const moderationArea: Area = (app, world) => {
   });
 };
 
-function block(world: World, member: Member, other: Member | undefined) {
+function otherThan(member: Member, other: Member | undefined): Member {
   if (!other || other.uuid === member.uuid) throw new Refusal(400, 'error_try_again');
+  return other;
+}
+
+function block(world: World, member: Member, named: Member | undefined) {
+  const other = otherThan(member, named);
   const blocked = world.blocked.get(member.uuid) ?? new Map<number, Date>();
   world.blocked.set(member.uuid, blocked.set(other.uuid, new Date()));
+  vanish(world, member, other);
+}
+
+function vanish(world: World, member: Member, other: Member) {
   const threadId = world.threadBetween(member.uuid, other.uuid)?.id;
   world.post.control(other.uuid, {
     type: 'invisible_profile',

@@ -84,7 +84,7 @@ export const offerArea: Area = (app, world) => {
     create(member, body.product_id),
   );
 
-  type Change = { Body: { payment_intent_id?: string; cancel?: string } };
+  type Change = { Body: { payment_intent_id?: string; cancel?: string } } & Intent;
   const paymentOf = (member: Member, id = '') => {
     const payment = payments.get(id);
     if (payment?.member !== member) throw new Refusal(400, 'payment_failed');
@@ -92,7 +92,8 @@ export const offerArea: Area = (app, world) => {
   };
   for (const path of ['/v4/payment/update', '/v4/product-payment/update-intent']) {
     app.post<Change>(path, ({ member, body }) => {
-      paymentOf(member, body.payment_intent_id);
+      const payment = paymentOf(member, body.payment_intent_id);
+      payment.bought = body.pass || body.product_id || payment.bought;
       const id = body.payment_intent_id;
       const canceled = body.cancel === 'true';
       return { paymentIntent: { id, client_secret: `${id}_secret`, canceled } };

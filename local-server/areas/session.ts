@@ -2,6 +2,7 @@ import type { FastifyRequest } from 'fastify';
 
 import { open } from '../http/server';
 import { Refusal } from '../http/refusal';
+import { providerOf } from '../world/joining';
 import { onlineState, type Member } from '../world/member';
 import type { Session } from '../world/sessions';
 import type { World } from '../world/world';
@@ -18,13 +19,19 @@ export const sessionArea: Area = (app, world) => {
     if (!member || password === '' || member.password !== password) {
       throw new Refusal(400, 'incorrect_username_or_password');
     }
+    member.connectBy = login.trim() === member.phone ? 'phone' : 'email';
     return signIn(world, member, request);
   });
 
-  type Link = { Params: { uuid: string; puk: string } };
+  type Link = {
+    Params: { uuid: string; puk: string; '*'?: string };
+    Querystring: { authid?: string };
+  };
   const byLink = (request: FastifyRequest<Link>) => {
     const member = world.member(request.params.uuid);
     if (!member || member.puk !== request.params.puk) throw new Refusal(400, 'bad_token');
+    member.connectBy =
+      providerOf(world, request.query.authid) || request.params['*'] || member.connectBy;
     return signIn(world, member, request);
   };
   app.get<Link>('/v4/deeplink/:uuid/:puk', open, byLink);

@@ -24,7 +24,7 @@ export const identityRoutes: Area = (app, { identities }) => {
     ];
     const choices = people.map((email) => {
       const token = randomUUID();
-      identities.set(token, { id: `${provider}-${email}`, email });
+      identities.set(token, { id: `${provider}-${email}`, email, provider });
       const answer = new URLSearchParams({ state, token, permissions: 'public_profile,email' });
       return `<button data-answer="${escapeHtml(String(answer))}">${escapeHtml(email)}</button>`;
     });

@@ -4,7 +4,7 @@ import type { FastifyReply } from 'fastify';
 
 import type { Area } from '../areas/area';
 import { Refusal } from '../http/refusal';
-import { findPhoto } from '../world/photos';
+import { clearKey, findPhoto } from '../world/photos';
 import { anyCountryPicture, flagPicture, photoPicture } from './pictures';
 
 interface Sized {
@@ -13,10 +13,13 @@ interface Sized {
 
 const FILM_FOLDER = path.join(__dirname, '../media');
 
-const FILES = new Map([
-  ['face.png', { face: true, blurred: false }],
+const BLURRED = new Map([
   ['blurred.png', { face: false, blurred: true }],
   ['blurred-face.png', { face: true, blurred: true }],
+]);
+const CLEAR = new Map([
+  ['whole.png', { face: false, blurred: false }],
+  ['face.png', { face: true, blurred: false }],
 ]);
 
 export const pictureArea: Area = (app, world) => {
@@ -38,13 +41,12 @@ export const pictureArea: Area = (app, world) => {
     return send(reply, picture);
   };
 
-  app.get<Sized & { Params: { id: string } }>('/media/photos/:id.png', (request, reply) =>
-    sendPhoto(reply, request.params.id, { face: false, blurred: false }, request.query.width),
+  type Asked = Sized & { Params: { id: string; key?: string; file: string } };
+  app.get<Asked>('/media/photos/:id/:file', ({ params: { id, file }, query }, reply) =>
+    sendPhoto(reply, id, BLURRED.get(file), query.width),
   );
-  app.get<Sized & { Params: { id: string; file: string } }>(
-    '/media/photos/:id/:file',
-    (request, reply) =>
-      sendPhoto(reply, request.params.id, FILES.get(request.params.file), request.query.width),
+  app.get<Asked>('/media/photos/:id/:key/:file', ({ params: { id, key, file }, query }, reply) =>
+    sendPhoto(reply, id, key === clearKey(Number(id)) ? CLEAR.get(file) : undefined, query.width),
   );
 
   // Files that the app expects beside the portraits, under the addresses that it knows.

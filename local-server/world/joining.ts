@@ -15,9 +15,14 @@ export interface NewMember {
   origin?: string;
   geoname_id?: string;
   language?: string;
+  /** The account at an outside service by which the member comes. */
+  auth_id?: string;
 }
 
 const FIRST_NEW_MEMBER = 5000;
+
+export const providerOf = (world: World, authid?: string) =>
+  [...world.identities.values()].find(({ id }) => id === authid)?.provider;
 
 export function newMember(world: World, form: NewMember): Member {
   const { firstname = '', email = '', password = '', birthday = '' } = form;
@@ -34,6 +39,7 @@ export function newMember(world: World, form: NewMember): Member {
     phone: form.phone_number ?? '',
     password,
     puk: newPuk(),
+    connectBy: providerOf(world, form.auth_id),
     language: form.language || 'en',
     birthdate: birthday,
     city: cityById(Number(form.geoname_id)) ?? citiesOf('FR')[0],

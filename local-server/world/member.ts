@@ -23,6 +23,8 @@ export interface Member {
   password: string;
   /** Personal key: together with the uuid it signs in by link. */
   puk: string;
+  /** How the member signed in last: "email", "phone" or the name of an outside service. */
+  connectBy?: string;
   language: string;
   birthdate: string;
   city: City;

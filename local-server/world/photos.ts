@@ -1,3 +1,5 @@
+import { createHmac, randomBytes } from 'node:crypto';
+
 import type { PhotoReply } from '../types';
 import type { Member, Photo } from './member';
 import type { World } from './world';
@@ -16,13 +18,20 @@ export function seesBlurred(world: World, owner: Member, viewer: Member): boolea
   return !world.threadBetween(owner.uuid, viewer.uuid)?.revealedBy.has(owner.uuid);
 }
 
+const SECRET = randomBytes(32);
+
+/** Part of a clear photo's address, so that it can't be guessed from the blurred one. */
+export const clearKey = (id: number) =>
+  createHmac('sha256', SECRET).update(String(id)).digest('hex').slice(0, 24);
+
 export function photoReply(photo: Photo, blurred: boolean): PhotoReply {
   const path = `/media/photos/${photo.id}`;
+  const clear = `${path}/${clearKey(photo.id)}`;
   const { width, height, face } = photo.size ? wholePicture(photo.size) : PORTRAIT;
   return {
     id: photo.id,
-    url: blurred ? `${path}/blurred.png` : `${path}.png`,
-    thumbnail: blurred ? `${path}/blurred-face.png` : `${path}/face.png`,
+    url: blurred ? `${path}/blurred.png` : `${clear}/whole.png`,
+    thumbnail: blurred ? `${path}/blurred-face.png` : `${clear}/face.png`,
     state: photo.state,
     crop_region: { ow: width, oh: height, ...face },
     is_blurred: blurred ? 1 : 0,

@@ -21,9 +21,9 @@ export class Sessions {
     return this.add({ uuid, puk, token: newToken() });
   }
 
-  renew(old: Session, puk = old.puk): Session {
+  renew(old: Session): Session {
     old.replacedUntil = Date.now() + GRACE_MS;
-    return this.open(old.uuid, puk);
+    return this.open(old.uuid, old.puk);
   }
 
   find(puk: string, token: string): Session | undefined {
@@ -39,11 +39,10 @@ export class Sessions {
     return session?.uuid === uuid && !session.replacedUntil ? session : undefined;
   }
 
-  /** The password changed: this session goes on with another key, all others of the member end. */
-  rekey(session: Session, puk: string): Session {
+  /** The password changed: this session goes on as it is, all others of the member end. */
+  keepOnly(session: Session) {
     this.closeAll(session.uuid);
-    this.add({ ...session, replacedUntil: Date.now() + GRACE_MS });
-    return this.add({ uuid: session.uuid, puk, token: session.token });
+    this.add(session);
   }
 
   close(session: Session) {

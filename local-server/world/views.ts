@@ -93,7 +93,8 @@ export function profileReply(world: World, member: Member, viewer: Member): Prof
       VISIBILITY: visibility(world, member, viewer),
       ...(isOwn && { PAYS_FILTER: member.countryFilter }),
       IS_BLOCKED: world.hasBlocked(viewer.uuid, member.uuid),
-      IN_BLACK: world.hasBlocked(member.uuid, viewer.uuid),
+      IN_BLACK:
+        world.hasBlocked(member.uuid, viewer.uuid) || world.hasEnded(member.uuid, viewer.uuid),
       MATCH_AGE_CRITERIA: isOwn || fitsAge(member, viewer),
       MATCH_CRITERIA_PERCENTAGE: isOwn ? 0 : matchPercentage(viewer, member),
     },
@@ -150,7 +151,7 @@ function visibility(world: World, member: Member, viewer: Member) {
     edit_email: true,
     edit_password: true,
     edit_phone: true,
-    connect_by: 'email',
+    connect_by: viewer.connectBy ?? 'email',
     mandatory_photo: world.isOn(viewer, 'mandatoryPhoto') && !mainPhoto(viewer),
     can_advance_search: viewer.premium || viewer.entity === 2,
     visit_profile_remain: world.visitsLeft(viewer),
@@ -164,7 +165,7 @@ function visibility(world: World, member: Member, viewer: Member) {
     no_boost_profile: viewer.boostsLeft === 0,
     face_verified: member.faceVerified,
     country_filter_size: 'M',
-    revert_profiles: [],
+    revert_profiles: world.formerConnections(viewer.uuid),
     ...(hasPromotion && {
       has_android_promo: 1,
       android_promo_starttime: utc(world.promotionStart),

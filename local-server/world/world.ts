@@ -35,6 +35,8 @@ export class World {
   readonly serviceMessages: ServiceMessage[] = [];
   /** Who blocked whom, and when. */
   readonly blocked = new Map<number, Map<number, Date>>();
+  /** Who ended their connection with whom. */
+  readonly endedConnections = new Map<number, Set<number>>();
   /** Members who were passed over and don't come up again. */
   readonly skipped = new Map<number, Set<number>>();
   readonly visits = new Map<number, Set<number>>();
@@ -43,7 +45,7 @@ export class World {
   /** Codes under way, by the id of their request: the phone number or e-mail they went to. */
   readonly codes = new Map<string, string>();
   /** People at the test identity provider, by the token that it gave out. */
-  readonly identities = new Map<string, { id: string; email: string }>();
+  readonly identities = new Map<string, { id: string; email: string; provider: string }>();
   readonly services = new OutsideServices();
   readonly network = new Network();
   readonly promotionStart = new Date();
@@ -134,8 +136,21 @@ export class World {
     return this.blocked.get(one)?.has(other) ?? false;
   }
 
+  hasEnded(one: number, other: number): boolean {
+    return this.endedConnections.get(one)?.has(other) ?? false;
+  }
+
+  /** Those with whom a member's connection was ended, by either side. */
+  formerConnections(uuid: number): number[] {
+    return [...this.members.keys()].filter(
+      (other) => this.hasEnded(uuid, other) || this.hasEnded(other, uuid),
+    );
+  }
+
   areApart(one: number, other: number): boolean {
-    return this.hasBlocked(one, other) || this.hasBlocked(other, one);
+    const shuns = (from: number, to: number) =>
+      this.hasBlocked(from, to) || this.hasEnded(from, to);
+    return shuns(one, other) || shuns(other, one);
   }
 
   /** An event for another member, on every device. */
