@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import axios from 'axios';
 import { createElement as xml } from 'ltx';
+import sharp from 'sharp';
 
 import { NS } from './chat/namespaces';
 import { startServer, testAccounts, type RunningServer } from './start';
@@ -188,7 +189,9 @@ test('an ended connection keeps two members apart, and lifts no block', async ()
 });
 
 test('the address of a blurred photo does not lead to the clear one', async () => {
-  server.world.member(sara.uuid)!.photoPrivate = true;
+  const create = { width: 40, height: 40, channels: 3, background: 'teal' } as const;
+  const photo = { id: 900_000, state: 'APPROVED', data: await sharp({ create }).png().toBuffer() };
+  Object.assign(server.world.member(sara.uuid)!, { photoPrivate: true, photos: [photo] });
   const thumbnailFor = async (viewer: MemberClient) =>
     (await viewer.get<ProfileReply>(`/v4/profile/${sara.uuid}`)).body.CONTENT.USER.thumbnail;
   const [blurred, clear] = [await thumbnailFor(adam), await thumbnailFor(sara)];
