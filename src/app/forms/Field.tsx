@@ -12,7 +12,7 @@ type FieldProps<Props> = OwnProps<Props> & {
 };
 
 /** One named value of the form around it. */
-export function Field<Props extends { input: object; meta: object }>({
+export function Field<Props extends { input: object }>({
   name,
   component,
   ...own

@@ -5,6 +5,8 @@ export * from './timing';
 export { useConfigApp } from './use-config-app';
 export { useDictionary, useLocale, type GetDico } from './use-dictionary';
 export { useLoginDeeplink } from './use-login-deeplink';
+export { useLater } from './use-later';
+export { useNotificationOpened } from './use-notification-opened';
 export { useOnChange } from './use-on-change';
 export { usePerfectMatchQuery } from './use-perfect-match-query';
 export { usePhotoCacheBust } from './use-photo-cache-bust';

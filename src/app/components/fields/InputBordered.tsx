@@ -12,10 +12,9 @@ import type { FormFieldProps } from '@/app/forms';
 import { checkPasword } from '@/app/helpers/password';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
-import { Touchable } from '@/platform/touchable';
 
-import { Glyph } from '../Glyph';
 import { PrimaryText } from '../text';
+import { ClearButton } from './ClearButton';
 import { EyeButton, useSecureEntry } from './EyeButton';
 
 type NativeInputProps = ComponentPropsWithRef<typeof TextInput>;
@@ -36,7 +35,7 @@ export interface InputBorderedProps
     > {
   onChange?: (text: string) => void;
   label?: string;
-  type?: 'password' | 'text';
+  type?: 'password' | 'email' | 'text';
   /** A password can be looked at. */
   secureEye?: boolean;
   eyeColor?: string;
@@ -79,7 +78,7 @@ export function InputBordered({
   isCheckPassWord,
   isClearable,
   isClearDataInput,
-  sizeIconClose = 12,
+  sizeIconClose,
   bgActiveColorIconClose = STYLES.NEUTRAL_BLUE_900,
   IconStart,
   IconEnd,
@@ -95,7 +94,6 @@ export function InputBordered({
   selectionColor = STYLES.GREEN_300,
   ...native
 }: InputBorderedProps) {
-  const { getDico } = useDictionary();
   const [hasFocus, setHasFocus] = useState(false);
   const secureEntry = useSecureEntry(type);
   const isWrong = meta.touched && Boolean(meta.error);
@@ -125,11 +123,12 @@ export function InputBordered({
           {label}
         </PrimaryText>
       )}
-      <View style={[styles.row, boxInputStyle]}>
+      <View style={[styles.row, native.multiline && styles.tall, boxInputStyle]}>
         {IconStart}
         <TextInput
+          {...(type === 'email' && { keyboardType: 'email-address' })}
           {...native}
-          {...(type === 'password' && AS_TYPED)}
+          {...((type === 'password' || type === 'email') && AS_TYPED)}
           allowFontScaling={false}
           onBlur={() => setHasFocus(false)}
           onChangeText={change}
@@ -139,21 +138,21 @@ export function InputBordered({
           selectionColor={selectionColor}
           value={input.value}
           {...textInputProps}
-          style={[styles.input, { color: textColor }, inputStyle, textInputProps?.style]}
+          style={[
+            styles.input,
+            native.multiline && styles.lines,
+            { color: textColor },
+            inputStyle,
+            textInputProps?.style,
+          ]}
         />
         {IconEnd}
         {(isClearable || (isClearDataInput && input.value !== '')) && (
-          <Touchable
-            accessibilityLabel={getDico('clear')}
-            hitSlop={12}
+          <ClearButton
+            color={input.value ? bgActiveColorIconClose : STYLES.NEUTRAL_BLUE_200}
+            crossSize={sizeIconClose}
             onPress={() => change('')}
-            style={[
-              styles.clear,
-              { backgroundColor: input.value ? bgActiveColorIconClose : STYLES.NEUTRAL_BLUE_200 },
-            ]}
-          >
-            <Glyph color={STYLES.WHITE} name="close" size={sizeIconClose} />
-          </Touchable>
+          />
         )}
         {secureEye && input.value !== '' && (
           <>
@@ -202,11 +201,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  clear: {
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  lines: { textAlignVertical: 'top' },
+  /** Several lines fill a frame that was given a height. */
+  tall: { flexGrow: 1 },
 });

@@ -45,7 +45,9 @@ export function InputTextUnderline({
   return (
     <View>
       <InputBordered
-        customPlaceholderColor={placeHolderColor}
+        borderColorError={newDesign ? STYLES.CRIMSON_200 : undefined}
+        customPlaceholderColor={isError ? STYLES.CRIMSON_500 : placeHolderColor}
+        eyeColor={isError ? STYLES.CRIMSON_500 : undefined}
         inputStyle={style}
         {...field}
         IconEnd={

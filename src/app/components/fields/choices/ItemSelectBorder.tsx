@@ -14,6 +14,7 @@ export interface SelectOption {
   name: string;
   flag?: string;
   flag_url_circle?: string;
+  flag_url_high_quality?: string;
   /** Begins the group of the most chosen entries. */
   isHighlight?: boolean;
   /** A letter that heads a section; it can't be chosen. */
@@ -76,6 +77,6 @@ const styles = StyleSheet.create({
     borderColor: STYLES.TRANSPARENT,
   },
   bordered: { borderColor: STYLES.NEUTRAL_BLUE_200 },
-  checked: { borderColor: STYLES.GREEN_400 },
+  checked: { borderColor: STYLES.GREEN_400, backgroundColor: STYLES.GREEN_050 },
   name: { flex: 1 },
 });

@@ -7,8 +7,7 @@ test('only another choice is reported', () => {
   render(
     <ListItemSelectCustom
       data={['Norway', 'Peru'].map((name) => ({ id: name, name }))}
-      input={{ name: 'country', value: 'Peru', onChange, onBlur() {}, onFocus() {} }}
-      meta={{ touched: false }}
+      input={{ value: 'Peru', onChange }}
     />,
   );
   ['Peru', 'Norway'].forEach((name) => fireEvent.press(screen.getByText(name)));

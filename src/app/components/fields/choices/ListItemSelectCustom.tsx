@@ -1,20 +1,21 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import type { FormFieldProps } from '@/app/forms';
-import { normalize } from '@/app/helpers/text';
-import { useDebounce } from '@/app/hooks/timing';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { CustomScrollBar } from '../../lists/CustomScrollBar';
 import { PrimaryText } from '../../text';
-import { InputBordered } from '../InputBordered';
+import { TextInput } from '../TextInput';
+import { flagOf } from './choosing';
 import { ItemSelectBorder, type SelectOption } from './ItemSelectBorder';
+import { FROM_THE_TOP, useSearch } from './search';
 
-interface ListItemSelectCustomProps extends FormFieldProps<SelectOption['id']> {
-  data: SelectOption[];
+interface ListItemSelectCustomProps {
+  input: Pick<FormFieldProps<SelectOption['id']>['input'], 'onChange' | 'value'>;
+  data: readonly SelectOption[];
   /** Shown before the others. */
   highlightData?: SelectOption[];
   canSearch?: boolean;
@@ -39,9 +40,6 @@ interface ListItemSelectCustomProps extends FormFieldProps<SelectOption['id']> {
   testID?: string;
 }
 
-/** Long enough to type the next letter. */
-const SETTLED = 500;
-
 /** A list from which one entry is chosen; a choice can't be taken back, only changed. */
 export function ListItemSelectCustom({
   input,
@@ -53,7 +51,7 @@ export function ListItemSelectCustom({
   isClearable,
   IconStartSearch,
   IconEndSearch,
-  customPlaceholderColor,
+  customPlaceholderColor = STYLES.NEUTRAL_BLUE_600,
   searchInputContainerStyle,
   searchInputStyle,
   hasBorder,
@@ -65,14 +63,8 @@ export function ListItemSelectCustom({
   testID,
 }: ListItemSelectCustomProps) {
   const { getDico } = useDictionary();
-  const [typed, setTyped] = useState('');
-  const wanted = normalize(useDebounce(typed, SETTLED));
-
-  const options = [...highlightData, ...data];
-  const isHidden = canSearch && isNeedSearchShow && !wanted;
-  const found = isHidden
-    ? []
-    : options.filter(({ name }) => normalize(getDico(name)).includes(wanted));
+  const { typed, setTyped, isSearching, ...search } = useSearch([...highlightData, ...data]);
+  const found = canSearch && isNeedSearchShow && !isSearching ? [] : search.found;
 
   const renderItem = ({ item }: { item: SelectOption }) => (
     <>
@@ -95,7 +87,7 @@ export function ListItemSelectCustom({
           customColorCheckIcon={checkIconColor}
           customStyleItem={[styles.row, customStyleItem]}
           data={item}
-          flag={item.flag ?? item.flag_url_circle}
+          flag={flagOf(item)}
           hasBorder={hasBorder}
         />
       )}
@@ -105,24 +97,20 @@ export function ListItemSelectCustom({
   return (
     <View style={[styles.list, customStyleWrap]}>
       {canSearch && (
-        <InputBordered
-          IconEnd={IconEndSearch}
-          IconStart={IconStartSearch}
-          bgActiveColorIconClose={found.length ? STYLES.GREEN_500 : undefined}
+        <TextInput
+          autoCorrect={false}
+          bgActiveColorIconClose={found.length ? STYLES.GREEN_500 : STYLES.NEUTRAL_BLUE_900}
+          clearAlwaysShow
+          clearable={isClearable}
           containerStyle={[styles.search, searchInputContainerStyle]}
-          customPlaceholderColor={customPlaceholderColor}
-          input={{
-            name: 'search',
-            value: typed,
-            onChange: setTyped,
-            onBlur: () => {},
-            onFocus: () => {},
-          }}
-          inputStyle={searchInputStyle}
-          isClearable={isClearable}
-          meta={{ touched: false }}
+          left={IconStartSearch}
+          onChangeText={setTyped}
           placeholder={placeholder}
+          placeholderTextColor={customPlaceholderColor}
+          right={IconEndSearch}
+          style={searchInputStyle}
           testID={testID}
+          value={typed}
         />
       )}
       <CustomScrollBar customWrapStyle={styles.scroll} displayIndicator={displayIndicator}>
@@ -131,6 +119,7 @@ export function ListItemSelectCustom({
           extraData={input.value}
           getItemType={({ isAlphabet }) => (isAlphabet ? 'letter' : 'option')}
           keyboardShouldPersistTaps="handled"
+          maintainVisibleContentPosition={FROM_THE_TOP}
           keyExtractor={({ id }) => String(id)}
           renderItem={renderItem}
           {...propFlatlist}
@@ -142,7 +131,7 @@ export function ListItemSelectCustom({
 
 const styles = StyleSheet.create({
   list: { flex: 1, minHeight: 182, paddingHorizontal: SPACING.SPACE_32 },
-  search: { borderRadius: 26 },
+  search: { marginBottom: SPACING.SPACE_12 },
   heading: { marginVertical: SPACING.SPACE_8 },
   // The indicator stands beside the rows, in the page's margin.
   scroll: { marginRight: -SPACING.SPACE_16 },

@@ -1,9 +1,14 @@
 import { Image } from 'expo-image';
 
-const SIZE = 24;
-const style = { width: SIZE, height: SIZE, borderRadius: SIZE / 2 };
+/** Twice the size that a flag is mostly drawn in. */
+const WIDTH = 48;
 
-/** A round flag, in twice the size that it is drawn in. */
-export const Flag = ({ url }: { url: string }) => (
-  <Image recyclingKey={url} source={`${url}?width=${2 * SIZE}`} style={style} />
+/** A round flag, beside the name of its country. */
+export const Flag = ({ url, size = 24 }: { url: string; size?: number }) => (
+  <Image
+    accessibilityLabel=""
+    recyclingKey={url}
+    source={`${url}?width=${WIDTH}`}
+    style={{ width: size, height: size, borderRadius: size / 2 }}
+  />
 );

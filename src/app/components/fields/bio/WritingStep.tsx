@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { STYLES } from '@/app/theme';
+
+import { PrimaryText } from '../../text';
+import { EditorStep } from '../editors/EditorStep';
+import { TextArea } from '../TextArea';
+import type { ListInputModalProps } from './ListInputModal';
+
+interface WritingStepProps extends ListInputModalProps {
+  onBack: () => void;
+  onSave: (text: string) => void;
+}
+
+function findFault(text: string, min: number, max = Infinity) {
+  if (!text) return 'error_input_is_empty';
+  if (text.length > max) return 'your_bio_is_too_long_shorten_it_to_continue';
+  return text.length < min ? 'summary_min_length' : undefined;
+}
+
+/** The page on which a free text is written. */
+export function WritingStep({ input, onBack, onSave, ...field }: WritingStepProps) {
+  const { min = 0, maxInput: max, multiline = false, replaceBtn } = field;
+  const { getDico } = useDictionary();
+  // The box keeps what was typed: rewriting it would throw the cursor to the end.
+  const [typed, setTyped] = useState<string>(input.value);
+  const [fault, setFault] = useState<string>();
+  const text = typed.normalize('NFKD');
+  const testID = (name: string) => (multiline ? name : undefined);
+
+  function save() {
+    const found = findFault(text.trim(), min, max);
+    setFault(found);
+    if (!found) onSave(text.trim());
+  }
+
+  return (
+    <EditorStep
+      buttons={[
+        {
+          type: 'primary',
+          title: 'to_register',
+          disabled: !typed || typed === input.value || text.trim() === input.value,
+          onPress: save,
+          testID: testID('btn-save-bio'),
+        },
+      ]}
+      enableScrollViewBody
+      onBack={onBack}
+      title={field.title}
+      titleScreen={field.titleScreen}
+    >
+      <TextArea
+        accessibilityLabel={field.title}
+        complaint={getDico(fault, { min })}
+        complaintTestID={testID('error-bio')}
+        count={max && !replaceBtn ? `${text.length}/${max}` : undefined}
+        editable={!replaceBtn}
+        hint={
+          replaceBtn || (
+            <PrimaryText color={STYLES.NEUTRAL_BLUE_600} size={12}>
+              {getDico(field.minMaxText, { min, max })}
+            </PrimaryText>
+          )
+        }
+        multiline={multiline}
+        onChangeText={(next) => {
+          setTyped(next);
+          setFault(undefined);
+        }}
+        placeholder={field.placeholder}
+        testID={testID('input-biography')}
+        value={typed}
+      />
+    </EditorStep>
+  );
+}

@@ -1,0 +1,105 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { SPACING, STYLES } from '@/app/theme';
+
+import { CustomScrollBar } from '../../lists/CustomScrollBar';
+import { PrimaryText } from '../../text';
+import { CheckRow } from './CheckRow';
+import { chosenOptions, holds, tapping, type ChooserProps, type Option } from './choosing';
+import { ChosenChips } from './ChosenChips';
+import { FROM_THE_TOP, SearchBox, useSearch } from './search';
+
+export interface CheckListProps extends ChooserProps {
+  canSearch?: boolean;
+  placeholderSearch?: string;
+  /** The chosen answers also stand above the list, where they can be removed. */
+  isShowSelected?: boolean;
+  /** Heads the first options. */
+  textHighlight?: string;
+  isFlagItem?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the box around the list. */
+  styleBox?: StyleProp<ViewStyle>;
+  /** Of the search box. */
+  testID?: string;
+}
+
+/** A list from which one answer is chosen, or several. It fills the height that it is given. */
+export function CheckList(props: CheckListProps) {
+  const { data, value, multiple, canSearch, textHighlight, isFlagItem } = props;
+  const { typed, setTyped, found, isSearching } = useSearch(data);
+  const tap = tapping(props);
+
+  const renderItem = ({ item }: { item: Option }) =>
+    item.type === 'section-header' ? (
+      <Heading size={20} text={item.name.toUpperCase()} />
+    ) : (
+      <CheckRow
+        hasFlag={isFlagItem}
+        isChosen={holds(value, item.id)}
+        onPress={() => tap(item.id)}
+        option={item}
+        role={multiple ? 'checkbox' : 'radio'}
+      />
+    );
+
+  return (
+    <View style={[styles.page, props.containerStyle]}>
+      {canSearch && (
+        <SearchBox
+          onChangeText={setTyped}
+          placeholder={props.placeholderSearch}
+          testID={props.testID}
+          value={typed}
+        />
+      )}
+      {props.isShowSelected && <ChosenChips onRemove={tap} options={chosenOptions(data, value)} />}
+      <View style={[styles.box, canSearch && styles.framed, props.styleBox]}>
+        <CustomScrollBar customWrapStyle={styles.scroll}>
+          <FlashList
+            ListHeaderComponent={
+              textHighlight && !isSearching ? <Heading size={18} text={textHighlight} /> : null
+            }
+            bounces={false}
+            contentContainerStyle={styles.rows}
+            data={found}
+            extraData={value}
+            getItemType={({ type }) => type ?? 'row'}
+            keyboardShouldPersistTaps="handled"
+            keyExtractor={({ id }) => String(id)}
+            maintainVisibleContentPosition={FROM_THE_TOP}
+            renderItem={renderItem}
+          />
+        </CustomScrollBar>
+      </View>
+    </View>
+  );
+}
+
+const Heading = ({ text, size }: { text: string; size: number }) => (
+  <PrimaryText
+    accessibilityRole="header"
+    fontFamily={STYLES.FONT_RECIFEDISPLAY_SB}
+    size={size}
+    style={styles.heading}
+  >
+    {text}
+  </PrimaryText>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: SPACING.SPACE_12 },
+  box: { flex: 1 },
+  framed: {
+    paddingVertical: SPACING.SPACE_8,
+    paddingHorizontal: SPACING.SPACE_16,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACE_16,
+    borderColor: STYLES.GREEN_100,
+  },
+  // The indicator stands beside the rows, in the margin.
+  scroll: { flex: 1, marginRight: -SPACING.SPACE_12 },
+  rows: { paddingRight: SPACING.SPACE_12 },
+  heading: { marginVertical: SPACING.SPACE_8 },
+});

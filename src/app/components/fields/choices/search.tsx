@@ -1,0 +1,39 @@
+import { useState } from 'react';
+
+import { normalize } from '@/app/helpers/text';
+import { useDebounce } from '@/app/hooks/timing';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconSearch } from '@/app/icons/navigation';
+import { STYLES } from '@/app/theme';
+
+import { TextInput, type TextInputProps } from '../TextInput';
+
+/** Long enough to type the next letter. */
+export const TYPING_PAUSE = 500;
+
+/** Left to itself, a list would hold on to a row while a search changes what is above it. */
+export const FROM_THE_TOP = { disabled: true };
+
+/** The options whose names hold what was typed, accents aside, once the typing pauses. */
+export function useSearch<Entry extends { name: string }>(options: readonly Entry[]) {
+  const { getDico } = useDictionary();
+  const [typed, setTyped] = useState('');
+  const wanted = normalize(useDebounce(typed, TYPING_PAUSE).trim());
+  const found = wanted
+    ? options.filter(({ name }) => normalize(getDico(name)).includes(wanted))
+    : options;
+  return { typed, setTyped, found, isSearching: wanted !== '' };
+}
+
+export function SearchBox({ placeholder, ...input }: TextInputProps) {
+  const { getDico } = useDictionary();
+  return (
+    <TextInput
+      autoCorrect={false}
+      clearable
+      left={<IconSearch color={STYLES.NEUTRAL_BLUE_400} size={16} />}
+      placeholder={placeholder ?? getDico('search')}
+      {...input}
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { Modal, ScrollView, StyleSheet } from 'react-native';
+
+import { SPACING, STYLES } from '@/app/theme';
+import { useScreenSize, type Frame } from '@/platform/screen';
+import { Touchable } from '@/platform/touchable';
+
+import { Backdrop } from '../../modals/Backdrop';
+import { useHasModalFlag, useWindow } from '../../modals/windows';
+import { PrimaryText } from '../../text';
+import type { Option } from '../choices/choosing';
+
+interface DropListProps {
+  /** The row that it drops from. */
+  anchor: Frame;
+  options: Option[];
+  chosen?: Option;
+  onChoose: (option: Option) => void;
+  onClose: () => void;
+  itemsTestID?: string;
+}
+
+const GAP = 5;
+
+export function DropList({
+  anchor,
+  options,
+  chosen,
+  onChoose,
+  onClose,
+  itemsTestID,
+}: DropListProps) {
+  const screen = useScreenSize();
+  useWindow(true);
+  useHasModalFlag(true);
+  const maxHeight = screen.height * 0.28;
+  const below = anchor.y + anchor.height + GAP;
+  const place =
+    below + maxHeight < screen.height ? { top: below } : { bottom: screen.height - anchor.y + GAP };
+  return (
+    <Modal
+      animationType="fade"
+      navigationBarTranslucent
+      onRequestClose={onClose}
+      statusBarTranslucent
+      transparent
+    >
+      <Backdrop onPress={onClose} />
+      <ScrollView style={[styles.list, place, { left: anchor.x, width: anchor.width, maxHeight }]}>
+        {options.map((option, index) => (
+          <Touchable
+            key={option.id}
+            accessibilityRole="radio"
+            aria-checked={option === chosen}
+            onPress={() => onChoose(option)}
+            style={[styles.row, index > 0 && styles.divided, option === chosen && styles.chosen]}
+            testID={itemsTestID}
+          >
+            <PrimaryText size={14}>{option.name}</PrimaryText>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    position: 'absolute',
+    borderWidth: 1,
+    borderRadius: SPACING.SPACE_8,
+    borderColor: STYLES.NEUTRAL_BLUE_500,
+    backgroundColor: STYLES.WHITE,
+  },
+  row: { paddingVertical: 14, paddingHorizontal: SPACING.SPACE_16 },
+  divided: { borderTopWidth: 1, borderColor: STYLES.NEUTRAL_BLUE_050 },
+  chosen: { backgroundColor: STYLES.GREEN_050 },
+});
