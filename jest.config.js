@@ -1,7 +1,7 @@
-const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 
 module.exports = {
-  preset: 'jest-expo',
+  preset: 'jest-expo/android',
   setupFiles: ['./jest.setup.ts'],
   moduleNameMapper: {
     // Node's own build: requests of tests really travel.

@@ -5,6 +5,12 @@ import { STYLES } from '@/app/theme';
 
 import * as texts from './text';
 
+// Only an iPhone takes a weight beside the family.
+jest.mock('@/platform/device', () => ({
+  ...jest.requireActual('@/platform/device'),
+  deviceOS: 'ios',
+}));
+
 const { PrimaryText, StyledText, Label, BtnText, BtnTextWhite } = texts;
 const { FONT_WORKSANS_M, FONT_WORKSANS_R, FONT_WORKSANS_SB } = STYLES;
 

@@ -4,8 +4,12 @@ import { storage } from '@/platform/storage';
 import { sendInstallAttribution } from './install-attribution';
 
 jest.mock('../helpers/values', () => ({ delay: async () => {} }));
+jest.mock('@/platform/device', () => ({
+  ...jest.requireActual('@/platform/device'),
+  deviceOS: 'ios',
+}));
 
-test('the advertisement that brought the member is told once', async () => {
+test('on an iPhone the advertisement that brought the member is told once', async () => {
   const dispatch = jest.fn();
   const known = { campaign: 'Summer (12)', adgroup: 'regular-user' };
   jest.spyOn(attribution, 'getAttribution').mockResolvedValueOnce(null).mockResolvedValue(known);

@@ -1,0 +1,28 @@
+import {
+  fill,
+  find,
+  memberOf,
+  openApp,
+  press,
+  server,
+  testAccounts,
+  until,
+} from '@/app/testing/phone';
+
+test('a member signs in, goes online and signs out', async () => {
+  const { login, password } = testAccounts.adam;
+  await openApp();
+  await press('login-button');
+  await press('login-email');
+  await fill('input-username', login);
+  await fill('input-password', password);
+  await press('login');
+
+  await find('screen-discovery');
+  await until(() => expect(server.chat.devicesOf(memberOf('adam').uuid).size).toBe(1));
+
+  await press('tab-myaccount');
+  await press('btn-logout');
+  await press('btn-confirm-logout');
+  await find('login-button');
+});
