@@ -47,6 +47,11 @@ export const SETTINGS = {
   webUrl: url('WEB_URL'),
   webUrlPreprod: url('WEB_URL_PREPROD'),
   webUrlStage: url('WEB_URL_STAGE'),
+  /** The sites' names as texts show them: the domain with a capital initial. */
+  siteNameSelvane: text('SITE_NAME_SELVANE', 'Selvane.example'),
+  siteNameVindara: text('SITE_NAME_VINDARA', 'Vindara.example'),
+  /** The brand's help centre, unless it is `/help` on its web site. */
+  helpCentreUrl: url('HELP_CENTRE_URL'),
   /** Holds the videos that the app plays. */
   staticFilesUrl: url('STATIC_FILES_URL'),
   gifServiceUrl: url('GIF_SERVICE_URL'),

@@ -10,6 +10,7 @@ const PAGES = {
     fr: '10 règles pour réussir sa rencontre',
   },
   '/cgu': { en: 'Terms of use', fr: 'Conditions générales' },
+  '/legal-notices': { en: 'Legal notice', fr: 'Mentions légales' },
   '/politique-de-confidentialite': { en: 'Privacy policy', fr: 'Politique de confidentialité' },
   '/:language/terms-of-use': { en: 'Terms of use', fr: 'Conditions générales' },
   '/:language/privacy-policy': { en: 'Privacy policy', fr: 'Politique de confidentialité' },

@@ -7,6 +7,7 @@ export { CheckBox } from './CheckBox';
 export { ContainerColor } from './ContainerColor';
 export { CountDownTime } from './CountDownTime';
 export { CustomStatusBar } from './CustomStatusBar';
+export { Divider } from './Divider';
 export { ErrorBoundary } from './failure/ErrorBoundary';
 export { Failure } from './failure/Failure';
 export * from './fields';

@@ -10,6 +10,11 @@ export const WEB_URL = {
   PROD: settings.webUrl ?? serverAddress,
 };
 
+export const HELP_CENTRE = settings.helpCentreUrl ?? `${WEB_URL.PROD}/help`;
+
+export const SITE_NAMES = { selvane: settings.siteNameSelvane, vindara: settings.siteNameVindara };
+export const SITE_NAME = isSelvane ? SITE_NAMES.selvane : SITE_NAMES.vindara;
+
 /** Where a card payment returns to. */
 export const SCHEMA_URL = WEB_URL.PROD;
 

@@ -63,6 +63,14 @@ export interface ScreenParams {
     { loginType: keyof typeof LOGIN_TYPES; selectedCountryPhone?: Country } | undefined;
 
   // Legal texts
+  TermOfUsePauseSubscription:
+    | {
+        /** The survey's question on which the member asked to learn more. */
+        question?: number;
+        fromLearnMore?: boolean;
+        onReturn?: (wish: { reopenSuspendModal: true; question: number }) => void;
+      }
+    | undefined;
 
   // Sign-up
 

@@ -12,7 +12,9 @@ import {
   type RouteParams,
 } from '@/app/navigation/routes';
 
-const toPath = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1-$2').toLowerCase();
+// "/cgu" is a page of the web site.
+const toPath = (name: string) =>
+  name === 'CGU' ? 'terms' : name.replace(/([a-z])([A-Z])/g, '$1-$2').toLowerCase();
 
 /** These screens are about one member each. */
 const ABOUT_A_MEMBER = ['Profile', 'Chat', 'SendSuperInvitation'];

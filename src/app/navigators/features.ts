@@ -10,6 +10,7 @@ export const features = {
   // Recovery and contact
 
   // Legal texts
+  legal: lazyFeature(() => import('@/app/screens/legal')),
 
   // Sign-up
 

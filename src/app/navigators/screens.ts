@@ -15,6 +15,11 @@ const screens: Screens = {
   // Recovery and contact
 
   // Legal texts
+  CGU: features.legal.component('CGUPage'),
+  Privacy: features.legal.component('PrivacyPage'),
+  DataPrivacy: features.legal.component('DataPrivacyPage'),
+  LegalNotice: features.legal.component('LegalNotice'),
+  TermOfUsePauseSubscription: features.legal.component('TermOfUsePauseSubscription'),
 
   // Sign-up
 

@@ -1,7 +1,16 @@
 import type { Facts } from '../facts';
 import { section, titled } from '../writing';
 
-export const englishCharter = ({ site, domain, webHost, privacyEmail, postalAddress, operator: { company }, cardProvider, cookieDomains }: Facts) => [
+export const englishCharter = ({
+  site,
+  domain,
+  webHost,
+  privacyEmail,
+  postalAddress,
+  operator: { company },
+  cardProvider,
+  cookieDomains,
+}: Facts) => [
   section(
     '1. The data that you give and that we collect',
     titled(
@@ -37,7 +46,10 @@ export const englishCharter = ({ site, domain, webHost, privacyEmail, postalAddr
     '3. Who receives the data',
     `Your data are received by ${site} and by the other members, who may live outside the European Union and who are never given your e-mail address. They are also received by the provider to which ${company} entrusts moderation and customer care. You consent to these transfers when you sign up. The provider is bound by a contract that requires confidentiality and security and, outside the European Union, by the standard clauses of the European Commission.`,
   ),
-  section('4. The data controller', `The controller of your data is ${company}, ${postalAddress}, France.`),
+  section(
+    '4. The data controller',
+    `The controller of your data is ${company}, ${postalAddress}, France.`,
+  ),
   section(
     '5. Your rights',
     `Under the French data-protection act you have the right to object to the processing of your data, to access them, to rectify them and to have them deleted. To use these rights, send an e-mail to ${privacyEmail} or a letter to ${company}, ${postalAddress}, France, with proof of your identity. Your request is handled within 60 days.`,
@@ -48,8 +60,14 @@ export const englishCharter = ({ site, domain, webHost, privacyEmail, postalAddr
   ),
   section(
     '7. Cookies',
-    titled('7.1. What is a cookie?', `A cookie is a small text file that is placed on your device when you visit ${webHost}. It lets the site recognise your browser from one page or visit to the next. It does not identify you personally.`),
-    titled('7.2. How long is a cookie kept?', 'A cookie stays on your device for 13 months at most. After that, your consent is asked for again.'),
+    titled(
+      '7.1. What is a cookie?',
+      `A cookie is a small text file that is placed on your device when you visit ${webHost}. It lets the site recognise your browser from one page or visit to the next. It does not identify you personally.`,
+    ),
+    titled(
+      '7.2. How long is a cookie kept?',
+      'A cookie stays on your device for 13 months at most. After that, your consent is asked for again.',
+    ),
     titled('7.3. Which cookies are placed?', {
       kind: 'entries',
       entries: [
@@ -63,6 +81,9 @@ export const englishCharter = ({ site, domain, webHost, privacyEmail, postalAddr
         },
       ],
     }),
-    titled('7.4. How can I refuse cookies?', 'You can refuse or delete cookies in the privacy settings of your browser: Chrome Firefox Safari Edge. You can also switch on its do-not-track option. If you refuse the cookies that the site needs, you may be unable to sign in.'),
+    titled(
+      '7.4. How can I refuse cookies?',
+      'You can refuse or delete cookies in the privacy settings of your browser: Chrome Firefox Safari Edge. You can also switch on its do-not-track option. If you refuse the cookies that the site needs, you may be unable to sign in.',
+    ),
   ),
 ];

@@ -1,7 +1,16 @@
 import type { Facts } from '../facts';
 import { section, titled } from '../writing';
 
-export const spanishCharter = ({ site, domain, webHost, privacyEmail, postalAddress, operator: { company }, cardProvider, cookieDomains }: Facts) => [
+export const spanishCharter = ({
+  site,
+  domain,
+  webHost,
+  privacyEmail,
+  postalAddress,
+  operator: { company },
+  cardProvider,
+  cookieDomains,
+}: Facts) => [
   section(
     '1. Los datos que usted facilita y los que recogemos',
     titled(
@@ -37,7 +46,10 @@ export const spanishCharter = ({ site, domain, webHost, privacyEmail, postalAddr
     '3. Quién recibe los datos',
     `Reciben sus datos ${site} y los demás miembros, que pueden vivir fuera de la Unión Europea y a quienes nunca se comunica su dirección de correo. También los recibe el proveedor al que ${company} confía la moderación y la atención al cliente. Usted consiente estas transferencias al registrarse. El proveedor está sujeto a un contrato que le impone confidencialidad y seguridad y, fuera de la Unión Europea, a las cláusulas tipo de la Comisión Europea.`,
   ),
-  section('4. El responsable del tratamiento', `El responsable del tratamiento de sus datos es ${company}, ${postalAddress}, Francia.`),
+  section(
+    '4. El responsable del tratamiento',
+    `El responsable del tratamiento de sus datos es ${company}, ${postalAddress}, Francia.`,
+  ),
   section(
     '5. Sus derechos',
     `Conforme a la ley francesa de protección de datos, usted tiene derecho a oponerse al tratamiento de sus datos, a acceder a ellos, a rectificarlos y a que se supriman. Para ejercerlos, envíe un correo a ${privacyEmail} o una carta a ${company}, ${postalAddress}, Francia, con un justificante de identidad. Su solicitud se atiende en un plazo de 60 días.`,
@@ -48,8 +60,14 @@ export const spanishCharter = ({ site, domain, webHost, privacyEmail, postalAddr
   ),
   section(
     '7. Cookies',
-    titled('7.1. ¿Qué es una cookie?', `Una cookie es un pequeño archivo de texto que se guarda en su dispositivo cuando visita ${webHost}. Permite al sitio reconocer su navegador de una página o visita a otra. No le identifica personalmente.`),
-    titled('7.2. ¿Cuánto tiempo se conserva una cookie?', 'Una cookie permanece en su dispositivo 13 meses como máximo. Después se le pide de nuevo su consentimiento.'),
+    titled(
+      '7.1. ¿Qué es una cookie?',
+      `Una cookie es un pequeño archivo de texto que se guarda en su dispositivo cuando visita ${webHost}. Permite al sitio reconocer su navegador de una página o visita a otra. No le identifica personalmente.`,
+    ),
+    titled(
+      '7.2. ¿Cuánto tiempo se conserva una cookie?',
+      'Una cookie permanece en su dispositivo 13 meses como máximo. Después se le pide de nuevo su consentimiento.',
+    ),
     titled('7.3. ¿Qué cookies se instalan?', {
       kind: 'entries',
       entries: [
@@ -63,6 +81,9 @@ export const spanishCharter = ({ site, domain, webHost, privacyEmail, postalAddr
         },
       ],
     }),
-    titled('7.4. ¿Cómo rechazar las cookies?', 'Puede rechazar o borrar las cookies en los ajustes de privacidad de su navegador: Chrome Firefox Safari Edge. También puede activar su opción de no rastreo. Si rechaza las cookies que el sitio necesita, es posible que no pueda conectarse.'),
+    titled(
+      '7.4. ¿Cómo rechazar las cookies?',
+      'Puede rechazar o borrar las cookies en los ajustes de privacidad de su navegador: Chrome Firefox Safari Edge. También puede activar su opción de no rastreo. Si rechaza las cookies que el sitio necesita, es posible que no pueda conectarse.',
+    ),
   ),
 ];

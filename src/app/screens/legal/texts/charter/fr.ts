@@ -1,7 +1,15 @@
 import type { Facts } from '../facts';
 import { section, titled } from '../writing';
 
-export const frenchCharter = ({ site, domain, webHost, privacyEmail, postalAddress, operator: { company }, cookieDomains }: Facts) => [
+export const frenchCharter = ({
+  site,
+  domain,
+  webHost,
+  privacyEmail,
+  postalAddress,
+  operator: { company },
+  cookieDomains,
+}: Facts) => [
   section(
     '1. Les données que vous fournissez et celles que nous recueillons',
     titled(
@@ -37,7 +45,10 @@ export const frenchCharter = ({ site, domain, webHost, privacyEmail, postalAddre
     '3. Qui reçoit les données',
     `Vos données sont destinées à ${site} et aux autres membres, qui peuvent résider hors de l’Union européenne et à qui votre adresse e-mail n’est jamais communiquée. Elles sont aussi transmises au prestataire auquel ${company} confie la modération et le service client. Vous consentez à ces transferts lors de votre inscription. Le prestataire est lié par un contrat qui lui impose confidentialité et sécurité et, hors de l’Union européenne, par les clauses types de la Commission européenne.`,
   ),
-  section('4. Le responsable du traitement', `Le responsable du traitement de vos données est la société ${company}, ${postalAddress}.`),
+  section(
+    '4. Le responsable du traitement',
+    `Le responsable du traitement de vos données est la société ${company}, ${postalAddress}.`,
+  ),
   section(
     '5. Vos droits',
     `Conformément à la loi Informatique et Libertés, vous disposez d’un droit d’opposition, d’accès, de rectification et de suppression sur vos données. Pour l’exercer, envoyez un e-mail à ${privacyEmail} ou un courrier à ${company}, ${postalAddress}, avec un justificatif d’identité. Votre demande est traitée dans un délai de 60 jours.`,
@@ -48,8 +59,14 @@ export const frenchCharter = ({ site, domain, webHost, privacyEmail, postalAddre
   ),
   section(
     '7. Les cookies',
-    titled('7.1. Qu’est-ce qu’un cookie ?', `Un cookie est un petit fichier texte déposé sur votre appareil lorsque vous visitez ${webHost}. Il permet au site de reconnaître votre navigateur d’une page ou d’une visite à l’autre. Il ne vous identifie pas personnellement.`),
-    titled('7.2. Combien de temps un cookie est-il conservé ?', 'Un cookie reste au plus 13 mois sur votre appareil. Passé ce délai, votre consentement vous est de nouveau demandé.'),
+    titled(
+      '7.1. Qu’est-ce qu’un cookie ?',
+      `Un cookie est un petit fichier texte déposé sur votre appareil lorsque vous visitez ${webHost}. Il permet au site de reconnaître votre navigateur d’une page ou d’une visite à l’autre. Il ne vous identifie pas personnellement.`,
+    ),
+    titled(
+      '7.2. Combien de temps un cookie est-il conservé ?',
+      'Un cookie reste au plus 13 mois sur votre appareil. Passé ce délai, votre consentement vous est de nouveau demandé.',
+    ),
     titled('7.3. Quels cookies sont déposés ?', {
       kind: 'entries',
       entries: [
@@ -63,6 +80,9 @@ export const frenchCharter = ({ site, domain, webHost, privacyEmail, postalAddre
         },
       ],
     }),
-    titled('7.4. Comment refuser les cookies ?', 'Vous pouvez refuser ou supprimer les cookies dans les réglages de confidentialité de votre navigateur : Chrome Firefox Safari Edge. Vous pouvez aussi y activer l’option « Ne pas me suivre ». Si vous refusez les cookies nécessaires au site, la connexion peut devenir impossible.'),
+    titled(
+      '7.4. Comment refuser les cookies ?',
+      'Vous pouvez refuser ou supprimer les cookies dans les réglages de confidentialité de votre navigateur : Chrome Firefox Safari Edge. Vous pouvez aussi y activer l’option « Ne pas me suivre ». Si vous refusez les cookies nécessaires au site, la connexion peut devenir impossible.',
+    ),
   ),
 ];

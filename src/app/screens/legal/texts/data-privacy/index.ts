@@ -39,11 +39,20 @@ export const dataVindara: LegalDocument = [
     '3 - Pourquoi mes données sont-elles recueillies ?',
     `${BRAND} ne recueille vos données que pour les finalités suivantes.`,
     group('Création et gestion de votre compte'),
-    rows('Enregistrer votre inscription et vous permettre de vous connecter.', 'Répondre à vos demandes et vous informer de ce qui touche à votre compte.'),
+    rows(
+      'Enregistrer votre inscription et vous permettre de vous connecter.',
+      'Répondre à vos demandes et vous informer de ce qui touche à votre compte.',
+    ),
     group('Mise en relation des membres'),
-    rows('Montrer votre profil et vous proposer ceux qui répondent à vos critères.', 'Acheminer vos invitations, vos messages et vos appels.'),
+    rows(
+      'Montrer votre profil et vous proposer ceux qui répondent à vos critères.',
+      'Acheminer vos invitations, vos messages et vos appels.',
+    ),
     group('Opérations de paiement'),
-    rows('Encaisser vos abonnements et vos options, et établir les factures.', 'Gérer les renouvellements, les remboursements et les impayés.'),
+    rows(
+      'Encaisser vos abonnements et vos options, et établir les factures.',
+      'Gérer les renouvellements, les remboursements et les impayés.',
+    ),
     group('Lutte contre la fraude'),
     rows(
       'Vérifier que les profils et les photos sont authentiques.',
@@ -51,7 +60,10 @@ export const dataVindara: LegalDocument = [
       'Examiner les signalements et empêcher le retour des membres exclus.',
     ),
     group('Sécurité du site et de l’application'),
-    styled(look.pulledUp, 'Nous surveillons le fonctionnement de nos systèmes afin de repérer les pannes, les intrusions et les connexions inhabituelles à votre compte.'),
+    styled(
+      look.pulledUp,
+      'Nous surveillons le fonctionnement de nos systèmes afin de repérer les pannes, les intrusions et les connexions inhabituelles à votre compte.',
+    ),
     group('Campagnes de marketing'),
     rows(
       `Vous envoyer les actualités et les offres de ${BRAND}.`,
@@ -60,10 +72,19 @@ export const dataVindara: LegalDocument = [
     ),
     'Vous pouvez refuser ces envois à tout moment, dans les réglages des notifications ou par le lien qui figure dans chaque e-mail.',
     group('Connaissance des membres, statistiques et performance du site'),
-    styled(look.pulledUp, 'Nous étudions l’utilisation du service, autant que possible sous une forme agrégée, pour :'),
-    rows('Comprendre vos attentes, notamment par des enquêtes de satisfaction.', 'Mesurer l’audience et améliorer nos fonctionnalités.'),
+    styled(
+      look.pulledUp,
+      'Nous étudions l’utilisation du service, autant que possible sous une forme agrégée, pour :',
+    ),
+    rows(
+      'Comprendre vos attentes, notamment par des enquêtes de satisfaction.',
+      'Mesurer l’audience et améliorer nos fonctionnalités.',
+    ),
     group('Obligations légales'),
-    rows('Tenir notre comptabilité et conserver les données que la loi exige.', 'Répondre aux demandes des autorités et à l’exercice de vos droits.'),
+    rows(
+      'Tenir notre comptabilité et conserver les données que la loi exige.',
+      'Répondre aux demandes des autorités et à l’exercice de vos droits.',
+    ),
   ),
   section(
     '4 - Quelles données sont recueillies ?',
@@ -107,17 +128,26 @@ export const dataVindara: LegalDocument = [
   section(
     '6 - Qui a accès à mes données ?',
     'Vos données ne sont communiquées qu’aux destinataires suivants, chacun pour ce qui le concerne.',
-    rich(`<b>Le personnel de ${operator.company} :</b> les personnes habilitées du service client, de la modération et des équipes techniques, toutes tenues à la confidentialité.`),
-    rich('<b>Les autres membres :</b> ils voient votre profil et ce que vous leur envoyez, mais jamais votre adresse e-mail, votre numéro de téléphone ou vos données de paiement. Le chaperon désigné par un membre reçoit une copie de ses conversations.'),
+    rich(
+      `<b>Le personnel de ${operator.company} :</b> les personnes habilitées du service client, de la modération et des équipes techniques, toutes tenues à la confidentialité.`,
+    ),
+    rich(
+      '<b>Les autres membres :</b> ils voient votre profil et ce que vous leur envoyez, mais jamais votre adresse e-mail, votre numéro de téléphone ou vos données de paiement. Le chaperon désigné par un membre reçoit une copie de ses conversations.',
+    ),
     styled(look.bold, 'Nos prestataires et partenaires'),
-    styled(look.pulledUp, 'Ils agissent sur nos instructions, dans le cadre d’un contrat, et assurent :'),
+    styled(
+      look.pulledUp,
+      'Ils agissent sur nos instructions, dans le cadre d’un contrat, et assurent :',
+    ),
     rows(
       'L’hébergement et la maintenance du service.',
       'Le traitement des paiements.',
       'La modération, l’assistance et l’envoi des e-mails, des SMS et des notifications.',
       'La mesure de l’audience et des campagnes publicitaires.',
     ),
-    rich('<b>Les autorités judiciaires :</b> nous leur transmettons les données qu’elles requièrent dans les formes prévues par la loi.'),
+    rich(
+      '<b>Les autorités judiciaires :</b> nous leur transmettons les données qu’elles requièrent dans les formes prévues par la loi.',
+    ),
   ),
   section(
     '7 - Mes données sont-elles transférées hors de l’Union européenne ?',
@@ -138,7 +168,10 @@ export const dataVindara: LegalDocument = [
       '<b>Retirer les autorisations de votre appareil</b> : l’accès à la position, au micro, à la caméra et aux photos se règle dans ses paramètres.',
     ),
     'À noter : sans ces autorisations, certaines fonctions, comme la recherche par distance ou les appels, ne sont plus disponibles.',
-    labelledRows(`<b>Vous désinscrire</b>${AFTER_LEAVING}`, `<b>Désinstaller l’application</b>${AFTER_LEAVING}`),
+    labelledRows(
+      `<b>Vous désinscrire</b>${AFTER_LEAVING}`,
+      `<b>Désinstaller l’application</b>${AFTER_LEAVING}`,
+    ),
     `Pour être aidé dans ces démarches, écrivez au service client à ${contactEmail} ou depuis la page ${webUrl}/contact.`,
   ),
   section(
@@ -156,7 +189,10 @@ export const dataVindara: LegalDocument = [
     'Pour exercer l’un de ces droits, adressez-nous votre demande par l’un des moyens suivants.',
     contactTable,
     'Votre demande doit indiquer :',
-    rows('L’adresse e-mail ou le numéro de téléphone de votre compte.', 'Le droit que vous exercez et les données concernées.'),
+    rows(
+      'L’adresse e-mail ou le numéro de téléphone de votre compte.',
+      'Le droit que vous exercez et les données concernées.',
+    ),
     'En cas de doute raisonnable sur votre identité, nous pouvons vous demander un justificatif, qui est détruit après vérification.',
     'Nous répondons dans un délai d’un mois. Il peut être prolongé de deux mois si la demande est complexe, et nous vous en avertissons alors.',
     `Si notre réponse ne vous satisfait pas, vous pouvez adresser une réclamation à l’autorité de contrôle, sur son site ${authorityUrl}.`,

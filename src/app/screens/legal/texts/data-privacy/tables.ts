@@ -10,8 +10,16 @@ export const retentionTable: LegalSectionItem = {
       ['Inscription', 'Contrat', '3 ans après la dernière connexion'],
       ['Création du profil', 'Consentement', '18 mois après la dernière connexion'],
       ['Échanges entre membres', 'Contrat', 'Durée de vie du compte'],
-      ['Conservation des données de carte après un paiement unique', 'Intérêt légitime', '3 ans après la dernière connexion'],
-      ['Conservation des données de carte pour un abonnement à renouvellement automatique', 'Contrat', 'Durée de l’abonnement, puis 3 ans'],
+      [
+        'Conservation des données de carte après un paiement unique',
+        'Intérêt légitime',
+        '3 ans après la dernière connexion',
+      ],
+      [
+        'Conservation des données de carte pour un abonnement à renouvellement automatique',
+        'Contrat',
+        'Durée de l’abonnement, puis 3 ans',
+      ],
       ['Prévention de la fraude', 'Intérêt légitime', '2 ans après les faits'],
       ['Contact avec le service client', 'Contrat', '3 ans après la demande'],
       ['Signalement d’un abus', 'Intérêt légitime', '2 ans après le signalement'],

@@ -7,7 +7,15 @@ const FREE_PLAN =
 const PREMIUM_PLAN =
   'Premium plan Unlimited invitations A personal message with an invitation Unlimited messages Voice messages Audio calls when both Members agree Advanced search filters The list of profile visitors Read receipts View-once photos Saved searches';
 
-export const englishTerms = ({ site, webHost, contactEmail, operator: { company }, host, bank, cardProvider }: Facts) => [
+export const englishTerms = ({
+  site,
+  webHost,
+  contactEmail,
+  operator: { company },
+  host,
+  bank,
+  cardProvider,
+}: Facts) => [
   section(
     '1. Legal information',
     `The Site ${site}, found at ${webHost}, and the Services are published and run by ${company} (for its full contact details, click here). They are hosted by ${host.company} (for its contact details, click here). Customer service answers every question about the Services. To reach it through the contact form, click here.`,
@@ -110,11 +118,26 @@ export const englishTerms = ({ site, webHost, contactEmail, operator: { company 
   ),
   section(
     '14. Liability',
-    titled('14.1. The publisher’s role', `${site} gives Members the means to get in touch. ${company} uses reasonable care, and promises neither a reply, nor a meeting, nor a marriage.`),
-    titled('14.2. Members’ Content', `Members answer for their own Content and acts. ${company} promptly removes any plainly unlawful Content that is reported to it.`),
-    titled('14.3. Meetings', `${company} cannot vouch for a Member’s identity or intentions. Members are advised to tell someone close, to choose a public place and never to send money.`),
-    titled('14.4. Networks and other sites', `${company} is not liable for failures of the internet or of the Member’s device, nor for other sites to which a link leads.`),
-    titled('14.5. Force majeure', 'Neither party is liable for a breach caused by force majeure. Nothing in this article limits the rights that the law gives consumers.'),
+    titled(
+      '14.1. The publisher’s role',
+      `${site} gives Members the means to get in touch. ${company} uses reasonable care, and promises neither a reply, nor a meeting, nor a marriage.`,
+    ),
+    titled(
+      '14.2. Members’ Content',
+      `Members answer for their own Content and acts. ${company} promptly removes any plainly unlawful Content that is reported to it.`,
+    ),
+    titled(
+      '14.3. Meetings',
+      `${company} cannot vouch for a Member’s identity or intentions. Members are advised to tell someone close, to choose a public place and never to send money.`,
+    ),
+    titled(
+      '14.4. Networks and other sites',
+      `${company} is not liable for failures of the internet or of the Member’s device, nor for other sites to which a link leads.`,
+    ),
+    titled(
+      '14.5. Force majeure',
+      'Neither party is liable for a breach caused by force majeure. Nothing in this article limits the rights that the law gives consumers.',
+    ),
   ),
   section(
     '15. Complaints and technical help',
@@ -122,10 +145,22 @@ export const englishTerms = ({ site, webHost, contactEmail, operator: { company 
   ),
   section(
     '16. Intellectual property',
-    titled(`16.1. Elements of ${site}`, `The trade marks, logos, texts, pictures, software and databases of the Site belong to ${company} or its partners.`),
-    titled('16.2. Right of use', 'The Member has a personal, non-exclusive, non-transferable right of use while registered. Any other copying or extraction is forbidden.'),
-    titled('16.3. The Member’s Content', `Members keep their rights in their Content. They allow ${company}, free of charge, to host it, adapt its format and show it, solely to provide the Services.`),
-    titled('16.4. Infringement', 'Anyone who believes that Content infringes their rights may report it to customer service, naming the Content and showing their rights.'),
+    titled(
+      `16.1. Elements of ${site}`,
+      `The trade marks, logos, texts, pictures, software and databases of the Site belong to ${company} or its partners.`,
+    ),
+    titled(
+      '16.2. Right of use',
+      'The Member has a personal, non-exclusive, non-transferable right of use while registered. Any other copying or extraction is forbidden.',
+    ),
+    titled(
+      '16.3. The Member’s Content',
+      `Members keep their rights in their Content. They allow ${company}, free of charge, to host it, adapt its format and show it, solely to provide the Services.`,
+    ),
+    titled(
+      '16.4. Infringement',
+      'Anyone who believes that Content infringes their rights may report it to customer service, naming the Content and showing their rights.',
+    ),
   ),
   section(
     '17. Protection of Personal Data',
@@ -137,10 +172,19 @@ export const englishTerms = ({ site, webHost, contactEmail, operator: { company 
   ),
   section(
     '19. Miscellaneous',
-    titled('19.1. Entire agreement', `These terms and the Privacy Charter are the whole agreement between the parties on the use of ${site}.`),
+    titled(
+      '19.1. Entire agreement',
+      `These terms and the Privacy Charter are the whole agreement between the parties on the use of ${site}.`,
+    ),
     titled('19.2. Severability', 'If a clause is held void, the others continue to apply.'),
-    titled('19.3. No waiver', 'Not acting on a breach does not waive the right to act on it later.'),
-    titled('19.4. Evidence', `The computer records of ${company} and the e-mails exchanged count as evidence until the contrary is proved.`),
+    titled(
+      '19.3. No waiver',
+      'Not acting on a breach does not waive the right to act on it later.',
+    ),
+    titled(
+      '19.4. Evidence',
+      `The computer records of ${company} and the e-mails exchanged count as evidence until the contrary is proved.`,
+    ),
   ),
   section(
     '20. Governing law and disputes',

@@ -7,7 +7,15 @@ const FREE_PLAN =
 const PREMIUM_PLAN =
   'Plan Premium Invitaciones ilimitadas Mensaje personal con una invitación Mensajes ilimitados Mensajes de voz Llamadas de audio con el acuerdo de ambos Miembros Filtros de búsqueda avanzados Lista de visitantes del perfil Confirmaciones de lectura Fotos efímeras Búsquedas guardadas';
 
-export const spanishTerms = ({ site, webHost, contactEmail, operator: { company }, host, bank, cardProvider }: Facts) => [
+export const spanishTerms = ({
+  site,
+  webHost,
+  contactEmail,
+  operator: { company },
+  host,
+  bank,
+  cardProvider,
+}: Facts) => [
   section(
     '1. Información legal',
     `El Sitio ${site}, accesible en ${webHost}, y los Servicios son editados y explotados por ${company} (para ver sus datos completos, haga clic aquí). Están alojados por ${host.company} (para ver sus datos, haga clic aquí). La atención al cliente responde a cualquier pregunta sobre los Servicios. Para escribirle mediante el formulario de contacto, haga clic aquí.`,
@@ -110,11 +118,26 @@ export const spanishTerms = ({ site, webHost, contactEmail, operator: { company 
   ),
   section(
     '14. Responsabilidad',
-    titled('14.1. Papel del editor', `${site} da a los Miembros los medios para entrar en contacto. ${company} asume una obligación de medios y no promete respuesta, encuentro ni matrimonio.`),
-    titled('14.2. Contenidos de los Miembros', `Cada Miembro responde de sus Contenidos y de sus actos. ${company} retira con prontitud todo Contenido manifiestamente ilícito que se le denuncie.`),
-    titled('14.3. Encuentros', `${company} no puede garantizar la identidad ni las intenciones de un Miembro. Se aconseja avisar a alguien cercano, elegir un lugar público y no enviar nunca dinero.`),
-    titled('14.4. Redes y sitios de terceros', `${company} no responde de los fallos de internet o del dispositivo del Miembro, ni de los sitios de terceros a los que lleve un enlace.`),
-    titled('14.5. Fuerza mayor', 'Ninguna parte responde de un incumplimiento debido a fuerza mayor. Nada en este artículo limita los derechos que la ley reconoce a los consumidores.'),
+    titled(
+      '14.1. Papel del editor',
+      `${site} da a los Miembros los medios para entrar en contacto. ${company} asume una obligación de medios y no promete respuesta, encuentro ni matrimonio.`,
+    ),
+    titled(
+      '14.2. Contenidos de los Miembros',
+      `Cada Miembro responde de sus Contenidos y de sus actos. ${company} retira con prontitud todo Contenido manifiestamente ilícito que se le denuncie.`,
+    ),
+    titled(
+      '14.3. Encuentros',
+      `${company} no puede garantizar la identidad ni las intenciones de un Miembro. Se aconseja avisar a alguien cercano, elegir un lugar público y no enviar nunca dinero.`,
+    ),
+    titled(
+      '14.4. Redes y sitios de terceros',
+      `${company} no responde de los fallos de internet o del dispositivo del Miembro, ni de los sitios de terceros a los que lleve un enlace.`,
+    ),
+    titled(
+      '14.5. Fuerza mayor',
+      'Ninguna parte responde de un incumplimiento debido a fuerza mayor. Nada en este artículo limita los derechos que la ley reconoce a los consumidores.',
+    ),
   ),
   section(
     '15. Reclamaciones y asistencia técnica',
@@ -122,10 +145,22 @@ export const spanishTerms = ({ site, webHost, contactEmail, operator: { company 
   ),
   section(
     '16. Propiedad intelectual',
-    titled(`16.1. Elementos de ${site}`, `Las marcas, logotipos, textos, imágenes, programas y bases de datos del Sitio pertenecen a ${company} o a sus socios.`),
-    titled('16.2. Derecho de uso', 'El Miembro recibe un derecho de uso personal, no exclusivo e intransferible mientras esté registrado. Se prohíbe cualquier otra reproducción o extracción.'),
-    titled('16.3. Contenidos del Miembro', `El Miembro conserva sus derechos sobre sus Contenidos. Autoriza gratuitamente a ${company} a alojarlos, adaptar su formato y mostrarlos, solo para prestar los Servicios.`),
-    titled('16.4. Vulneración de derechos', 'Quien considere que un Contenido vulnera sus derechos puede comunicarlo a la atención al cliente, señalando el Contenido y acreditando sus derechos.'),
+    titled(
+      `16.1. Elementos de ${site}`,
+      `Las marcas, logotipos, textos, imágenes, programas y bases de datos del Sitio pertenecen a ${company} o a sus socios.`,
+    ),
+    titled(
+      '16.2. Derecho de uso',
+      'El Miembro recibe un derecho de uso personal, no exclusivo e intransferible mientras esté registrado. Se prohíbe cualquier otra reproducción o extracción.',
+    ),
+    titled(
+      '16.3. Contenidos del Miembro',
+      `El Miembro conserva sus derechos sobre sus Contenidos. Autoriza gratuitamente a ${company} a alojarlos, adaptar su formato y mostrarlos, solo para prestar los Servicios.`,
+    ),
+    titled(
+      '16.4. Vulneración de derechos',
+      'Quien considere que un Contenido vulnera sus derechos puede comunicarlo a la atención al cliente, señalando el Contenido y acreditando sus derechos.',
+    ),
   ),
   section(
     '17. Protección de los Datos personales',
@@ -137,10 +172,22 @@ export const spanishTerms = ({ site, webHost, contactEmail, operator: { company 
   ),
   section(
     '19. Disposiciones varias',
-    titled('19.1. Acuerdo íntegro', `Estas condiciones y la Carta de privacidad constituyen todo el acuerdo de las partes sobre el uso de ${site}.`),
-    titled('19.2. Nulidad parcial', 'Si una cláusula se declara nula, las demás siguen aplicándose.'),
-    titled('19.3. No renuncia', 'No invocar un incumplimiento no supone renunciar a invocarlo más tarde.'),
-    titled('19.4. Prueba', `Los registros informáticos de ${company} y los correos intercambiados dan fe salvo prueba en contrario.`),
+    titled(
+      '19.1. Acuerdo íntegro',
+      `Estas condiciones y la Carta de privacidad constituyen todo el acuerdo de las partes sobre el uso de ${site}.`,
+    ),
+    titled(
+      '19.2. Nulidad parcial',
+      'Si una cláusula se declara nula, las demás siguen aplicándose.',
+    ),
+    titled(
+      '19.3. No renuncia',
+      'No invocar un incumplimiento no supone renunciar a invocarlo más tarde.',
+    ),
+    titled(
+      '19.4. Prueba',
+      `Los registros informáticos de ${company} y los correos intercambiados dan fe salvo prueba en contrario.`,
+    ),
   ),
   section(
     '20. Ley aplicable y litigios',

@@ -1,6 +1,6 @@
 /** The passages in which the two brands' French terms differ. */
 import type { LegalSectionItem } from '../../format';
-import { VINDARA } from '../facts';
+import { SELVANE, VINDARA } from '../facts';
 import { titled } from '../writing';
 
 export interface BrandPassages {
@@ -9,6 +9,7 @@ export interface BrandPassages {
   /** Each of these two is a whole sentence with a blank in front, or nothing. */
   legalNotice: string;
   freeForWomen: string;
+  cardProvider: string;
   freeFeatures: string[];
   paidFeatures: string[];
   addOns: LegalSectionItem[];
@@ -42,6 +43,7 @@ export const vindaraPassages: BrandPassages = {
   here: noticePage,
   legalNotice: ` Les mentions légales se trouvent ${noticePage}.`,
   freeForWomen: '',
+  cardProvider: VINDARA.frenchCardProvider.name,
   freeFeatures: FREE,
   paidFeatures: PAID,
   addOns: [
@@ -63,6 +65,7 @@ export const selvanePassages: BrandPassages = {
   here: 'ici',
   legalNotice: '',
   freeForWomen: ' Tous les Services sont gratuits pour les femmes.',
+  cardProvider: `${SELVANE.frenchCardProvider.name}, présenté à l’adresse ${SELVANE.frenchCardProvider.url}`,
   freeFeatures: ['Formule Basique', ...selvaneFree],
   paidFeatures: [
     'Formule Premium',

@@ -1,11 +1,28 @@
 import { LegalTextStyles } from '../../text-styles';
 import type { Facts } from '../facts';
-import { BULLET, labelledRows, numberedRows, rich, rows, section, subRows, titled } from '../writing';
+import {
+  BULLET,
+  labelledRows,
+  numberedRows,
+  rich,
+  rows,
+  section,
+  subRows,
+  titled,
+} from '../writing';
 import type { BrandPassages } from './fr-by-brand';
 
 export const frenchTerms = (
-  { site, webHost, contactEmail, operator: { company }, host, bank, frenchCardProvider }: Facts,
-  { here, legalNotice, freeForWomen, freeFeatures, paidFeatures, addOns }: BrandPassages,
+  { site, webHost, contactEmail, operator: { company }, host, bank }: Facts,
+  {
+    here,
+    legalNotice,
+    freeForWomen,
+    cardProvider,
+    freeFeatures,
+    paidFeatures,
+    addOns,
+  }: BrandPassages,
 ) => [
   section(
     '1. Informations légales',
@@ -18,7 +35,10 @@ export const frenchTerms = (
   ),
   section(
     '3. Définitions',
-    rich(`${BULLET}<b>Abonnement</b> : le contrat qui donne accès aux Services, Basique ou Premium.`, { ...LegalTextStyles.dotStyle, marginTop: 0 }),
+    rich(
+      `${BULLET}<b>Abonnement</b> : le contrat qui donne accès aux Services, Basique ou Premium.`,
+      { ...LegalTextStyles.dotStyle, marginTop: 0 },
+    ),
     labelledRows(
       '<b>Abonnement Basique</b> : l’Abonnement gratuit et sans limite de durée, qui donne accès aux Services décrits à l’article 6.1.',
       '<b>Abonnement Premium</b> : l’Abonnement payant, souscrit pour un, trois ou six mois, qui donne accès aux Services décrits à l’article 6.2.',
@@ -103,8 +123,12 @@ export const frenchTerms = (
   ),
   section(
     '8. Conditions financières et sécurité des paiements',
-    rich(`<b>8.1. Prix.</b> Les prix affichés sur ${site} sont en euros, toutes taxes comprises. Les frais de connexion restent à la charge du Membre. Un changement de prix s’applique à partir du renouvellement suivant ; il est annoncé quinze jours avant celui-ci par un message dans l’espace du Membre.`),
-    rich(`<b>8.2. Paiement sur ${site}.</b> Les achats sur ${site} se règlent par carte bancaire. Sur le web, le paiement suit le procédé sécurisé de ${frenchCardProvider.name}, présenté à l’adresse ${frenchCardProvider.url}. Dans l’application, il passe par le compte du Membre auprès de la boutique d’applications. ${bank} enregistre le premier paiement et attribue un numéro d’abonné, qui sert aux ordres de paiement de chaque renouvellement et à identifier le Membre. De la carte, ${company} ne conserve que les quatre premiers et les quatre derniers chiffres et la date d’expiration, à des fins d’identification, pendant trois ans après la dernière connexion. Le numéro complet et le cryptogramme ne sont jamais conservés. La politique de confidentialité est disponible ici.`),
+    rich(
+      `<b>8.1. Prix.</b> Les prix affichés sur ${site} sont en euros, toutes taxes comprises. Les frais de connexion restent à la charge du Membre. Un changement de prix s’applique à partir du renouvellement suivant ; il est annoncé quinze jours avant celui-ci par un message dans l’espace du Membre.`,
+    ),
+    rich(
+      `<b>8.2. Paiement sur ${site}.</b> Les achats sur ${site} se règlent par carte bancaire. Sur le web, le paiement suit le procédé sécurisé de ${cardProvider}. Dans l’application, il passe par le compte du Membre auprès de la boutique d’applications. ${bank} enregistre le premier paiement et attribue un numéro d’abonné, qui sert aux ordres de paiement de chaque renouvellement et à identifier le Membre. De la carte, ${company} ne conserve que les quatre premiers et les quatre derniers chiffres et la date d’expiration, à des fins d’identification, pendant trois ans après la dernière connexion. Le numéro complet et le cryptogramme ne sont jamais conservés. La politique de confidentialité est disponible ici.`,
+    ),
   ),
   section(
     '9. Durée, renouvellement et fin des Abonnements',
@@ -145,17 +169,33 @@ export const frenchTerms = (
   ),
   section(
     '13. Résiliation de l’Abonnement',
-    rich(`<b>Par ${company} :</b> en cas de manquement grave ou répété aux présentes conditions, l’Abonnement peut être résilié sans préavis ni remboursement. Le Membre en reçoit le motif par e-mail.`),
-    rich('<b>Par le Membre :</b> la résiliation peut être demandée à tout moment dans son espace. Elle prend effet à la fin de la période payée, après quoi il conserve un Abonnement Basique.'),
-    rich('<b>Par la boutique d’applications :</b> un Abonnement acheté dans une boutique se résilie dans le compte ouvert auprès d’elle. Désinstaller l’application n’y met pas fin.'),
+    rich(
+      `<b>Par ${company} :</b> en cas de manquement grave ou répété aux présentes conditions, l’Abonnement peut être résilié sans préavis ni remboursement. Le Membre en reçoit le motif par e-mail.`,
+    ),
+    rich(
+      '<b>Par le Membre :</b> la résiliation peut être demandée à tout moment dans son espace. Elle prend effet à la fin de la période payée, après quoi il conserve un Abonnement Basique.',
+    ),
+    rich(
+      '<b>Par la boutique d’applications :</b> un Abonnement acheté dans une boutique se résilie dans le compte ouvert auprès d’elle. Désinstaller l’application n’y met pas fin.',
+    ),
   ),
   section(
     '14. Responsabilité',
-    rich(`<b>14.1. Rôle de l’éditeur.</b> ${site} donne aux Membres les moyens d’entrer en relation. ${company} est tenue d’une obligation de moyens et ne promet ni réponse, ni rencontre, ni mariage.`),
-    rich(`<b>14.2. Contenus des Membres.</b> Chaque Membre répond de ses Contenus et de ses actes. ${company} retire promptement tout Contenu manifestement illicite qui lui est signalé.`),
-    rich(`<b>14.3. Rencontres.</b> ${company} ne peut garantir l’identité ni les intentions d’un Membre. Il est conseillé de prévenir un proche, de choisir un lieu public et de ne jamais envoyer d’argent.`),
-    rich(`<b>14.4. Réseaux et sites tiers.</b> ${company} ne répond ni des défaillances d’internet ou de l’appareil du Membre, ni des sites tiers vers lesquels mène un lien.`),
-    rich('<b>14.5. Force majeure.</b> Aucune partie ne répond d’un manquement dû à un cas de force majeure. Rien dans le présent article ne limite les droits que la loi reconnaît aux consommateurs.'),
+    rich(
+      `<b>14.1. Rôle de l’éditeur.</b> ${site} donne aux Membres les moyens d’entrer en relation. ${company} est tenue d’une obligation de moyens et ne promet ni réponse, ni rencontre, ni mariage.`,
+    ),
+    rich(
+      `<b>14.2. Contenus des Membres.</b> Chaque Membre répond de ses Contenus et de ses actes. ${company} retire promptement tout Contenu manifestement illicite qui lui est signalé.`,
+    ),
+    rich(
+      `<b>14.3. Rencontres.</b> ${company} ne peut garantir l’identité ni les intentions d’un Membre. Il est conseillé de prévenir un proche, de choisir un lieu public et de ne jamais envoyer d’argent.`,
+    ),
+    rich(
+      `<b>14.4. Réseaux et sites tiers.</b> ${company} ne répond ni des défaillances d’internet ou de l’appareil du Membre, ni des sites tiers vers lesquels mène un lien.`,
+    ),
+    rich(
+      '<b>14.5. Force majeure.</b> Aucune partie ne répond d’un manquement dû à un cas de force majeure. Rien dans le présent article ne limite les droits que la loi reconnaît aux consommateurs.',
+    ),
   ),
   section(
     '15. Réclamations et assistance technique',
@@ -163,10 +203,18 @@ export const frenchTerms = (
   ),
   section(
     '16. Propriété intellectuelle',
-    rich(`<b>16.1. Éléments de ${site}.</b> Les marques, logos, textes, images, logiciels et bases de données du Site appartiennent à ${company} ou à ses partenaires.`),
-    rich('<b>16.2. Droit d’usage.</b> Le Membre reçoit un droit d’usage personnel, non exclusif et incessible, pour la durée de son inscription. Toute autre reproduction ou extraction est interdite.'),
-    rich(`<b>16.3. Contenus du Membre.</b> Le Membre conserve ses droits sur ses Contenus. Il autorise gratuitement ${company} à les héberger, à en adapter le format et à les afficher, pour les seuls besoins des Services.`),
-    rich('<b>16.4. Atteinte à un droit.</b> Quiconque estime qu’un Contenu porte atteinte à ses droits peut le signaler au service client, en désignant ce Contenu et en justifiant de ses droits.'),
+    rich(
+      `<b>16.1. Éléments de ${site}.</b> Les marques, logos, textes, images, logiciels et bases de données du Site appartiennent à ${company} ou à ses partenaires.`,
+    ),
+    rich(
+      '<b>16.2. Droit d’usage.</b> Le Membre reçoit un droit d’usage personnel, non exclusif et incessible, pour la durée de son inscription. Toute autre reproduction ou extraction est interdite.',
+    ),
+    rich(
+      `<b>16.3. Contenus du Membre.</b> Le Membre conserve ses droits sur ses Contenus. Il autorise gratuitement ${company} à les héberger, à en adapter le format et à les afficher, pour les seuls besoins des Services.`,
+    ),
+    rich(
+      '<b>16.4. Atteinte à un droit.</b> Quiconque estime qu’un Contenu porte atteinte à ses droits peut le signaler au service client, en désignant ce Contenu et en justifiant de ses droits.',
+    ),
   ),
   section(
     '17. Protection des Données personnelles',
@@ -178,10 +226,18 @@ export const frenchTerms = (
   ),
   section(
     '19. Dispositions diverses',
-    rich(`<b>19.1. Intégralité.</b> Les présentes conditions et la Charte vie privée forment tout l’accord des parties sur l’utilisation de ${site}.`),
-    rich('<b>19.2. Nullité partielle.</b> Si une clause est déclarée nulle, les autres continuent de s’appliquer.'),
-    rich('<b>19.3. Non-renonciation.</b> Ne pas se prévaloir d’un manquement ne vaut pas renonciation à s’en prévaloir plus tard.'),
-    rich(`<b>19.4. Preuve.</b> Les enregistrements informatiques de ${company} et les e-mails échangés font foi jusqu’à preuve du contraire.`),
+    rich(
+      `<b>19.1. Intégralité.</b> Les présentes conditions et la Charte vie privée forment tout l’accord des parties sur l’utilisation de ${site}.`,
+    ),
+    rich(
+      '<b>19.2. Nullité partielle.</b> Si une clause est déclarée nulle, les autres continuent de s’appliquer.',
+    ),
+    rich(
+      '<b>19.3. Non-renonciation.</b> Ne pas se prévaloir d’un manquement ne vaut pas renonciation à s’en prévaloir plus tard.',
+    ),
+    rich(
+      `<b>19.4. Preuve.</b> Les enregistrements informatiques de ${company} et les e-mails échangés font foi jusqu’à preuve du contraire.`,
+    ),
   ),
   section(
     '20. Droit applicable et règlement des litiges',

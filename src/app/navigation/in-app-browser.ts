@@ -1,0 +1,14 @@
+import { STYLES } from '@/app/theme';
+import { inAppBrowser } from '@/platform/in-app-browser';
+import { links } from '@/platform/links';
+
+const showInside = async (url: string) =>
+  /^https?:/i.test(url) &&
+  (await inAppBrowser.isAvailable()) &&
+  inAppBrowser.open(url, { toolbarColor: STYLES.GREEN_400 });
+
+/** Shows a web page inside the app. What can't be shown there goes to the system, if it wants it. */
+export async function openLinkInappbrowser(url: string) {
+  if (await showInside(url).catch(() => false)) return;
+  await links.open(url).catch(() => {});
+}

@@ -1,0 +1,2 @@
+export { CGUPage, DataPrivacyPage, LegalNotice, PrivacyPage } from './pages';
+export { TermOfUsePauseSubscription } from './TermOfUsePauseSubscription';
