@@ -29,13 +29,15 @@ const packers = {
   gzip: (data: Buffer) => promisify(gzip)(data),
 };
 
+/** For all servers of this process: each journey starts one. */
+const packed = new Map<string, Promise<Buffer>>();
+
 /** Delivers the built app: what gets smaller is packed once, hashed files kept by browsers for good. */
 export async function serveWebApp(
   app: FastifyInstance,
   folder: string,
   onUnknown: (request: string) => void,
 ) {
-  const packed = new Map<string, Promise<Buffer>>();
   await app.register(fastifyStatic, { root: folder, serve: false, cacheControl: false });
 
   const send = async (request: FastifyRequest, reply: FastifyReply, file: string) => {
@@ -52,7 +54,7 @@ export async function serveWebApp(
     const accepted = String(request.headers['accept-encoding'] ?? '');
     const way = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
     if (!way) return reply.send(await readFile(path.join(folder, file)));
-    const key = `${way} ${mtimeMs} ${file}`;
+    const key = `${way} ${mtimeMs} ${folder}/${file}`;
     const data = packed.get(key) ?? readFile(path.join(folder, file)).then(packers[way]);
     packed.set(key, data);
     return reply.header('content-encoding', way).send(await data);

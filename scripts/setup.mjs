@@ -24,8 +24,10 @@ export function installPackages() {
   run('npm', ['ci', '--no-audit', '--no-fund']);
 }
 
-export const buildWeb = (folder = 'dist') =>
+export function buildWeb(folder = 'dist') {
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder]);
+  run('node', ['scripts/finish-page.mjs', folder]);
+}
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 

@@ -50,8 +50,11 @@ export async function bench(webApp: string): Promise<Measurement[]> {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   try {
     const page = await openSlowPage(browser, url);
-    await openCountries(page);
+    await page.goto('/');
+    await page.getByTestId('login-button').waitFor();
     const code = await measureCode(page);
+    await openCountries(page);
+    const codeWithLogin = await measureCode(page);
     const droppedInCountries = await repeat(() => countDroppedFrames(page));
 
     await signIn(page, 'adam');
@@ -73,7 +76,13 @@ export async function bench(webApp: string): Promise<Measurement[]> {
       { name: 'a change of tab, the slowest', value: tab, target: 400 },
       { name: 'dropped while scrolling Discovery', value: droppedInDiscovery, ...frames },
       { name: 'dropped while scrolling the countries', value: droppedInCountries, ...frames },
-      { name: 'code of a first visit, as sent', value: code / 1000, unit: 'kB' },
+      {
+        name: 'code until the welcome screen, as sent',
+        value: code / 1000,
+        unit: 'kB',
+        target: 917,
+      },
+      { name: 'with the sign-in and what features share', value: codeWithLogin / 1000, unit: 'kB' },
     ];
   } finally {
     await browser.close();

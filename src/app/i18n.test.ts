@@ -27,9 +27,9 @@ function load(applicationId: string) {
 beforeEach(() => void jest.useFakeTimers());
 
 test('a missing text comes from English, then from French', async () => {
-  const { i18n, loadFallbacks, setLanguage } = load('com.dunmere.selvane');
+  const { i18n, setLanguage } = load('com.dunmere.selvane');
   await setLanguage('de');
-  loadFallbacks();
+  i18n.get('c');
   await jest.runAllTimersAsync();
   expect(['a', 'b', 'c', 'group.one', 'd', 'constructor'].map(i18n.get)).toEqual([
     'A de',

@@ -41,6 +41,8 @@ export const i18n = {
   /** The text of a key, undefined where no language of the chain has one. */
   get(key: string): string | undefined {
     for (const language of getChain(locale)) {
+      // Texts that fill in for missing ones are hardly ever needed: fetched when one is missed.
+      load(language).catch(() => {});
       const text = find(loaded.get(language) ?? {}, key);
       if (text !== undefined) return text;
     }
@@ -71,10 +73,6 @@ async function loadWanted(language: Language) {
   while (wanted === language && !loaded.has(language))
     await load(language).catch(() => wait(RETRY_AFTER));
 }
-
-/** The texts that fill in for missing ones: hardly ever needed, so not before the first screen. */
-export const loadFallbacks = () =>
-  getChain(locale).forEach((language) => load(language).catch(() => {}));
 
 /** Screens change over once the texts are there. */
 export async function setLanguage(language: string) {

@@ -15,6 +15,7 @@ import { MainRoutes } from './MainRoutes';
 import { MaintenanceWatch } from './maintenance';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { useShownMember } from './shown-member';
+import { useFetchAhead } from './use-fetch-ahead';
 import { useForcedUpdate } from './use-forced-update';
 import { useLinkSignIn } from './use-link-sign-in';
 
@@ -46,6 +47,7 @@ export function Navigation() {
   const member = useShownMember();
   const mustUpdate = useForcedUpdate();
   const isSigningIn = useLinkSignIn();
+  useFetchAhead(Boolean(member));
   return (
     <ModalListContext value={ListModal}>
       {/* Another member gets a new container: no way back leads into the screens of the last one. */}

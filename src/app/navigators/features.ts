@@ -3,7 +3,6 @@ import { lazyFeature } from './lazy-feature';
 /** The only way from the roof to a feature's code, so that a browser fetches each by itself. */
 export const features = {
   // Welcome and sign-in
-  welcome: lazyFeature(() => import('@/app/screens/welcome')),
   login: lazyFeature(() => import('@/app/screens/login')),
   logout: lazyFeature(() => import('@/app/screens/logout')),
 
@@ -38,5 +37,4 @@ export const features = {
   // Settings
 
   // Status
-  status: lazyFeature(() => import('@/app/screens/status')),
 };

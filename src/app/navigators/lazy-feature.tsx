@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { STYLES } from '@/app/theme';
+import { loadSharedCode } from '@/platform/code';
 
 const styles = StyleSheet.create({
   waiting: { flexGrow: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center' },
@@ -20,7 +21,7 @@ const Waiting = () => (
  */
 export function lazyFeature<Module extends object>(fetchCode: () => Promise<Module>) {
   let loaded: Module | undefined;
-  const load = async () => (loaded ??= await fetchCode());
+  const load = async () => (loaded ??= await loadSharedCode().then(fetchCode));
 
   function useModule() {
     const [state, setState] = useState<{ module?: Module; error?: unknown }>({ module: loaded });

@@ -11,11 +11,11 @@ import { queryClient } from '@/app/service/query-client';
 import { Navigation } from './Navigation';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
-jest.mock('./screens', () => ({ getScreen: () => () => () => null }));
+jest.mock('./screens', () => ({ getScreen: () => () => null }));
 jest.mock('./main/use-init-profile', () => ({
   useInitProfile: () => ({ openLocationPermissionModal: false }),
 }));
-jest.mock('@/app/screens/login', () => ({
+jest.mock('@/app/service/log-out', () => ({
   asyncLogout: async (dispatch: Dispatch) => dispatch({ type: 'CLEAR_AUTH_INFO' }),
 }));
 

@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react';
 
 import type { RouteName, ScreenProps } from '@/app/navigation/routes';
+// These come with the app: the first screen, and those for when the server is of no help.
+import { ForceUpdate, Maintenance, VPN } from '@/app/screens/status';
+import { Home } from '@/app/screens/welcome';
 
 import { features } from './features';
 import { MyAccountStandIn, StandIn } from './StandIn';
@@ -9,7 +12,7 @@ type Screens = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> };
 
 const screens: Screens = {
   // Welcome and sign-in
-  Home: features.welcome.component('Home'),
+  Home,
   Login: features.login.component('Login'),
 
   // Recovery and contact
@@ -48,9 +51,9 @@ const screens: Screens = {
   // Settings
 
   // Status
-  UpdateVersion: features.status.component('ForceUpdate'),
-  Maintenance: features.status.component('Maintenance'),
-  VPN: features.status.component('VPN'),
+  UpdateVersion: ForceUpdate,
+  Maintenance,
+  VPN,
 };
 
 /** A screen that isn't built yet shows its name. */

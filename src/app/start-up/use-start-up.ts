@@ -10,7 +10,8 @@ import { restartApp } from '@/platform/restart';
 import { storage } from '@/platform/storage';
 
 import { isIos } from '../helpers/screen';
-import { loadFallbacks, setLanguage } from '../i18n';
+import { setLanguage } from '../i18n';
+import { features } from '@/app/navigators/features';
 import { loadEarly } from '@/app/navigators/main/first-lists';
 import { restoreSession } from '@/app/service/restore-session';
 import { readLaunchLink } from '../navigation/sign-in-link';
@@ -41,13 +42,15 @@ async function prepareStore(): Promise<ApplicationStore> {
 /** A step that fails must not keep the member from the app. */
 async function prepareFirstScreen(dispatch: Dispatch) {
   dispatch(checkMaintenanceAction(false));
-  await Promise.allSettled([
-    restoreSession(dispatch).then((isSignedIn) => isSignedIn && loadEarly(dispatch)),
-    readForcedUpdate(),
-    readLaunchLink(),
-  ]);
+  await Promise.allSettled([prepareFirstTab(dispatch), readForcedUpdate(), readLaunchLink()]);
   sendInstallAttribution(dispatch).catch(() => {});
   if (isIos) push.setBadge(0).catch(() => {});
+}
+
+async function prepareFirstTab(dispatch: Dispatch) {
+  if (!(await restoreSession(dispatch))) return;
+  loadEarly(dispatch);
+  await features.discovery.load();
 }
 
 async function reportFirstLaunch() {
@@ -81,8 +84,5 @@ export function useStartUp() {
         .then(reportFirstLaunch);
     });
   }, []);
-  useEffect(() => {
-    if (store) loadFallbacks();
-  }, [store]);
   return store;
 }

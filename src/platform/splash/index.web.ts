@@ -1,4 +1,4 @@
-/** A browser has no splash screen. */
+/** The page shows it by itself. */
 export function keepSplash() {}
 
-export function hideSplash() {}
+export const hideSplash = () => document.getElementById('splash')?.remove();

@@ -9,7 +9,7 @@ import {
 } from '@dmrdev/valtry';
 
 import { PrimaryText } from '@/app/components/text';
-import { BottomModal } from '@/app/components/modals';
+import { BottomModal } from '@/app/components/modals/shells/BottomModal';
 
 const PRODUCTS = [
   { name: 'BuyBackModal', slice: 'buyBackModal', hide: hideBuyBackModal },

@@ -7,7 +7,7 @@ import { IconInCircleBox } from '@/app/components/containers';
 import { Link } from '@/app/components/Link';
 import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { IconPause } from '@/app/icons';
+import { IconPause } from '@/app/icons/illustrations/subscription';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { SPACING, STYLES } from '@/app/theme';
 

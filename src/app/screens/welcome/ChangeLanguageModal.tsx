@@ -1,6 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ItemLanguageApp, type LanguageOption } from '@/app/components/fields';
+import {
+  ItemLanguageApp,
+  type LanguageOption,
+} from '@/app/components/fields/countries/ItemLanguageApp';
 import { Heading, PrimaryText } from '@/app/components/text';
 import { heightPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Flag } from '@/app/components/fields';
+import { Flag } from '@/app/components/fields/countries/Flag';
 import { PrimaryText } from '@/app/components/text';
 import { useConfigApp } from '@/app/hooks/use-config-app';
 import { useLocale } from '@/app/hooks/use-dictionary';

@@ -6,7 +6,9 @@ import { IconInBox, IconInCircleBox } from '../../containers';
 import { DefaultHeader } from '../../headers/DefaultHeader';
 import { PrimaryText } from '../../text';
 import { widthPercentageToDP } from '@/app/helpers/screen';
-import { IconAppMyProfile, IconCircleQuestionProfile, IconLockMyProfile } from '@/app/icons';
+import { IconAppMyProfile } from '@/app/icons/brand';
+import { IconCircleQuestionProfile } from '@/app/icons/navigation';
+import { IconLockMyProfile } from '@/app/icons/settings';
 import { SPACING, STYLES } from '@/app/theme';
 
 export interface DialogHeadProps {

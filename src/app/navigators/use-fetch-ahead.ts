@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+
+import { features } from './features';
+
+/** The first screen has the line and the processor to itself for so long. */
+const HEAD_START = 1000;
+
+/** Quietly fetches what is likely to be opened next; one that fails is fetched when it is opened. */
+export function useFetchAhead(isSignedIn: boolean) {
+  useEffect(() => {
+    const { login, ...others } = features;
+    let isWanted = true;
+    const timer = setTimeout(async () => {
+      for (const feature of isSignedIn ? Object.values(others) : [login])
+        if (isWanted) await feature.load().catch(() => {});
+    }, HEAD_START);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [isSignedIn]);
+}

@@ -1,0 +1,2 @@
+/** A phone has all its code with it. */
+export async function loadSharedCode() {}
