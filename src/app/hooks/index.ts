@@ -4,6 +4,7 @@ export { GlobalContext, useGlobalLoading } from './global-context';
 export * from './timing';
 export { useConfigApp } from './use-config-app';
 export { useDictionary, useLocale, type GetDico } from './use-dictionary';
+export { useKeyboardReturn } from './use-keyboard-return';
 export { useLoginDeeplink } from './use-login-deeplink';
 export { useLater } from './use-later';
 export { useNotificationOpened } from './use-notification-opened';

@@ -1,3 +1,5 @@
+import type { NonPremiumReactParams, SendInvitationParams } from '@/app/screens/inviting/params';
+
 /** Every modal that screens open by name, and what it is told: values in memory, functions included. */
 export interface ModalParams {
   // Account
@@ -21,8 +23,8 @@ export interface ModalParams {
   reactionTour: undefined;
   confirmUnblockQuestion: undefined;
   icebreakerGating: undefined;
-  sendInvitation: undefined;
-  nonPremiumReactModal: undefined;
+  sendInvitation: SendInvitationParams;
+  nonPremiumReactModal: NonPremiumReactParams;
 
   // Filters
   criteriaFilterField: undefined;

@@ -37,6 +37,7 @@ class CustomNavigation {
   private hasModal = false;
   private activeChat = 0;
   private activeRouteKey = '';
+  private bkgHasKeyboard = false;
 
   constructor() {
     void this.init();
@@ -87,6 +88,12 @@ class CustomNavigation {
   getRouteKeyActiveScreen = () => this.activeRouteKey;
   setRouteKeyActiveScreen(key: string) {
     this.activeRouteKey = key;
+  }
+
+  /** The member left the app with the keyboard open. */
+  getBkgHasKeyboard = () => this.bkgHasKeyboard;
+  setBkgHasKeyboard(hasKeyboard: boolean) {
+    this.bkgHasKeyboard = hasKeyboard;
   }
 
   /** Reaches the routes of every navigator, whichever one the member is in. */

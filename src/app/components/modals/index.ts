@@ -5,5 +5,8 @@ export * from './dialogs/ConfirmModal';
 export * from './dialogs/NewDesignModal';
 export * from './dialogs/NonPremiumRestrictModal';
 export * from './IconHelpModal';
+export * from './layouts/BottomModalStyle';
+export * from './layouts/CardButton';
 export * from './layouts/InfoModalStyle';
+export * from './layouts/PlainButton';
 export * from './shells';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ContactRequest } from '@dmrdev/valtry';
-import { PrimaryText } from '@/app/components';
+import { getEmojiIcon, PrimaryText } from '@/app/components';
 import { truncate } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { i18n } from '@/app/i18n';
-import * as icons from '@/app/icons';
+import { IconArrowTop, IconHeartReact } from '@/app/icons';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { getReactionText } from './highlighted';
@@ -16,15 +16,6 @@ interface ReactionBubbleProps {
   withName: boolean;
 }
 
-const EMOJIS: Partial<Record<string, typeof icons.EmojiClap>> = {
-  clap: icons.EmojiClap,
-  smile: icons.EmojiHeartEye,
-  like: icons.EmojiLike,
-  heart: icons.EmojiHearts,
-  laugh: icons.EmojiLaugh,
-  pray: icons.EmojiPray,
-};
-
 /** Says under the sender's face what they liked. */
 export function ReactionBubble({ invitation, withName }: ReactionBubbleProps) {
   const { getDico } = useDictionary();
@@ -34,11 +25,14 @@ export function ReactionBubble({ invitation, withName }: ReactionBubbleProps) {
   const line = withName
     ? `${from?.name} ${text.charAt(0).toLocaleLowerCase(i18n.locale)}${text.slice(1)}`
     : text;
-  const Emoji = reaction?.react_type ? EMOJIS[reaction.react_type] : icons.IconHeartReact;
   return (
     <View style={styles.bubble}>
-      {from?.thumbnail && <icons.IconArrowTop color={STYLES.GOLD_100} style={styles.arrow} />}
-      {Emoji && <Emoji height={20} width={20} />}
+      {from?.thumbnail && <IconArrowTop color={STYLES.GOLD_100} style={styles.arrow} />}
+      {reaction?.react_type ? (
+        getEmojiIcon(reaction.react_type, 20)
+      ) : (
+        <IconHeartReact height={20} width={20} />
+      )}
       <View style={styles.words}>
         <PrimaryText fontStyle="italic" size={12}>
           {message ? `${line}:` : line}

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { cubicBezier, type CSSAnimationProperties } from 'react-native-reanimated';
+
+import { getEmojiIcon } from './emoji';
+
+interface FloatingEmojiProps {
+  id: string | number;
+  type: string;
+  size: number;
+  /** Vertical offsets. */
+  from: number;
+  to: number;
+  /** Degrees. */
+  rotateZ?: number;
+  delay?: number;
+  duration?: number;
+  /** It has arrived, and its owner may remove it. */
+  onExit: (id: string | number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const cubic = cubicBezier(1 / 3, 0, 2 / 3, 0);
+
+/** An emoji that floats away once. */
+export function FloatingEmoji(props: FloatingEmojiProps) {
+  const { id, type, size, from, to, rotateZ = 0, delay = 0, duration = 1500 } = props;
+  const exit = useEffectEvent(() => props.onExit(id));
+  useEffect(() => {
+    const timer = setTimeout(exit, delay + duration);
+    return () => clearTimeout(timer);
+  }, [delay, duration]);
+
+  const at = (translateY: number) => ({ transform: [{ translateY }, { rotate: `${rotateZ}deg` }] });
+  const floating: CSSAnimationProperties = {
+    animationName: { from: at(from), to: at(to) },
+    animationDelay: delay,
+    animationDuration: duration,
+    animationTimingFunction: cubic,
+    animationFillMode: 'both',
+  };
+  return (
+    <Animated.View style={[styles.emoji, floating, props.style]}>
+      {getEmojiIcon(type, size)}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ emoji: { position: 'absolute' } });

@@ -1,0 +1,3 @@
+export { DynamicImage } from './DynamicImage';
+export { getEmojiIcon } from './emoji';
+export { FloatingEmoji } from './FloatingEmoji';
