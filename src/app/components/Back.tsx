@@ -6,7 +6,6 @@ import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import { Glyph, type GlyphName } from './Glyph';
-import { TestLabel } from './TestLabel';
 
 interface BackProps {
   onPress?: () => void;
@@ -33,9 +32,8 @@ export function Back({
       hitSlop={20}
       onPress={onPress}
       style={style}
-      testID={testID}
+      testID={testID ?? 'icon-back'}
     >
-      <TestLabel name="icon-back" />
       {iconName ? (
         <Glyph name={iconName} size={size || 28} color={color || STYLES.WHITE} />
       ) : (

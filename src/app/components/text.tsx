@@ -6,8 +6,17 @@ import { LIGHT_COLORS, LIGHT_STYLES, STYLES } from '@/app/theme';
 
 import { styledFrom } from './styled';
 
-/** Keeps its size whatever the member's own text size. */
-export const BaseText = (props: TextProps) => <Text {...props} allowFontScaling={false} />;
+/**
+ * Keeps its size whatever the member's own text size. A heading is of level 2; the title of a screen
+ * says `aria-level={1}`.
+ */
+export const BaseText = (props: TextProps) => (
+  <Text
+    aria-level={props.accessibilityRole === 'header' || props.role === 'heading' ? 2 : undefined}
+    {...props}
+    allowFontScaling={false}
+  />
+);
 
 const text = styledFrom<TextProps, TextStyle>(BaseText, 'text');
 

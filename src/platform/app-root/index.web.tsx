@@ -1,9 +1,11 @@
 import { useEffect, type ReactNode } from 'react';
 
+import { enableKeys } from './keys';
 import { enableMouseDrag } from './mouse-drag';
 
-/** Around the whole app: what a mouse needs in a browser. */
+/** Around the whole app: what keys and a mouse need in a browser. */
 export function AppRoot({ children }: { children: ReactNode }) {
+  useEffect(() => enableKeys(), []);
   useEffect(() => enableMouseDrag(), []);
   return children;
 }

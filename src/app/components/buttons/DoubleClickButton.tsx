@@ -4,19 +4,13 @@ import { StyleSheet, View } from 'react-native';
 interface DoubleClickButtonProps {
   children?: ReactNode;
   onPress?: () => void;
-  accessibilityLabel?: string;
   testID?: string;
 }
 
 const PAIR_MS = 400;
 
 /** An unseen area that answers two quick taps. */
-export function DoubleClickButton({
-  children,
-  onPress,
-  accessibilityLabel,
-  testID,
-}: DoubleClickButtonProps) {
+export function DoubleClickButton({ children, onPress, testID }: DoubleClickButtonProps) {
   const firstTap = useRef(0);
 
   function countTap() {
@@ -27,8 +21,6 @@ export function DoubleClickButton({
 
   return (
     <View
-      accessible
-      accessibilityLabel={accessibilityLabel}
       onMoveShouldSetResponder={() => true}
       onResponderRelease={countTap}
       onStartShouldSetResponder={() => true}

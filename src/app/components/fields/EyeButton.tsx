@@ -6,8 +6,6 @@ import { IconEye, IconEyeOff } from '@/app/icons/verification';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
-import { TestLabel } from '../TestLabel';
-
 /** A password is typed unseen until the member asks to see it. */
 export function useSecureEntry(type?: string) {
   const [isHidden, setIsHidden] = useState(type === 'password');
@@ -29,8 +27,8 @@ export function EyeButton({ isHidden, toggle, color = STYLES.NEUTRAL_BLUE_400 }:
       hitSlop={8}
       onPress={toggle}
       style={styles.button}
+      testID="eye-icon"
     >
-      <TestLabel name="eye-icon" />
       <Icon color={color} />
     </Touchable>
   );

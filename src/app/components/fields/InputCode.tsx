@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { FormFieldProps } from '@/app/forms';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 const BOXES = ['inputText1', 'inputText2', 'inputText3', 'inputText4'] as const;
@@ -26,6 +27,7 @@ export function InputCode({
   autoSubmit,
   customStyleWrap,
 }: InputCodeProps) {
+  const { getDico } = useDictionary();
   const boxes = useRef<(TextInput | null)[]>([]);
   const digits = BOXES.map((box) => (input.value ? input.value[box] : ''));
   const isWrong = meta.touched && Boolean(meta.error);
@@ -56,7 +58,7 @@ export function InputCode({
         <TextInput
           key={box}
           ref={(element) => void (boxes.current[i] = element)}
-          accessibilityLabel={`code-${i + 1}`}
+          accessibilityLabel={`${getDico('verification_code')}, ${i + 1}/${BOXES.length}`}
           allowFontScaling={false}
           autoComplete={i ? 'off' : 'one-time-code'}
           autoFocus={i === 0}

@@ -78,6 +78,7 @@ function StepHeader({ onBack, progress, titleScreen }: StepProps) {
         <View style={styles.titleScreen}>
           <PrimaryText
             accessibilityRole="header"
+            aria-level={1}
             fontFamily={STYLES.FONT_WORKSANS_SB}
             fontWeight="600"
             style={styles.titleScreenText}
@@ -107,7 +108,7 @@ function StepTitle({ title, subTitle, styleWrapTitle, styleTitle, styleSubTitle 
   return (
     <View style={[styles.titles, styleWrapTitle]}>
       {title ? (
-        <PrimaryText accessibilityRole="header" style={[styles.title, styleTitle]}>
+        <PrimaryText accessibilityRole="header" aria-level={1} style={[styles.title, styleTitle]}>
           {title}
         </PrimaryText>
       ) : null}

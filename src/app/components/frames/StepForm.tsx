@@ -105,7 +105,11 @@ const Titles = ({
   <View style={[styles.titles, customStyleWrapIcon]}>
     {icon ? <View style={styles.icon}>{icon}</View> : null}
     {title ? (
-      <StyledText accessibilityRole="header" style={[styles.title, customStyleTitle]}>
+      <StyledText
+        accessibilityRole="header"
+        aria-level={1}
+        style={[styles.title, customStyleTitle]}
+      >
         {title}
       </StyledText>
     ) : null}

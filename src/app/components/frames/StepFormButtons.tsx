@@ -5,7 +5,6 @@ import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import { BtnGreen } from '../button-shells';
-import { TestLabel } from '../TestLabel';
 import { BtnTextWhite, StyledText } from '../text';
 import { LoadingMaterialIndicator } from '../waiting/LoadingMaterialIndicator';
 import type { StepFormProps } from './StepForm';
@@ -35,7 +34,6 @@ export function StepFormButtons({
           style={[styles.next, disable && styles.disabled]}
           testID="continue-button"
         >
-          <TestLabel name="continue-button" />
           {loading ? (
             <LoadingMaterialIndicator size={22} />
           ) : (
@@ -54,8 +52,8 @@ export function StepFormButtons({
             accessibilityLabel={textSkip ?? getDico('skip_this_step')}
             hitSlop={14}
             onPress={skipAction}
+            testID="skip-step"
           >
-            <TestLabel name="skip-step" />
             {loadingSkip ? (
               <LoadingMaterialIndicator size={22} color={STYLES.GREEN_400} />
             ) : (

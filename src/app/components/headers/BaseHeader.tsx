@@ -13,7 +13,7 @@ export function BaseHeader({ children, style }: Pick<ViewProps, 'children' | 'st
     minHeight: 64 + top,
   };
   return (
-    <View accessibilityLabel="Header" style={[styles.bar, insets, style]}>
+    <View style={[styles.bar, insets, style]} testID="Header">
       {children}
     </View>
   );

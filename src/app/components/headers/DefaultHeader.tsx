@@ -13,7 +13,6 @@ import { Touchable } from '@/platform/touchable';
 
 import { Row } from '../containers';
 import { Glyph, type GlyphName } from '../Glyph';
-import { TestLabel } from '../TestLabel';
 import { StyledText } from '../text';
 import { BaseHeader } from './BaseHeader';
 
@@ -43,7 +42,7 @@ export const DefaultHeader = (props: DefaultHeaderProps) => {
   const { title, middle, left, right, containerStyle } = props;
   return (
     <BaseHeader style={containerStyle}>
-      <Row accessibilityLabel="header-container" justifyContent="space-between">
+      <Row justifyContent="space-between" testID="header-container">
         {left === undefined ? <BackButton {...props} /> : left}
         {middle !== undefined || !title ? (
           <View style={styles.middle}>{middle}</View>
@@ -59,6 +58,7 @@ export const DefaultHeader = (props: DefaultHeaderProps) => {
 const Title = ({ title, leftTitle, titleStyle, testID }: DefaultHeaderProps) => (
   <StyledText
     accessibilityRole="header"
+    aria-level={1}
     numberOfLines={2}
     style={[styles.title, leftTitle && styles.leftTitle, titleStyle]}
     testID={testID}
@@ -88,9 +88,8 @@ function BackButton({
       hitSlop={10}
       onPress={onBackPress ?? goBack}
       style={[styles.back, backStyle]}
-      testID={backTestID}
+      testID={backTestID ?? 'back'}
     >
-      <TestLabel name="back" />
       {nameIconAntDesign ? (
         <Glyph name={nameIconAntDesign} size={backSize} color={backColor} />
       ) : (

@@ -11,7 +11,6 @@ import { Touchable } from '@/platform/touchable';
 
 import { CustomStatusBar } from '../CustomStatusBar';
 import { Glyph } from '../Glyph';
-import { TestLabel } from '../TestLabel';
 import { RoundBackButton } from './RoundBackButton';
 
 interface HelpHeaderProps {
@@ -58,8 +57,8 @@ function RightButton({
         hitSlop={15}
         onPress={closeAction}
         style={styles.button}
+        testID="help-button"
       >
-        <TestLabel name="help-button" />
         <Glyph name="close" size={22} color={STYLES.NEUTRAL_BLUE_900} />
       </Touchable>
     );

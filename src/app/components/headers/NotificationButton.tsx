@@ -7,7 +7,6 @@ import { IconBell } from '@/app/icons/navigation';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
-import { TestLabel } from '../TestLabel';
 import { BaseText } from '../text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
@@ -55,7 +54,6 @@ export function NotificationButton({
       style={[styles.button, notificationStyle]}
       testID="notification-btn"
     >
-      <TestLabel name="notification-btn" />
       <IconBell size={notificationSize} />
       {unread > 0 && (
         <View style={[styles.badge, { left: notificationSize / 2 + EDGE }]}>

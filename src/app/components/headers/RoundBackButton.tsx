@@ -5,8 +5,6 @@ import { IconBackMyAccount } from '@/app/icons/navigation';
 import { STYLES } from '@/app/theme';
 import { Touchable, type TouchableProps } from '@/platform/touchable';
 
-import { TestLabel } from '../TestLabel';
-
 interface RoundBackButtonProps extends TouchableProps {
   iconStyle?: StyleProp<ViewStyle>;
 }
@@ -20,8 +18,8 @@ export function RoundBackButton({ iconStyle, style, ...button }: RoundBackButton
       accessibilityLabel={getDico('back')}
       hitSlop={10}
       style={[styles.button, style]}
+      testID="back-button"
     >
-      <TestLabel name="back-button" />
       <IconBackMyAccount color={STYLES.NEUTRAL_BLUE_900} style={iconStyle} />
     </Touchable>
   );

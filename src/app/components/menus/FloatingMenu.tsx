@@ -2,6 +2,8 @@ import { useState, type ReactNode, type RefObject } from 'react';
 import { Modal, Pressable, StyleSheet, type LayoutChangeEvent, type View } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { DialogFrame } from '@/platform/dialog-frame';
 import { measureOnScreen } from '@/platform/screen';
 
 import { placeBeside, slideIntoArea, type ViewPopupPosition } from './placement';
@@ -23,6 +25,7 @@ export function FloatingMenu({
   onClose,
   children,
 }: FloatingMenuProps) {
+  const { getDico } = useDictionary();
   const area = useSafeArea();
   const [place, setPlace] = useState<CSSStyle>(unseen);
 
@@ -39,6 +42,7 @@ export function FloatingMenu({
 
   return (
     <Modal
+      aria-label={getDico('options')}
       animationType="none"
       navigationBarTranslucent
       onRequestClose={onClose}
@@ -46,21 +50,23 @@ export function FloatingMenu({
       transparent
       visible
     >
-      <Pressable
-        accessible={false}
-        // Not at the touch itself: a browser would then click what lies beneath.
-        onPress={onClose}
-        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
-        tabIndex={-1}
-        testID="menu-backdrop"
-      />
-      <Animated.View
-        accessibilityRole="menu"
-        onLayout={putInPlace}
-        style={[styles.menu, arriving, place]}
-      >
-        {children}
-      </Animated.View>
+      <DialogFrame style={StyleSheet.absoluteFill}>
+        <Pressable
+          accessible={false}
+          // Not at the touch itself: a browser would then click what lies beneath.
+          onPress={onClose}
+          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
+          tabIndex={-1}
+          testID="menu-backdrop"
+        />
+        <Animated.View
+          accessibilityRole="menu"
+          onLayout={putInPlace}
+          style={[styles.menu, arriving, place]}
+        >
+          {children}
+        </Animated.View>
+      </DialogFrame>
     </Modal>
   );
 }

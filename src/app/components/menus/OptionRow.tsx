@@ -36,12 +36,11 @@ export const OptionRow = ({
   textStyle,
 }: OptionRowProps) => (
   <Touchable
-    accessibilityLabel={`option-${index}`}
     accessibilityRole="menuitem"
     disabled={option.disabled}
     onPress={onPress}
     style={[styles.row, !isLast && styles.divided, option.style, optionStyle]}
-    testID={option.testID}
+    testID={option.testID ?? `option-${index}`}
   >
     {option.iconLeft ? <View style={styles.iconLeft}>{option.iconLeft}</View> : null}
     <PrimaryText

@@ -2,6 +2,7 @@ import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 
 import { BaseModal } from '../modals/BaseModal';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 import { measureOnScreen } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';
@@ -16,6 +17,7 @@ export interface PopupMenuProps {
   triggerStyle?: StyleProp<ViewStyle>;
   /** Of the trigger, which is a sign without words. */
   accessibilityLabel?: string;
+  testID?: string;
   open?: boolean;
   onOpen?: () => void;
   onDismiss?: () => void;
@@ -31,13 +33,15 @@ export function PopupMenu({
   children,
   position = 'center',
   triggerStyle,
-  accessibilityLabel = 'options',
+  accessibilityLabel,
+  testID = 'options',
   open = false,
   onOpen,
   onDismiss,
   backdropColor = STYLES.TRANSPARENT,
   isNotWrapViewModal,
 }: PopupMenuProps) {
+  const { getDico } = useDictionary();
   const anchor: RefObject<View | null> = useRef(null);
   const area = useSafeArea();
   const [place, setPlace] = useState(OFF_SCREEN);
@@ -51,10 +55,11 @@ export function PopupMenu({
     <>
       <Touchable
         ref={anchor}
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={accessibilityLabel ?? getDico('options')}
         hitSlop={10}
         onPress={onOpen}
         style={triggerStyle}
+        testID={testID}
       >
         {trigger}
       </Touchable>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
@@ -14,6 +15,7 @@ export interface ViewPopupMenuProps {
   triggerStyle?: StyleProp<ViewStyle>;
   /** Of the trigger, which is a sign without words. */
   accessibilityLabel?: string;
+  testID?: string;
   children?: ReactNode;
   position?: ViewPopupPosition;
   /** Decides whether the menu opens, and when. */
@@ -28,13 +30,15 @@ export function ViewPopupMenu({
   popupId,
   trigger,
   triggerStyle,
-  accessibilityLabel = 'options',
+  accessibilityLabel,
+  testID = 'options',
   children,
   position = 'bottom',
   onOpenCallback,
   backdropColor = STYLES.TRANSPARENT,
   isFocused = true,
 }: ViewPopupMenuProps) {
+  const { getDico } = useDictionary();
   const { isPopupOpen, openPopup, closePopup, closeAllPopups } = useViewPopupContext();
   const container: RefObject<View | null> = useRef(null);
   const isOpen = isPopupOpen(popupId);
@@ -47,11 +51,12 @@ export function ViewPopupMenu({
   return (
     <View ref={container} collapsable={false}>
       <Touchable
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={accessibilityLabel ?? getDico('options')}
         aria-expanded={isOpen}
         hitSlop={10}
         onPress={() => (onOpenCallback ? onOpenCallback(open) : open())}
         style={triggerStyle}
+        testID={testID}
       >
         {trigger}
       </Touchable>

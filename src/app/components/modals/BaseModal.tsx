@@ -11,6 +11,7 @@ import {
 
 import { isIos } from '@/app/helpers/screen';
 import { STYLES } from '@/app/theme';
+import { DialogFrame } from '@/platform/dialog-frame';
 
 import { Back } from '../Back';
 import { Backdrop } from './Backdrop';
@@ -72,28 +73,30 @@ export function BaseModal({
       transparent
       visible={visible}
     >
-      <KeyboardAvoidingView
-        behavior={behavior}
-        contentContainerStyle={contentContainerStyle}
-        enabled={avoidKeyboard}
-        style={[styles.layer, { backgroundColor: backdropColor }, style]}
-      >
-        <Backdrop onPress={disabledOutsideModal ? undefined : onDismiss} />
-        <View style={[styles.content, containerStyle]}>
-          {isShowCloseIcon && (
-            <View style={styles.header}>
-              <Back
-                color={closeIconColor}
-                iconName="close"
-                onPress={onDismiss}
-                size={20}
-                {...propCloseIcon}
-              />
-            </View>
-          )}
-          {children}
-        </View>
-      </KeyboardAvoidingView>
+      <DialogFrame style={StyleSheet.absoluteFill}>
+        <KeyboardAvoidingView
+          behavior={behavior}
+          contentContainerStyle={contentContainerStyle}
+          enabled={avoidKeyboard}
+          style={[styles.layer, { backgroundColor: backdropColor }, style]}
+        >
+          <Backdrop onPress={disabledOutsideModal ? undefined : onDismiss} />
+          <View style={[styles.content, containerStyle]}>
+            {isShowCloseIcon && (
+              <View style={styles.header}>
+                <Back
+                  color={closeIconColor}
+                  iconName="close"
+                  onPress={onDismiss}
+                  size={20}
+                  {...propCloseIcon}
+                />
+              </View>
+            )}
+            {children}
+          </View>
+        </KeyboardAvoidingView>
+      </DialogFrame>
     </Modal>
   );
   return isNotWrapView ? window : <View>{window}</View>;

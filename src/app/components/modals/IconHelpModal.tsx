@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { TestLabel } from '../TestLabel';
 import { WEB_URL } from '@/app/constants/links';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconHelp } from '@/app/icons/navigation';
@@ -36,8 +35,8 @@ export function IconHelpModal({
       hitSlop={15}
       onPress={openHelp}
       style={[styles.button, styleButton]}
+      testID="help-button"
     >
-      <TestLabel name="help-button" />
       {icon ?? <IconHelp isFullBackground={isFullBackgroundIconHelp} />}
     </Touchable>
   );

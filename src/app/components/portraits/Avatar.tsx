@@ -23,6 +23,7 @@ interface AvatarProps {
   origin?: readonly OriginFlag[];
   showContactIcon?: boolean;
   blurRadius?: number;
+  /** Without one, screen readers pass the picture by. */
   accessibilityLabel?: string;
 }
 
@@ -46,8 +47,9 @@ export function Avatar({
   const picture = thumbnail ? 'has-avatar' : `no-avatar-${portrait.name}`;
   const square = { width: size, height: size, borderRadius };
   return (
-    <View accessibilityLabel={`${accessibilityLabel} ${picture}`.trim()} style={square}>
+    <View style={square} testID={picture}>
       <Image
+        accessibilityLabel={accessibilityLabel}
         // The blur is the photo's own, so that no part of it shows clear.
         blurRadius={thumbnail ? blurRadius : 0}
         contentFit="cover"

@@ -66,13 +66,14 @@ export function AvatarProfile({
       <View style={styles.ring}>
         <Ring colour={colorPercentage || STYLES.GREEN_400} progress={progress} />
         <Touchable
-          accessibilityLabel="btn-camera-profile"
+          accessibilityLabel={getDico('edit_my_photo')}
           disabled={!onPressIconCamera}
           onPress={onPressIconCamera}
           style={[styles.photoBox, { padding: isFullImage ? 6 : 8 }]}
           testID="btn-camera-profile"
         >
           <Image
+            accessibilityLabel=""
             contentFit="cover"
             source={uri ? { uri } : getPortrait(profile?.entity, profile?.isHijab).source}
             style={styles.photo}

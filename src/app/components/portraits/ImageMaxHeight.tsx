@@ -37,6 +37,7 @@ export function ImageMaxHeight({
   const width = Math.min(height * proportion, screen.width - 48);
   return (
     <Image
+      accessibilityLabel=""
       blurRadius={blurValue}
       contentFit="contain"
       source={{ uri: photoUrl }}

@@ -17,6 +17,7 @@ export function OriginFlags({ origin }: { origin: readonly OriginFlag[] }) {
       {origin.map(({ flag_url }, i) => (
         <Image
           key={i}
+          accessibilityLabel=""
           contentFit="contain"
           source={{ uri: flag_url }}
           style={{ width: size, height: size }}

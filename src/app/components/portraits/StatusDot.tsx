@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { heightPercentageToDP, widthPercentageToDP } from '@/app/helpers/screen';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 interface StatusDotProps {
@@ -9,16 +10,21 @@ interface StatusDotProps {
   large: boolean;
 }
 
-const COLOURS: Record<string, string> = {
-  'status--online': STYLES.SUCCESS_500,
-  'status--away': STYLES.GOLD_500,
+const LOOKS: Record<string, { backgroundColor: string; label: string }> = {
+  'status--online': { backgroundColor: STYLES.SUCCESS_500, label: 'online' },
+  'status--away': { backgroundColor: STYLES.GOLD_500, label: 'recently_online' },
 };
 
 export function StatusDot({ status = '', large }: StatusDotProps) {
-  const backgroundColor = COLOURS[status];
-  if (!backgroundColor) return null;
+  const { getDico } = useDictionary();
+  if (!LOOKS[status]) return null;
+  const { backgroundColor, label } = LOOKS[status];
   return (
-    <View style={[styles.ring, large ? styles.largeRing : styles.smallRing]}>
+    <View
+      accessibilityLabel={getDico(label)}
+      role="img"
+      style={[styles.ring, large ? styles.largeRing : styles.smallRing]}
+    >
       <View style={[large ? styles.largeDot : styles.smallDot, { backgroundColor }]} />
     </View>
   );

@@ -14,8 +14,6 @@ import { IconRocketSkew, IconRocketSkewFill, IconRocketWithStars } from '@/app/i
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
-import { TestLabel } from '../TestLabel';
-
 interface AnimatedRocketProps {
   /** A boost of the member's profile is running. */
   isBoost?: boolean;
@@ -49,8 +47,8 @@ export function AnimatedRocket({ isBoost = false, showBoost, disabled }: Animate
       hitSlop={10}
       onPress={showBoost}
       style={styles.button}
+      testID="boost"
     >
-      <TestLabel name="boost" />
       <Animated.View style={[styles.burst, burst]}>
         <IconRocketWithStars />
       </Animated.View>

@@ -1,6 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 
 import { widthPercentageToDP } from '@/app/helpers/screen';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS } from '@/app/theme';
 
 interface IndicatorProps {
@@ -8,7 +9,10 @@ interface IndicatorProps {
   color?: string;
 }
 
-export const LoadingMaterialIndicator = ({
+export function LoadingMaterialIndicator({
   size = widthPercentageToDP(6),
   color = LIGHT_COLORS.WHITE,
-}: IndicatorProps) => <ActivityIndicator size={size} color={color} />;
+}: IndicatorProps) {
+  const { getDico } = useDictionary();
+  return <ActivityIndicator accessibilityLabel={getDico('loading')} size={size} color={color} />;
+}

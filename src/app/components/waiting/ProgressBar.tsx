@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 interface ProgressBarProps {
@@ -13,11 +14,15 @@ interface ProgressBarProps {
 }
 
 export function ProgressBar({ progress, color, width, height, style }: ProgressBarProps) {
+  const { getDico } = useDictionary();
   const share = Math.min(Math.max(progress, 0), 1);
   return (
     <View
+      accessibilityLabel={getDico('progress')}
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(share * 100) }}
+      aria-valuemax={100}
+      aria-valuemin={0}
+      aria-valuenow={Math.round(share * 100)}
       style={[styles.track, { width, height }, style]}
     >
       <Animated.View

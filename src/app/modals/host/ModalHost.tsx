@@ -1,5 +1,5 @@
 import { use, useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -9,6 +9,7 @@ import { onBackButton } from '@/platform/back-button';
 
 import { Backdrop } from '@/app/components/modals/Backdrop';
 import { useEntrance } from '@/app/components/modals/use-entrance';
+import { DialogFrame } from '@/platform/dialog-frame';
 import { ModalCard } from './ModalCard';
 import { useModalMemory } from './open-modals';
 import { getModalConfigs, ModalListContext } from './registry';
@@ -57,12 +58,7 @@ function ModalLayer({ name, isLeaving, showModal, hideModal }: ModalLayerProps) 
       ? [styles.bottom, { paddingTop: insets.top }]
       : [styles.center, { paddingTop: insets.top + EDGE }];
   return (
-    <View
-      accessibilityViewIsModal
-      aria-modal
-      role="dialog"
-      style={[styles.layer, !isFull && place]}
-    >
+    <DialogFrame aria-modal role="dialog" style={[styles.layer, !isFull && place]}>
       {!hideBackDrop && (
         <Animated.View style={[styles.backdrop, fade]}>
           <Backdrop
@@ -79,7 +75,7 @@ function ModalLayer({ name, isLeaving, showModal, hideModal }: ModalLayerProps) 
         onDismiss={(afterFn) => hideModal(name, undefined, afterFn)}
         showModal={showModal}
       />
-    </View>
+    </DialogFrame>
   );
 }
 

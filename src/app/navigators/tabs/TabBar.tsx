@@ -11,6 +11,7 @@ import { getBoxShadow, STYLES } from '@/app/theme';
 import { NavigationService, type TabKey } from '@/app/navigation/navigation-service';
 import { TapBarIcon } from './TapBarIcon';
 import { useMessagesGate } from './use-messages-gate';
+import { useTabNews } from './use-tab-news';
 
 /** Dictionary keys of what a screen reader says: the bar itself shows no words. */
 const TITLES: Record<TabKey, string> = {
@@ -26,6 +27,7 @@ const toKey = (route: string) => (route === 'SearchTab' ? 'Search' : route) as T
 export function TabBar({ state, navigation }: BottomTabBarProps) {
   const inset = useSafeAreaInsets().bottom || 16;
   const { getDico } = useDictionary();
+  const news = useTabNews();
   const mayOpenMessages = useMessagesGate();
 
   // Not at the tap: links and the way back change tabs, too, and a new member starts at the first.
@@ -43,16 +45,18 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
     <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: inset }]}>
       {state.routes.map((route, index) => {
         const isFocused = index === state.index;
+        const tab = toKey(route.name);
+        const words = [TITLES[tab], news[tab]?.label].map((key) => getDico(key));
         return (
           <Touchable
             key={route.key}
-            accessibilityLabel={getDico(TITLES[toKey(route.name)])}
+            accessibilityLabel={words.filter(Boolean).join(', ')}
             accessibilityRole="tab"
             aria-selected={isFocused}
             onPress={() => open(route, isFocused)}
             style={styles.tab}
           >
-            <TapBarIcon focused={isFocused} routerKey={toKey(route.name)} />
+            <TapBarIcon dotID={news[tab]?.dotID} focused={isFocused} routerKey={tab} />
           </Touchable>
         );
       })}

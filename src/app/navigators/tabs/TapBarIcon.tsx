@@ -8,48 +8,34 @@ import { IconEliteProfile, IconGem } from '@/app/icons/premium';
 import { STYLES } from '@/app/theme';
 import type { TabKey } from '@/app/navigation/navigation-service';
 
-const TABS = {
-  Discovery: { Icon: IconHome, label: 'tab-discovery' },
-  Search: { Icon: IconSearch, label: 'tab-search' },
-  Demandes: { Icon: IconDemandes, label: 'tab-invitation' },
-  Messages: { Icon: IconMessages, label: 'tab-messages' },
-  MyAccount: { Icon: IconUser, label: 'tab-my-account' },
+const ICONS = {
+  Discovery: IconHome,
+  Search: IconSearch,
+  Demandes: IconDemandes,
+  Messages: IconMessages,
+  MyAccount: IconUser,
 };
 
+interface TapBarIconProps {
+  routerKey: TabKey;
+  focused: boolean;
+  /** With one, a red dot shows. */
+  dotID?: string;
+}
+
 /** A tab's icon, on a green pill while its screen is shown. */
-export function TapBarIcon({ routerKey, focused }: { routerKey: TabKey; focused: boolean }) {
-  const { Icon, label } = TABS[routerKey];
+export function TapBarIcon({ routerKey, focused, dotID }: TapBarIconProps) {
+  const Icon = ICONS[routerKey];
   return (
     <View
       style={[styles.pill, focused && styles.focused]}
       testID={`tab-${routerKey.toLowerCase()}`}
     >
-      <View accessibilityLabel={label}>
-        <Icon color={STYLES.NEUTRAL_BLUE_900} />
-      </View>
-      {routerKey === 'Demandes' && <InvitationDot />}
-      {routerKey === 'Messages' && <MessageDot />}
+      <Icon color={STYLES.NEUTRAL_BLUE_900} />
+      {dotID && <View style={styles.dot} testID={dotID} />}
       {routerKey === 'MyAccount' && <TierBadge />}
     </View>
   );
-}
-
-const Dot = ({ label }: { label: string }) => (
-  <View accessibilityLabel={label} style={styles.dot} />
-);
-
-function InvitationDot() {
-  const hasNew = useSelector(
-    ({ statistic }: ApplicationState) => Number(statistic.statistic?.contactRequest) > 0,
-  );
-  return hasNew && <Dot label="contact-request-dot" />;
-}
-
-function MessageDot() {
-  const hasNew = useSelector(({ statistic: { statistic } }: ApplicationState) =>
-    [statistic?.message, statistic?.messageService].some((count) => Number(count) > 0),
-  );
-  return hasNew && <Dot label="message-counter" />;
 }
 
 function TierBadge() {

@@ -77,7 +77,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
   return (
     <CustomStatusBar barStyle="light" propsSafeAreaProvider={{ style: styles.screen }}>
       <ScrollView
-        accessibilityLabel="login-scroll-view"
+        testID="login-scroll-view"
         contentContainerStyle={[
           styles.content,
           { paddingTop: top + SPACING.SPACE_24, paddingBottom: bottom + SPACING.SPACE_24 },
@@ -87,6 +87,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
           <IconLogoNoText color={LIGHT_COLORS.WHITE} height={56} width={56} />
           <PrimaryText
             accessibilityRole="header"
+            aria-level={1}
             color={LIGHT_COLORS.WHITE}
             fontFamily={STYLES.FONT_RECIFEDISPLAY_SB}
             size={26}
@@ -100,7 +101,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
           <EntryButton
             key={type}
             disabled={isBusy}
-            name={label}
+            testID={label}
             onPress={() => open(type)}
             text={capitalize(getDico(text))}
           />
@@ -112,7 +113,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
             </PrimaryText>
             <EntryButton
               look="plain"
-              name="create-account"
+              testID="create-account"
               onPress={() => navigation.navigate('EntityForm')}
               text={getDico('create_an_account')}
             />
@@ -120,7 +121,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
         ) : (
           <EntryButton
             look="plain"
-            name="back"
+            testID="back"
             onPress={goBack}
             text={capitalize(getDico('back'))}
           />

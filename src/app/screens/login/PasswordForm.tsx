@@ -6,7 +6,6 @@ import { BtnGreen } from '@/app/components/button-shells';
 import { InputBordered, InputPhone } from '@/app/components/fields';
 import { formatNationalNumber } from '@/app/components/fields/phone/national-number';
 import { Link } from '@/app/components/Link';
-import { TestLabel } from '@/app/components/TestLabel';
 import { BtnTextWhite, Heading, PrimaryText } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { Field, Form, type FormProps } from '@/app/forms';
@@ -135,7 +134,6 @@ function Fields({
         onPress={submit}
         testID="login"
       >
-        <TestLabel name="login" />
         {isSigningIn ? (
           <LoadingMaterialIndicator color={LIGHT_COLORS.GREEN_500} />
         ) : (

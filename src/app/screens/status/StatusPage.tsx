@@ -37,6 +37,7 @@ export function StatusPage({
         </View>
         <PrimaryText
           accessibilityRole="header"
+          aria-level={1}
           fontFamily={STYLES.FONT_RECIFEDISPLAY_SB}
           lineHeight={32}
           size={24}

@@ -2,15 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { BtnGreen } from '@/app/components/button-shells';
-import { TestLabel } from '@/app/components/TestLabel';
 import { BtnTextWhite } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { LIGHT_COLORS, SPACING } from '@/app/theme';
 
 interface EntryButtonProps {
-  /** For tests. */
-  name: string;
-  testID?: string;
+  testID: string;
   text: string;
   icon?: ReactNode;
   look?: 'filled' | 'outlined' | 'plain';
@@ -23,8 +20,7 @@ interface EntryButtonProps {
 
 /** One of the ways into the app, on the dark ground of the screens before it. */
 export const EntryButton = ({
-  name,
-  testID = name,
+  testID,
   text,
   icon,
   look = 'filled',
@@ -47,7 +43,6 @@ export const EntryButton = ({
     ]}
     testID={testID}
   >
-    <TestLabel name={name} />
     {isBusy ? (
       <LoadingMaterialIndicator color={LIGHT_COLORS.GREEN_500} />
     ) : (

@@ -24,7 +24,6 @@ export function EntryButtons({ onEnter }: EntryButtonsProps) {
           <EntryButton
             icon={<IconLogoutMyProfile color={LIGHT_COLORS.WHITE} />}
             isBusy={isReconnecting}
-            name="se_reconnect-button"
             onPress={reconnect}
             size={16}
             testID="reconnect-button"
@@ -32,7 +31,7 @@ export function EntryButtons({ onEnter }: EntryButtonsProps) {
           />
           <EntryButton
             look="plain"
-            name="login-button"
+            testID="login-button"
             onPress={() => onEnter('Login', { clickAnotherLoginMethod: true })}
             size={16}
             text={getDico('use_another_login_method')}
@@ -41,14 +40,14 @@ export function EntryButtons({ onEnter }: EntryButtonsProps) {
       ) : (
         <>
           <EntryButton
-            name="register-button"
+            testID="register-button"
             onPress={() => onEnter('EntityForm')}
             size={16}
             text={capitalize(getDico('i_register'))}
           />
           <EntryButton
             look="outlined"
-            name="login-button"
+            testID="login-button"
             onPress={() => onEnter('Login')}
             size={16}
             text={capitalize(getDico('i_log_in'))}

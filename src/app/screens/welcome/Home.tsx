@@ -60,6 +60,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
           <Logo color={LIGHT_COLORS.WHITE} style={styles.logo} />
           <PrimaryText
             accessibilityRole="header"
+            aria-level={1}
             color={LIGHT_COLORS.WHITE}
             fontFamily={STYLES.FONT_RECIFEDISPLAY_SB}
             lineHeight={34}
@@ -85,11 +86,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
           textAlign="center"
         />
       </View>
-      <DoubleClickButton
-        accessibilityLabel="secretBtn"
-        onPress={() => navigation.navigate('Secret')}
-        testID="secretBtn"
-      />
+      <DoubleClickButton onPress={() => navigation.navigate('Secret')} testID="secretBtn" />
     </CustomStatusBar>
   );
 }

@@ -45,12 +45,11 @@ export function ItemSelectBorder<Option extends SelectOption>({
   const { getDico } = useDictionary();
   return (
     <Touchable
-      accessibilityLabel={`option-${data.id}`}
       accessibilityRole="radio"
       aria-checked={checked}
       onPress={() => callBack(data)}
       style={[styles.row, hasBorder && styles.bordered, checked && styles.checked, customStyleItem]}
-      testID={testID}
+      testID={testID ?? `option-${data.id}`}
     >
       {flag && <Flag url={flag} />}
       <PrimaryText

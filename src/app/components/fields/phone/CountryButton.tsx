@@ -5,7 +5,6 @@ import { IconDownSettingPage } from '@/app/icons/navigation';
 import { SPACING } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
-import { TestLabel } from '../../TestLabel';
 import { PrimaryText } from '../../text';
 import { Flag } from '../countries/Flag';
 
@@ -27,7 +26,6 @@ export function CountryButton({ flag, areaCode, color, ...pressable }: CountryBu
       testID="country-code"
       {...pressable}
     >
-      <TestLabel name="country-code" />
       {flag && <Flag url={flag} />}
       {areaCode && <PrimaryText color={color}>+{areaCode}</PrimaryText>}
       <IconDownSettingPage />

@@ -10,6 +10,7 @@ import {
 
 import type { Country } from '@dmrdev/valtry';
 import type { FormFieldProps } from '@/app/forms';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { IconBan } from '@/app/icons/chat';
 import { ChooseCountryPage } from '../../modals/countries/ChooseCountryPage';
@@ -72,6 +73,7 @@ export function InputPhone({
   textInputProps,
 }: InputPhoneProps) {
   const [isChoosing, setIsChoosing] = useState(false);
+  const { getDico } = useDictionary();
   const [hasFocus, setHasFocus] = useState(false);
   const isWrong = showError && meta.touched && Boolean(meta.error);
   const color = blackTheme ? STYLES.NEUTRAL_BLUE_900 : LIGHT_COLORS.WHITE;
@@ -116,7 +118,7 @@ export function InputPhone({
         />
         <View style={[styles.divider, isWrong && styles.wrongDivider]} />
         <TextInput
-          accessibilityLabel="input-phone"
+          accessibilityLabel={getDico('phone_number')}
           allowFontScaling={false}
           keyboardType="number-pad"
           onBlur={() => setHasFocus(false)}

@@ -1,6 +1,7 @@
 import { Modal, ScrollView, StyleSheet } from 'react-native';
 
 import { SPACING, STYLES } from '@/app/theme';
+import { DialogFrame } from '@/platform/dialog-frame';
 import { useScreenSize, type Frame } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';
 
@@ -44,21 +45,25 @@ export function DropList({
       statusBarTranslucent
       transparent
     >
-      <Backdrop onPress={onClose} />
-      <ScrollView style={[styles.list, place, { left: anchor.x, width: anchor.width, maxHeight }]}>
-        {options.map((option, index) => (
-          <Touchable
-            key={option.id}
-            accessibilityRole="radio"
-            aria-checked={option === chosen}
-            onPress={() => onChoose(option)}
-            style={[styles.row, index > 0 && styles.divided, option === chosen && styles.chosen]}
-            testID={itemsTestID}
-          >
-            <PrimaryText size={14}>{option.name}</PrimaryText>
-          </Touchable>
-        ))}
-      </ScrollView>
+      <DialogFrame style={StyleSheet.absoluteFill}>
+        <Backdrop onPress={onClose} />
+        <ScrollView
+          style={[styles.list, place, { left: anchor.x, width: anchor.width, maxHeight }]}
+        >
+          {options.map((option, index) => (
+            <Touchable
+              key={option.id}
+              accessibilityRole="radio"
+              aria-checked={option === chosen}
+              onPress={() => onChoose(option)}
+              style={[styles.row, index > 0 && styles.divided, option === chosen && styles.chosen]}
+              testID={itemsTestID}
+            >
+              <PrimaryText size={14}>{option.name}</PrimaryText>
+            </Touchable>
+          ))}
+        </ScrollView>
+      </DialogFrame>
     </Modal>
   );
 }

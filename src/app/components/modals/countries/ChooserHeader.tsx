@@ -20,7 +20,7 @@ export function ChooserHeader({ typed, onSearch, onClose }: ChooserHeaderProps) 
     <View style={styles.header}>
       <View style={styles.bar}>
         <RoundBackButton onPress={onClose} style={styles.back} />
-        <Heading accessibilityRole="header" style={styles.title}>
+        <Heading accessibilityRole="header" aria-level={1} style={styles.title}>
           {getDico('choose_your_country')}
         </Heading>
       </View>

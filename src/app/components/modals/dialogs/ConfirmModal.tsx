@@ -100,7 +100,7 @@ export function ConfirmModal({
           <View style={[styles.buttons, verticalBtn && styles.stacked]}>
             {!hideCancelBtn && Boolean(cancelText) && (
               <Link
-                accessibilityLabel="cancel"
+                testID="cancel"
                 accessibilityRole="button"
                 onPress={onDismiss}
                 style={[styles.cancel, verticalBtn && styles.stackedCancel, cancelBtnStyle]}
@@ -108,7 +108,7 @@ export function ConfirmModal({
                 textStyle={[styles.cancelText, cancelBtnTextStyle]}
               />
             )}
-            <Submit accessibilityLabel="submit" onPress={onSubmit} style={submitBtnStyle}>
+            <Submit testID="submit" onPress={onSubmit} style={submitBtnStyle}>
               <BtnTextWhite style={submitBtnTextStyle}>
                 {submitBtnText ?? getDico('ok')}
               </BtnTextWhite>

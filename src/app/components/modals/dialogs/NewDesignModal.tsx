@@ -59,6 +59,7 @@ export function NewDesignModal(props: NewDesignModalProps) {
         scrollEnabled={isHeadFixed || Boolean(props.scrollEnabled)}
         showsVerticalScrollIndicator={false}
         style={props.scrollStyle}
+        tabIndex={0}
       >
         {rising}
       </ScrollView>

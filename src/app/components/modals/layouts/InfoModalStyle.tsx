@@ -97,6 +97,7 @@ const ScrollBody = ({ style, children }: { style: StyleProp<ViewStyle>; children
     contentContainerStyle={style}
     keyboardShouldPersistTaps="handled"
     style={styles.scroll}
+    tabIndex={0}
   >
     {children}
   </ScrollView>

@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { widthPercentageToDP } from '@/app/helpers/screen';
 import { STYLES } from '@/app/theme';
 import { onBackButton } from '@/platform/back-button';
+import { DialogFrame } from '@/platform/dialog-frame';
 import { useScreenSize } from '@/platform/screen';
 
 import { Backdrop } from '../Backdrop';
@@ -52,12 +53,14 @@ function Sheet({
       role="dialog"
       style={[styles.overlay, { width, height }, styleOverLay, entrance.style, entrance.fade]}
     >
-      <Backdrop onPress={onCloseModal} />
-      <View style={[styles.place, customStyleWrapContent]}>
-        <View style={[styles.sheet, { height: height / 2 }, customStyleWrapChildren]}>
-          {children}
+      <DialogFrame style={StyleSheet.absoluteFill}>
+        <Backdrop onPress={onCloseModal} />
+        <View style={[styles.place, customStyleWrapContent]}>
+          <View style={[styles.sheet, { height: height / 2 }, customStyleWrapChildren]}>
+            {children}
+          </View>
         </View>
-      </View>
+      </DialogFrame>
     </Animated.View>
   );
 }

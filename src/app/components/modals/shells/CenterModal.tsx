@@ -3,7 +3,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Glyph } from '../../Glyph';
-import { TestLabel } from '../../TestLabel';
 import { useOnForegroundBackground } from '@/app/hooks/app-state';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
@@ -32,8 +31,8 @@ export function CloseIconButton({
       hitSlop={20}
       onPress={onPress}
       style={[styles.close, style]}
+      testID="close"
     >
-      <TestLabel name="close" />
       <Glyph color={color} name="close" size={size} />
     </Touchable>
   );

@@ -17,7 +17,9 @@ export const HeaderFullModal = ({
 }: HeaderFullModalProps) => (
   <FullScreenModal animateFrom={animateFrom} {...page}>
     {useScrollView ? (
-      <ScrollView contentContainerStyle={containerStyle}>{children}</ScrollView>
+      <ScrollView contentContainerStyle={containerStyle} tabIndex={0}>
+        {children}
+      </ScrollView>
     ) : (
       <View style={containerStyle}>{children}</View>
     )}

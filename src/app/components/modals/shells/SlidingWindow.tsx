@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { Modal, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { DialogFrame } from '@/platform/dialog-frame';
+
 import { Backdrop } from '../Backdrop';
 import { useEntrance, type Entrance } from '../use-entrance';
 import { useHasModalFlag, useWindow } from '../windows';
@@ -50,14 +52,18 @@ export function SlidingWindow({
       transparent
       visible={isDrawn}
     >
-      {backdropColor && (
-        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, fade]}>
-          <Backdrop onPress={onRequestClose} />
+      <DialogFrame style={StyleSheet.absoluteFill}>
+        {backdropColor && (
+          <Animated.View
+            style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, fade]}
+          >
+            <Backdrop onPress={onRequestClose} />
+          </Animated.View>
+        )}
+        <Animated.View style={[styles.fill, style, motion]} testID={testID}>
+          {children}
         </Animated.View>
-      )}
-      <Animated.View style={[styles.fill, style, motion]} testID={testID}>
-        {children}
-      </Animated.View>
+      </DialogFrame>
     </Modal>
   );
 }

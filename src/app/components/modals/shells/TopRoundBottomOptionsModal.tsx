@@ -47,14 +47,14 @@ export function TopRoundBottomOptionsModal({
   return (
     <BottomModal {...sheet}>
       {title && (
-        <Heading style={styles.title} textAlign="center">
+        <Heading accessibilityRole="header" style={styles.title} textAlign="center">
           {title}
         </Heading>
       )}
       {options.map((option, i) => (
         <Touchable
           key={i}
-          accessibilityLabel={`option-${i}`}
+          testID={`option-${i}`}
           disabled={option.disabled}
           onPress={option.onAction}
           style={[
@@ -72,7 +72,7 @@ export function TopRoundBottomOptionsModal({
       ))}
       {isBtnCancel && (
         <Touchable
-          accessibilityLabel="cancel"
+          testID="cancel"
           onPress={onClickCancel ?? sheet.onDismiss}
           style={[styles.row, styles.cancel]}
         >

@@ -35,6 +35,7 @@ export function PhotoImage({ source, style, useFastImage, char, ...image }: Phot
     );
   return (
     <Image
+      accessibilityLabel=""
       cachePolicy={useFastImage ? 'memory-disk' : 'none'}
       contentFit="cover"
       source={useFastImage ? atSize(uri, width) : uri}

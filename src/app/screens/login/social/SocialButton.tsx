@@ -2,7 +2,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { checkGoogleApple, displayError } from '@dmrdev/valtry';
-import { TestLabel } from '@/app/components/TestLabel';
 import { PrimaryText } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { getAppname } from '@/app/constants/brand';
@@ -95,7 +94,6 @@ export function SocialButton({
       style={[styles.button, { backgroundColor: background }, customStyle]}
       testID={`login-${provider}`}
     >
-      <TestLabel name={`login-${provider}`} />
       {loading ? (
         <LoadingMaterialIndicator
           color={color === LIGHT_COLORS.WHITE ? color : LIGHT_COLORS.GREEN_400}

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ReportAbuse } from '@dmrdev/valtry';
 import { BtnGreen, BtnTextWhite, Heading, Link, RowSpace, Span } from '@/app/components';
-import { TestLabel } from '@/app/components/TestLabel';
 import { useDictionary } from '@/app/hooks';
 import { IconCheckMyProfile } from '@/app/icons/navigation';
 import { MODAL_MAX_HEIGHT, SPACING, STYLES } from '@/app/theme';
@@ -31,8 +30,7 @@ export function ReasonStep({ chosen, onChoose, onCancel, onSubmit }: ReasonStepP
           {getDico('your_report_will_remain_anonymous')}
         </Span>
       </View>
-      <View style={styles.row}>
-        <TestLabel name="checkbox" />
+      <View style={styles.row} testID="checkbox">
         <Choice isChosen label={getDico('add_to_my_blacklist')} />
       </View>
       <ScrollView accessibilityRole="radiogroup" style={styles.reasons}>
@@ -44,8 +42,8 @@ export function ReasonStep({ chosen, onChoose, onCancel, onSubmit }: ReasonStepP
             aria-checked={id === chosen}
             onPress={() => onChoose(id)}
             style={[styles.row, i > 0 && styles.divided, id === chosen && styles.chosen]}
+            testID={String(id)}
           >
-            <TestLabel name={String(id)} />
             <Choice isChosen={id === chosen} label={getDico(name)} />
           </Touchable>
         ))}

@@ -1,0 +1,80 @@
+import { expect, test, testAccounts, type Page } from './fixtures';
+import { expectAccessible, openLogin, submitLogin } from './steps';
+
+const expectFocusInDialog = (page: Page) =>
+  expect(page.getByRole('dialog').last().locator(':focus')).toHaveCount(1);
+
+test('a language is chosen with keys alone', async ({ page }) => {
+  await page.goto('/');
+  const opener = page.getByTestId('btn-language-selector');
+  await opener.waitFor();
+  await expectAccessible(page);
+
+  await opener.press('Enter');
+  await expect(page.getByRole('dialog', { name: /language/i })).toBeVisible();
+  await expectFocusInDialog(page);
+  await expect(page.getByTestId('modal-backdrop')).not.toBeFocused();
+  await expectAccessible(page);
+  await page.getByTestId('item-language-de').press('Space');
+  await expect(page.getByTestId('login-button')).toHaveText('Anmelden');
+  await expect(opener).toBeFocused();
+});
+
+test('the way in can be heard, and a wrong password leaves the focus in the dialog', async ({
+  page,
+}) => {
+  await openLogin(page);
+  await expectAccessible(page);
+  await submitLogin(page, testAccounts.adam.login, 'not my password');
+  await expect(page.getByTestId('text-login-error')).toBeVisible();
+  await expectFocusInDialog(page);
+  await expectAccessible(page);
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expectAccessible(page);
+  await page.getByTestId('login-phone').click();
+  await expectAccessible(page);
+  await page.getByTestId('country-code').click();
+  await page.getByTestId('country-code-list').waitFor();
+  await expectFocusInDialog(page);
+  await expectAccessible(page);
+});
+
+for (const account of ['adam', 'sara'] as const)
+  test(`${account} hears the home page and its red dots, and changes tabs with Space`, async ({
+    begin,
+  }) => {
+    const page = await begin(account);
+    await page.getByTestId('recommend-profile-item').first().waitFor();
+    await expect(page.getByRole('heading', { level: 1 })).toHaveCount(1);
+    await expect(page.getByRole('tab', { name: 'Unread messages' })).toBeVisible();
+    await expectAccessible(page);
+
+    await page.getByRole('tab', { name: 'My profile' }).press('Space');
+    await expect(page).toHaveURL(/my-account$/);
+  });
+
+test('a banner and the pages that cover the app can be heard', async ({ begin, server }) => {
+  const page = await begin('adam');
+  const { uuid } = server.world.memberByLogin(testAccounts.adam.login)!;
+  await expect.poll(() => server.chat.devicesOf(uuid).size).toBe(1);
+  await page.request.post(`/lab/members/${uuid}/actions/receiveInvitation`);
+  await page.getByTestId('invitation-popup').waitFor();
+  await expectAccessible(page);
+
+  await page.goto('/vpn');
+  await page.getByTestId('vpn').waitFor();
+  await expectAccessible(page);
+
+  server.world.maintenance = true;
+  await page.goto('/');
+  await page.getByTestId('maintenance').waitFor();
+  await expectAccessible(page);
+
+  server.world.maintenance = false;
+  await page.evaluate(() => localStorage.setItem('forceUpdate', '999.0.0'));
+  await page.reload();
+  await page.getByTestId('force-update').waitFor();
+  await expectAccessible(page);
+});

@@ -1,0 +1,59 @@
+import { useEffect, useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+const isFocusLost = () => document.activeElement?.matches('body, :disabled') ?? true;
+
+/** Its heading, else its first words. */
+function findName(frame: HTMLElement) {
+  const texts = ['[role="heading"]', '[dir="auto"]'].flatMap((kind) => [
+    ...frame.querySelectorAll(kind),
+  ]);
+  return texts.find((text) => text.textContent?.trim())?.textContent ?? document.title;
+}
+
+function attend(frame: HTMLElement) {
+  // The frame is the dialog itself, or lies in the window that `Modal` makes.
+  const dialog = frame.closest<HTMLElement>('[aria-modal]') ?? frame;
+  const opener = document.activeElement as HTMLElement | null;
+  const givenName = dialog.getAttribute('aria-label');
+  const takeFocus = () => frame.focus({ preventScroll: true });
+
+  function mend() {
+    dialog.setAttribute('aria-label', givenName ?? findName(frame));
+    // `Modal` takes the role from a window that is moving in, or lies under another.
+    if (!dialog.hasAttribute('role')) dialog.setAttribute('role', 'dialog');
+    const isOnTop = [...document.querySelectorAll('[aria-modal]')].at(-1) === dialog;
+    if (isOnTop && isFocusLost()) takeFocus();
+  }
+
+  if (!frame.contains(opener)) takeFocus();
+  mend();
+  const changes = new MutationObserver(mend);
+  changes.observe(dialog, {
+    subtree: true,
+    childList: true,
+    attributeFilter: ['disabled', 'role'],
+  });
+  // Only a moment later is it known where the focus went.
+  const afterBlur = () => setTimeout(mend);
+  frame.addEventListener('focusout', afterBlur);
+  return () => {
+    changes.disconnect();
+    frame.removeEventListener('focusout', afterBlur);
+    setTimeout(() => isFocusLost() && opener?.focus({ preventScroll: true }));
+  };
+}
+
+/** Names the dialog by its heading, takes the focus, keeps it and hands it back in the end. */
+export function DialogFrame({ style, ...props }: ViewProps) {
+  const frame = useRef<View>(null);
+  useEffect(() => attend(frame.current as unknown as HTMLElement), []);
+  return (
+    <View
+      {...props}
+      ref={frame}
+      style={[{ outlineWidth: 0, outlineStyle: 'solid' }, style]}
+      tabIndex={-1}
+    />
+  );
+}
