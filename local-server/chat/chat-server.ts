@@ -12,6 +12,8 @@ import { NS } from './namespaces';
 
 /** Carries messages between members' devices, and the service's events to them. */
 export class ChatServer implements Post, Switchboard {
+  /** Passes on whatever a member sends, vouching only for the sender, as a plain server does. */
+  passesBodiesOn = false;
   private readonly devices = new Map<number, Set<Device>>();
   private readonly lines = new Map<number, Line>();
 
@@ -85,7 +87,7 @@ export class ChatServer implements Post, Switchboard {
 
   joined(device: Device) {
     for (const other of this.devicesOf(device.uuid)) {
-      if (other !== device && other.resource === device.resource) other.cut();
+      if (other !== device && other.resource === device.resource) other.displace();
     }
     this.devices.set(device.uuid, this.devicesOf(device.uuid).add(device));
   }
@@ -98,6 +100,7 @@ export class ChatServer implements Post, Switchboard {
     const from = this.world.members.get(device.uuid) as Member;
     const to = this.world.member(stanza.attrs.to?.split('@')[0]);
     this.world.seen(from);
+    if (this.passesBodiesOn && to) return this.passOn(device, to.uuid, stanza);
     let forwarded: Forwarded | undefined;
     try {
       forwarded = to && stanza.is('message') ? readStanza(this.world, from, to, stanza) : undefined;
@@ -109,6 +112,11 @@ export class ChatServer implements Post, Switchboard {
       return;
     }
     this.forward(device, to.uuid, forwarded);
+  }
+
+  private passOn(sender: Device, to: number, stanza: Element) {
+    Object.assign(stanza.attrs, { xmlns: NS.client, from: sender.address });
+    this.deliver(to, () => stanza);
   }
 
   private forward(sender: Device, to: number, { type, id, json, threadId, child }: Forwarded) {

@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import { createElement as xml, parse, type Element } from 'ltx';
 import { WebSocket } from 'ws';
 
@@ -22,6 +24,8 @@ export class Device {
   domain = 'localhost';
   isAvailable = false;
   wantsCarbons = false;
+  /** Offered as real servers do, but not played through: a test only sees who asked for it. */
+  wantsStreamManagement = false;
 
   constructor(
     private readonly socket: WebSocket,
@@ -31,7 +35,6 @@ export class Device {
   ) {
     socket.on('message', (data: Buffer) => this.later(() => this.read(data.toString())));
     socket.on('close', () => switchboard.left(this));
-    socket.on('error', () => socket.terminate());
   }
 
   get address(): string {
@@ -58,6 +61,13 @@ export class Device {
     this.socket.terminate();
   }
 
+  /** Another device has taken its name. */
+  displace() {
+    const conflict = xml('conflict', { xmlns: NS.streamErrors });
+    this.send(xml('stream:error', { 'xmlns:stream': NS.streams }, conflict));
+    this.close();
+  }
+
   /** A member's line may be slow or dead, for tests. */
   private later(run: () => void) {
     const { delayMs, isSilent } = this.switchboard.lineOf(this.uuid);
@@ -67,18 +77,21 @@ export class Device {
   }
 
   private read(text: string) {
-    let element: Element;
     try {
-      element = parse(text);
+      this.handle(parse(text));
     } catch {
-      return;
+      // What can't be read costs this frame, not the server.
     }
+  }
+
+  private handle(element: Element) {
     if (element.is('open', NS.framing)) this.open(element);
     else if (element.is('close', NS.framing)) this.close();
     else if (element.is('auth', NS.sasl)) this.authenticate(element);
     else if (this.uuid === 0) this.socket.close();
     else if (element.is('iq')) this.answer(element);
     else if (this.resource === '') this.socket.close();
+    else if (element.is('enable', NS.management)) this.manageStream();
     else if (element.is('presence')) this.isAvailable = element.attrs.type !== 'unavailable';
     else this.switchboard.receive(this, element);
   }
@@ -91,13 +104,16 @@ export class Device {
   private open({ attrs }: Element) {
     this.domain = attrs.to ?? this.domain;
     this.send(xml('open', { xmlns: NS.framing, from: this.domain, id: 's1', version: '1.0' }));
-    const feature =
+    const features =
       this.uuid === 0
-        ? xml('mechanisms', { xmlns: NS.sasl }, xml('mechanism', null, 'PLAIN'))
-        : xml('bind', { xmlns: NS.bind });
-    this.send(
-      xml('stream:features', { 'xmlns:stream': 'http://etherx.jabber.org/streams' }, feature),
-    );
+        ? [xml('mechanisms', { xmlns: NS.sasl }, xml('mechanism', null, 'PLAIN'))]
+        : [xml('bind', { xmlns: NS.bind }), xml('sm', { xmlns: NS.management })];
+    this.send(xml('stream:features', { 'xmlns:stream': NS.streams }, ...features));
+  }
+
+  private manageStream() {
+    this.wantsStreamManagement = true;
+    this.send(xml('enabled', { xmlns: NS.management }));
   }
 
   private authenticate(element: Element) {
@@ -117,7 +133,7 @@ export class Device {
   private answer(iq: Element) {
     const bind = iq.getChild('bind', NS.bind);
     if (bind) {
-      this.resource = bind.getChildText('resource') || `device-${Date.now()}`;
+      this.resource = bind.getChildText('resource') || randomUUID();
       this.switchboard.joined(this);
       this.reply(iq, xml('bind', { xmlns: NS.bind }, xml('jid', null, this.address)));
     } else if (iq.getChild('enable', NS.carbons)) {

@@ -20,7 +20,7 @@ export interface Forwarded {
 /** What a member may say about a message. Everything else in `options` is the server's to say. */
 const OPTIONS = [
   ...['online', 'isHijab', 'pseudo_to', 'thumbnail', 'uuid', 'temp_uuid', 'giphy', 'giphyImages'],
-  ...['feeling', 'parent_uuid', 'feeling_onlast'],
+  ...['feeling', 'parent_uuid', 'feeling_onlast', 'back_options'],
 ];
 
 /**
@@ -99,10 +99,16 @@ function readMarker(
   return { id, threadId: thread.id, child };
 }
 
+/** What is nested deeper than any message could be kept, but never be written out again. */
+const isFlat = (value: unknown, levels = 8): boolean =>
+  typeof value !== 'object' ||
+  value === null ||
+  (levels > 0 && Object.values(value).every((inner) => isFlat(inner, levels - 1)));
+
 function readJson(text: string | null | undefined): Record<string, unknown> | undefined {
   try {
     const value = JSON.parse(text ?? '') as unknown;
-    return typeof value === 'object' && value !== null
+    return typeof value === 'object' && value !== null && isFlat(value)
       ? (value as Record<string, unknown>)
       : undefined;
   } catch {

@@ -18,9 +18,6 @@ export function mayWrite(world: World, from: Member, to: Member): boolean {
   return to.active && !world.areApart(from.uuid, to.uuid) && world.areConnected(from.uuid, to.uuid);
 }
 
-/** What is sent again comes soon, so that a long conversation needn't be searched. */
-const RECENT = 100;
-
 /** Keeps a message or a reaction, however it came in. Sending the same one twice keeps one. */
 export function keepMessage(world: World, from: Member, to: Member, sent: Outgoing) {
   if (!mayWrite(world, from, to)) throw new Refusal(403, say(from.language, 'cannotWrite'));
@@ -38,8 +35,9 @@ export function keepMessage(world: World, from: Member, to: Member, sent: Outgoi
     return { thread, message: { ...reaction, from: from.uuid, to: to.uuid, body, options } };
   }
   const { temp_uuid: _, sending: __, ...kept } = options;
+  const repeated = world.keepsRepeats ? undefined : byUuid(options.uuid);
   const message =
-    thread.messages.slice(-RECENT).find((held) => held.options.uuid === options.uuid) ??
+    (repeated?.from === from.uuid ? repeated : undefined) ??
     world.store(thread, {
       from: from.uuid,
       to: to.uuid,
@@ -88,6 +86,10 @@ export function markRead(thread: Thread, reader: number) {
   }
 }
 
+/** Only in real time `read` of a view-once photo is a digit. */
+const optionsReply = ({ options }: ChatMessage) =>
+  options.ephemeral ? { ...options, read: options.read !== '0' } : options;
+
 export const messageReply = (message: ChatMessage): MessageReply => ({
   id: message.id,
   body: message.body,
@@ -96,7 +98,7 @@ export const messageReply = (message: ChatMessage): MessageReply => ({
   type: message.type,
   FROM: message.from,
   TO: message.to,
-  options: message.options,
+  options: optionsReply(message),
   ...(message.parent && { parent_message: message.parent }),
   receiverState: 0,
 });
@@ -119,7 +121,7 @@ export function threadSummary(world: World, thread: Thread, viewer: Member): Thr
     isNotInteract: thread.messages.length === 0 ? 1 : 0,
     isNotReply: thread.messages.length > 0 && !hasWritten ? 1 : 0,
     callState: thread.call.status === 'none' ? null : { status: thread.call.status },
-    options: last?.options ?? {},
+    options: last ? optionsReply(last) : {},
     WITH: memberReply(world, partner, viewer),
   };
 }

@@ -52,6 +52,8 @@ export class World {
   maintenance = false;
   /** Turns new visitors away, as if they came through a VPN. */
   refusesVpn = false;
+  /** Keeps a message that is sent twice as two: nothing promises that the real one doesn't. */
+  keepsRepeats = false;
   post: Post = nobodyListens;
 
   private readonly threadsByPair = new Map<string, Thread>();

@@ -12,7 +12,10 @@ export const enterChat = action('ENTER_CHAT', (threadId: number, uuid: number | 
 }));
 export const leaveChat = action('LEAVE_CHAT', (uuid: number | string) => ({ uuid }));
 
-/** `fromApp` asks the server; without it the chat cache may answer. */
+/**
+ * The newest messages, or with a `start` those before the oldest one held. `fromApp` asks the
+ * server; without it the chat cache may answer.
+ */
 export const getMessageDetail = action(
   'GET_MESSAGE_DETAIL',
   (threadId: number, uuid: number | string, start: number, fromApp?: boolean) => ({
@@ -22,21 +25,10 @@ export const getMessageDetail = action(
     fromApp,
   }),
 );
-const withPage = (data: MessagesThread) => ({ data });
 export const getMessageDetailAttempt = action('GET_MESSAGE_DETAIL_ATTEMPT', fetching);
-export const getMessageDetailSuccess = action('GET_MESSAGE_DETAIL_SUCCESS', withPage);
-/** The page still waits for the images of its GIFs. */
-export const getMessageDetailAttemptSuccess = action(
-  'GET_MESSAGE_DETAIL_ATTEMPT_SUCCESS',
-  withPage,
-);
+export const getMessageDetailSuccess = action('GET_MESSAGE_DETAIL_SUCCESS', (data: MessagesThread) => ({ data }));
 export const getMessageDetailError = action('GET_MESSAGE_DETAIL_FAIL', failed);
 export const getMessageDetailFromStore = action('GET_MESSAGE_DETAIL_FROM_STORE');
-export const updateMessageDetailAttempt = action(
-  'UPDATE_MESSAGE_DETAIL_ATTEMPT',
-  (isUpdating: boolean) => ({ isUpdating }),
-);
-export const updateMessageDetailSuccess = action('UPDATE_MESSAGE_DETAIL_SUCCESS', withPage);
 export const resetXmppNewMessage = action('RESET_XMPP_NEW_MESSAGE');
 
 /** What the member may do in one conversation; a field that the server leaves out is absent. */
@@ -82,10 +74,13 @@ export const setCanSendMessage = action(
 
 // What the member has seen of it stays in a cache, by partner.
 
+/** Pages from the newest message on, or with `isOlder` from before the oldest one held. */
 export const syncMessageDetailIntoStore = action(
   'SYNC_MESSAGE_DETAIL_INTO_STORE',
-  (uuid: number | string, data: MessagesThread) => ({ uuid, data }),
+  (uuid: number | string, data: MessagesThread, isOlder: boolean = false) => ({ uuid, data, isOlder }),
 );
+export const chatLoadedBack = action('CHAT_LOADED_BACK', (uuid: number | string) => ({ uuid }));
+/** What became of a view-once photo, which its `uuid` or `ephemeral` names. */
 export const updateMessageDetailOptionsCache = action(
   'UPDATE_MESSAGE_DETAIL_OPTIONS_CACHE',
   (uuid: number | string, options: MessageOptions) => ({ uuid, options }),

@@ -8,6 +8,8 @@ export interface XmppChatBody {
    * of the service, or a notice for the banner.
    */
   type?: string;
+  /** Of a call request: its state. */
+  sub_type?: string;
   title?: string;
   body?: string;
   pseudo?: string;

@@ -3,16 +3,18 @@ import { changeWhere } from '../core/state/lists';
 import { slice } from '../core/state/slice';
 import { getProfilSuccess } from '../members/actions';
 import { Utilisateur } from '../members/records';
+import { connectToRealTime } from '../session/actions';
 import * as actions from './actions';
 import {
+  acceptSent,
+  changePhoto,
   isReaction,
   pendingMessage,
-  placeOfSent,
-  placeOfUpdate,
   reactTo,
   receivedMessage,
   sentMessage,
 } from './chat-changes';
+import { addGifImages } from './gif-images';
 import { mergePage } from './merge-page';
 import {
   MessageType,
@@ -60,13 +62,14 @@ const changeMessages = (
 const react = (state: ChatCacheState, uuid: number | string | undefined, options: MessageOptions) =>
   update(state, uuid, (held) => withMessages(held, reactTo(held.messages, options)));
 
-/** Puts a message where the cache holds it already, or else before all others. */
-function place(messages: MessageDetail[], message: MessageDetail, index: number) {
-  if (index < 0) return [message, ...messages];
-  const next = [...messages];
-  next[index] = message;
-  return next;
-}
+const updateAll = (
+  { precacheMessageDetail: all }: ChatCacheState,
+  change: (held: Conversation) => Conversation,
+): ChatCacheState => ({
+  precacheMessageDetail: Object.fromEntries(
+    Object.entries(all).map(([uuid, held]) => [uuid, change(held)]),
+  ),
+});
 
 export const chatCache = slice(emptyCache)
   .become(actions.sendMessageAttempt, (state, { tempMessage: pending }) => {
@@ -75,7 +78,7 @@ export const chatCache = slice(emptyCache)
     if (isReaction(options)) return react(state, uuid, options);
     const held = state.precacheMessageDetail[String(uuid)];
     if (held) {
-      const message = pendingMessage(pending, pending.threadId, held.me);
+      const message = pendingMessage(pending, pending.threadId, me ?? held.me);
       return put(state, uuid, { ...held, messages: [message, ...held.messages] });
     }
     // Until the server names the thread, a number that no other conversation has.
@@ -92,68 +95,63 @@ export const chatCache = slice(emptyCache)
     update(state, data.to, (held) => {
       if (isReaction(data.options)) return withMessages(held, reactTo(held.messages, data.options));
       const message = sentMessage(data);
-      const index = placeOfSent(held.messages, data.options);
-      const messages = place(held.messages, message, index);
-      const id = message.threadId || held.id;
-      if (index >= 0) return { ...held, id, messages };
+      const messages = acceptSent(held.messages, message);
       const you = data.user && isMember(data.to)(data.user) ? data.user : held.you;
-      return { ...held, id, you, messages };
+      return { ...held, id: message.threadId || held.id, you, messages };
     }),
   )
   .become(actions.sendMessageError, (state, { uuid, temp_uuid }) =>
     update(state, uuid, (held) => {
       const messages = held.messages.filter(
-        ({ options }) =>
-          !temp_uuid || (options?.temp_uuid !== temp_uuid && options?.voice_uuid !== temp_uuid),
+        ({ options }) => !temp_uuid || !options?.sending || options.temp_uuid !== temp_uuid,
       );
       return messages.length < held.messages.length ? { ...held, messages } : held;
     }),
   )
 
   .become(actions.sendMessageXmppSuccess, (state, { data }) => {
-    const { from, toUser = null, isMe, options } = data;
+    const { from, toUser: me = null, options, thumbnail = from.thumbnail } = data;
     // The state of a call request concerns the thread list alone.
     if (!data.id) return state;
     if (options?.feeling) return react(state, from.uuid, options);
     const held = state.precacheMessageDetail[String(from.uuid)];
     const message = receivedMessage(data);
     if (!held) {
-      const [me, you] = isMe ? [from, toUser] : [toUser, from];
       const id = Number(data.threadId);
-      return put(state, from.uuid, { id, messages: [message], me, you, numberOfNewMessage: 0 });
+      return put(state, from.uuid, { id, messages: [message], me, you: from, numberOfNewMessage: 0 });
     }
     const isReveal = data.type === MessageType.RevealPhoto;
     return put(state, from.uuid, {
       ...held,
       you:
         isReveal && held.you
-          ? new Utilisateur({ ...held.you, thumbnail: from.thumbnail })
+          ? new Utilisateur({ ...held.you, thumbnail })
           : held.you,
       numberOfNewMessage: held.numberOfNewMessage + (isReveal ? 0 : 1),
-      messages: place(held.messages, message, placeOfUpdate(held.messages, options)),
+      messages: [message, ...held.messages],
     });
   })
-  .become(actions.syncMessageDetailIntoStore, (state, { uuid, data }) => {
+  .become(actions.syncMessageDetailIntoStore, (state, { uuid, data, isOlder }) => {
     const held = state.precacheMessageDetail[String(uuid)];
     return put(state, uuid, {
+      ...held,
       id: data.id,
       me: data.me,
       you: data.you,
       numberOfNewMessage: held?.numberOfNewMessage ?? 0,
-      messages: held ? mergePage(held.messages, data.messages) : data.messages,
+      messages: mergePage(held?.messages ?? [], data.messages, isOlder),
     });
   })
+  .become(actions.chatLoadedBack, (state, { uuid }) =>
+    update(state, uuid, (held) => ({ ...held, isWhole: true })),
+  )
+  .become(connectToRealTime, (state) => updateAll(state, (held) => ({ ...held, isWhole: false })))
+  .become(actions.getGifsByIdSuccess, (state, { data: gifs }) =>
+    updateAll(state, (held) => withMessages(held, addGifImages(held.messages, gifs))),
+  )
 
-  .become(actions.updateMessageDetailOptionsCache, (state, { uuid, options: changes }) =>
-    changeMessages(
-      state,
-      uuid,
-      ({ options }) =>
-        Boolean(options) &&
-        ((changes.uuid !== undefined && options?.uuid === changes.uuid) ||
-          sameId(options?.ephemeral, changes.ephemeral)),
-      ({ options }) => ({ options: { ...options, ...changes } }),
-    ),
+  .become(actions.updateMessageDetailOptionsCache, (state, { uuid, options }) =>
+    update(state, uuid, (held) => withMessages(held, changePhoto(held.messages, options))),
   )
   .become(actions.updateMessageDetailDataCache, (state, { uuid, data }) =>
     changeMessages(
@@ -192,7 +190,7 @@ export const chatCache = slice(emptyCache)
     update(state, profil.uuid, (held) => ({ ...held, you: profil })),
   )
   .become(actions.clearMessageDetailDataCache, (state, { uuid }) =>
-    update(state, uuid, (held) => ({ ...held, messages: [] })),
+    update(state, uuid, (held) => ({ ...held, messages: [], isWhole: false })),
   )
   .become(actions.deleteMessagesSuccess, (state, { ids }) => {
     const deleted = new Set(ids?.map(({ uuid }) => String(uuid)));

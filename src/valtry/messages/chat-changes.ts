@@ -1,3 +1,4 @@
+import { sameId } from '../core/state/ids';
 import { changeWhere } from '../core/state/lists';
 import type { Utilisateur } from '../members/records';
 import type { SentMessage } from './actions';
@@ -57,46 +58,54 @@ export const sentMessage = (data: SentMessage) => {
   });
 };
 
-export const receivedMessage = (update: ThreadUpdate) => {
-  const { isMe, myId, from, options } = update;
-  // The options are the peer's own words: only the stanza tells who wrote.
-  const author = isMe ? (myId ?? options?.id_from ?? from.uuid) : from.uuid;
-  return new MessageDetail({
+export const receivedMessage = (update: ThreadUpdate) =>
+  new MessageDetail({
     threadId: Number(update.threadId),
     id: Number(update.id),
     type: update.type ?? MessageType.Text,
     datetime: update.update,
     isRead: update.isRead ?? false,
-    from: Number(author),
-    to: Number(options?.id_to || update.to),
+    from: Number(update.isMe ? update.myId : update.from.uuid),
+    to: Number(update.to),
     body: update.body,
     parentMessage: update.parentMessage ?? update.parent_message,
-    options,
+    options: update.options,
   });
-};
 
-/** What comes again, or completed, is among so many newest messages. */
-const RECENT = 100;
-
-/** Where the cache holds a message already; -1 for a new one. */
-export function placeOfUpdate(messages: MessageDetail[], options: Options): number {
-  const { uuid, temp_uuid } = options ?? {};
-  let place = -1;
-  if (!uuid && !temp_uuid) return place;
-  const end = Math.min(messages.length, RECENT);
-  for (let index = 0; index < end; index++) {
-    const held = messages[index].options;
-    if (uuid && held?.uuid === uuid) return index;
-    if (place < 0 && temp_uuid && held?.temp_uuid === temp_uuid) place = index;
+/** A message that the server took goes into the row of its pending one, unless a page brought it. */
+export function acceptSent(messages: MessageDetail[], sent: MessageDetail): MessageDetail[] {
+  const { uuid, temp_uuid } = sent.options ?? {};
+  const pending = messages.find(
+    ({ options }) => options?.sending && options.temp_uuid === temp_uuid,
+  );
+  // The server may have given it a uuid of its own, under which it has arrived already.
+  const isHeld = (held: MessageDetail) => held.options?.uuid === uuid && held !== pending;
+  if (uuid && uuid !== pending?.options?.uuid && messages.some(isHeld)) {
+    return pending ? messages.filter((held) => held !== pending) : messages;
   }
-  return place;
+  if (!pending) return [sent, ...messages];
+  const { giphyImages, feeling } = pending.options ?? {};
+  const options = { giphyImages, ...sent.options, feeling };
+  const accepted = [...messages];
+  accepted[messages.indexOf(pending)] = { ...sent, id: pending.id, options };
+  return accepted;
 }
 
-/** Photos and voice messages may come back without the ids that they were sent with. */
-export function placeOfSent(messages: MessageDetail[], options: Options): number {
-  const index = placeOfUpdate(messages, options);
-  const kind = options?.voice_uuid ? 'voice_uuid' : options?.ephemeral ? 'ephemeral' : undefined;
-  return index < 0 && kind
-    ? messages.findIndex(({ options: held }) => Boolean(held?.sending && held[kind]))
-    : index;
+/** A photo that was seen or captured stays so, and stays the photo that it is. */
+export function changePhoto(messages: MessageDetail[], changes: MessageOptions): MessageDetail[] {
+  const { uuid, ephemeral, ephemeral_uuid: _, ...state } = changes;
+  return changeWhere(
+    messages,
+    ({ options }) =>
+      Boolean(options?.ephemeral) &&
+      (sameId(options?.uuid, uuid) || sameId(options?.ephemeral, ephemeral)),
+    ({ options }) => ({
+      options: {
+        ...options,
+        ...state,
+        ...(options?.read && { read: true }),
+        ...(options?.ephemeral_captured && { ephemeral_captured: true }),
+      },
+    }),
+  );
 }

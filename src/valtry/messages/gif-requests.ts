@@ -11,7 +11,6 @@ export interface Gif {
 
 const { GET_BY_SEARCH, GET_BY_TRENDING, GET_BY_ID } = ENDPOINTS.GIPHY;
 
-/** A conversation waits for the images of its GIFs. */
 const TIMEOUT_MS = 5_000;
 
 /** Goes to an outside service: it gets nothing of the session, and its troubles aren't ours. */
@@ -32,15 +31,8 @@ export const getGifList = (limit = GIF_LIMIT, offset = 0, q = '') =>
     timeStamp: Date.now(),
   });
 
-const whenGone =
-  <Value>(value: Value) =>
-  (failure: unknown): Value => {
-    if (isAxiosError(failure) && failure.response?.status === 404) return value;
-    throw failure;
-  };
-
 export const getGifsById = (ids: string[]) =>
-  getGifs<Gif[]>(GET_BY_ID.url, { ids: ids.join(',') }).catch(whenGone([]));
-
-export const getGifById = (id: string) =>
-  getGifs<Gif>(`${GET_BY_ID.url}/${encodeURIComponent(id)}`, {}).catch(whenGone(null));
+  getGifs<Gif[]>(GET_BY_ID.url, { ids: ids.join(',') }).catch((failure): Gif[] => {
+    if (isAxiosError(failure) && failure.response?.status === 404) return [];
+    throw failure;
+  });

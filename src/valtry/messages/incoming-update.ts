@@ -1,68 +1,82 @@
-import type { ApplicationState } from '../vindara/root-reducer';
 import { formatLocal } from '../helpers/time';
 import { Utilisateur } from '../members/records';
-import { completePartner } from '../realtime/steps';
+import { findMember } from '../realtime/speakers';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { XmppChatBody } from './chat-body';
 import { MessageType } from './records';
+import { nextRowId } from './row-ids';
 import type { ThreadUpdate } from './thread-update';
 
-export interface Incoming {
-  content: XmppChatBody;
-  threadId: number | string;
-  /** The member who wrote it, as the chat server vouches. */
-  author: string;
-  to: number | string;
+/** The conversation that a stanza belongs to, as its addresses tell. */
+export interface Origin {
+  partner: number;
+  threadId: number;
   /** Written by this member, on another device. */
-  isMine: boolean;
+  isMine?: boolean;
   /** When the server took it, if it was kept for later. */
   stamp?: string;
 }
 
-/** The reaction is on the last message of the conversation. */
-const isTrue = (value: unknown) => ['1', 'true'].includes(String(value));
-
 /** The first that is a time, or else the present one. */
 function localTime(...times: (string | undefined)[]): string {
-  const dates = times.map((time) => new Date(time?.replace(' ', 'T') ?? ''));
-  return formatLocal(dates.find((date) => !Number.isNaN(date.getTime())) ?? new Date());
+  for (const time of times) {
+    const date = time && /^\d{4}-/.test(time) && new Date(time.replace(' ', 'T'));
+    if (date && !Number.isNaN(date.getTime())) return formatLocal(date);
+  }
+  return formatLocal(new Date());
+}
+
+/** A partner of whom only the message tells. */
+function introduce(body: XmppChatBody, { partner, isMine }: Origin, state: ApplicationState) {
+  const { pseudo_to, thumbnail, online, isHijab } = body.options ?? {};
+  const name = isMine ? pseudo_to : body.pseudo_from;
+  return new Utilisateur({
+    uuid: partner,
+    entity: state.sharedInfo.entity === 2 ? 1 : 2,
+    username: name,
+    name,
+    ...(isMine ? { thumbnail, online, isHijab } : { thumbnail: body.avatar }),
+  });
 }
 
 /** What an incoming message changes in the thread list and in the chat cache. */
 export function buildThreadUpdate(
-  { content, threadId, author, to, isMine, stamp }: Incoming,
+  body: XmppChatBody,
+  origin: Origin,
   state: ApplicationState,
 ): ThreadUpdate {
-  const { options, pseudo_from, avatar } = content;
-  const isSuper = Boolean(Number(content.super));
-  const name = (isMine && options?.pseudo_to) || pseudo_from;
-  const partner = new Utilisateur({
-    uuid: Number(isMine ? to : author),
-    thumbnail: (isMine && options?.thumbnail) || avatar,
-    entity: state.sharedInfo.entity === 2 ? 1 : 2,
-    username: name,
-    name,
-    ...(isMine && { online: options?.online, isHijab: options?.isHijab }),
-  });
+  const { partner, threadId, isMine = false, stamp } = origin;
+  const me = Number(state.sharedInfo.uuid);
+  const isSuper = Boolean(Number(body.super));
   return {
-    id: Date.now(),
+    id: nextRowId(),
     threadId,
-    body: content.body,
-    ...completePartner(state, partner),
-    to,
-    update: localTime(stamp, content.datetime, content.time),
-    options: options && {
-      ...options,
-      ...(options.feeling_onlast !== undefined && {
-        feeling_onlast: isTrue(options.feeling_onlast),
-      }),
-      ...(options.ephemeral && Number(options.read) === 0 && { read: false }),
-    },
-    parentMessage: content.parent_message,
+    body: body.body,
+    from: findMember(state, partner) ?? introduce(body, origin, state),
+    to: isMine ? partner : me,
+    toUser: state.monprofil.monprofil,
+    update: localTime(stamp, body.datetime, body.time),
+    options: body.options,
+    parentMessage: body.parent_message,
     isMe: isMine,
-    ...(isMine && { myId: author }),
+    myId: me,
     type: MessageType.Text,
     isSuper,
     isNotInteract: isSuper,
-    isNotReply: content.type === 'message',
+    isNotReply: body.type === 'message' && !isMine,
   };
 }
+
+/** A partner's body for the banner and the screens: names and ids are ours, not the sender's. */
+export const vouchFor = (body: XmppChatBody, update: ThreadUpdate): XmppChatBody => ({
+  type: body.type,
+  body: update.body,
+  options: update.options,
+  call: body.call,
+  deeplink: 'Discussion',
+  id_thread: update.threadId,
+  id_from: String(update.from.uuid),
+  id_to: update.myId,
+  pseudo_from: update.from.name ?? body.pseudo_from,
+  avatar: update.thumbnail ?? update.from.thumbnail,
+});

@@ -1,129 +1,89 @@
-import type { Element } from '@xmpp/client';
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, race, select, spawn } from 'redux-saga/effects';
+import { delay, put, select, spawn } from 'redux-saga/effects';
 
-import { forgetInvitations, removeBlockByUuid } from '../account/blocklist-actions';
 import { setCurrentCall } from '../calls/actions';
 import { sameId } from '../core/state/ids';
+import { findThreadId } from '../realtime/speakers';
+import { feedBanner, refreshRights, tell } from '../realtime/steps';
 import type { ApplicationState } from '../vindara/root-reducer';
-import { removeUserFromDiscovery } from '../discovery/actions';
-import { addReceivedRevert, removeHighlightedInvitation } from '../invitations/actions';
-import { getMyProfile } from '../me/actions';
-import { getProfil } from '../members/actions';
-import { removeNotificationByUuid } from '../notifications/actions';
-import { isTrusted, memberOf } from '../realtime/addresses';
-import { parseRecord } from '../realtime/json';
-import { feedBanner, isIgnored, readTyping, refreshRights, tell } from '../realtime/steps';
-import { renewToken } from '../session/actions';
-import { sendCatchError, updateApiError } from '../core/error-actions';
-import { displaySuccess } from '../ui/toast-actions';
 import {
-  deleteMessagesSuccess,
-  getGifsByIdSuccess,
   sendMessageXmppSuccess,
   syncMessagesWithXmpp,
   syncMessagesWithXmppAttempt,
   updateMessageDetailOptionsCache,
 } from './actions';
 import type { XmppChatBody } from './chat-body';
-import { placeOfUpdate } from './chat-changes';
-import { buildThreadUpdate } from './incoming-update';
-import type { GifImages, MessageOptions } from './message-options';
+import { completeGifs } from './gif-worker';
+import { buildThreadUpdate, vouchFor, type Origin } from './incoming-update';
+import { hideMember } from './orders-worker';
+import { readCallOptions, readViewOnceOptions } from './read-options';
 import { MessageType } from './records';
-import type { ThreadUpdate } from './thread-update';
-import { getGifDataFromNewMessage } from './gif-worker';
 import { updateRealTimeInvitation } from './sending-worker';
+import type { ThreadUpdate } from './thread-update';
 
-/** Orders of the service to the app. */
-const ORDERS = ['force_logout', 'reset_token', 'reload_profile'];
-const WRITTEN = ['message', 'feeling'];
-const WITHOUT_NOTICE = [...WRITTEN, 'virtualdate', 'autocancel_virtualdate', 'call'];
-/** How long a message waits for the images of its GIF. */
-const GIF_TIMEOUT_MS = 3_000;
 const SYNC_DELAY_MS = 100;
 
-const CARBONS = 'urn:xmpp:carbons:2';
+type Reading = (body: XmppChatBody, update: ThreadUpdate, state: ApplicationState) => SagaIterator;
 
-/** Reads a chat stanza: a message, what the member wrote on another device, or an order. */
-export function* readChatMessage(
-  stanza: Element,
-  me: string,
-  state: ApplicationState,
-): SagaIterator {
-  const { from, to, id } = stanza.attrs;
-  const sender = memberOf(from);
-  // Anybody can put such a copy into a message; only our own account's is one.
-  const copied =
-    sender === me ? stanza.getChild('sent', CARBONS)?.getChild('forwarded') : undefined;
-  const text = (copied?.getChild('message') ?? stanza).getChildText('body');
-  const body = parseRecord<XmppChatBody>(text);
-  // Who wrote a message, only the address tells.
-  if (body && WRITTEN.includes(body.type ?? '')) body.id_from = sender;
-  if (text && !body) {
-    yield put(
-      sendCatchError(new Error('A message is no JSON'), 'saga readXmpp JSON parse content'),
-    );
-  }
-  if (body && ORDERS.includes(body.type ?? '') && !isTrusted(from, me)) return;
+/** All that a member can say. Anything else is the service's to say, and counts for nothing here. */
+const READINGS = new Map<string | undefined, Reading>([
+  ['message', showWritten],
+  ['feeling', showWritten],
+  ['reveal_photo', showReveal],
+  ['call', showCall],
+  ['ephemeral_capture', showCapture],
+  ['ephemeral_update', showPhotoUpdate],
+]);
 
-  const threadId = (copied && body?.id_thread) || Number(stanza.getChildText('thread')) || id || 0;
-  if (isIgnored(state, sender)) {
-    if (body) yield* obey(body, sender, state);
-    return;
-  }
-  if (threadId) yield* readTyping(stanza, threadId, Number(sender), state);
-  if (!body) return;
-  if (body.type === 'invisible_profile') {
-    // A member speaks for himself only.
-    if (body.id_from && (isTrusted(from, me) || sender === String(body.id_from))) {
-      yield* hideMember(body, Boolean(threadId), state);
-    }
-  } else if (threadId && sender) {
-    tell('xmppChatMessage', body);
-    const stamp = stanza.getChild('delay')?.attrs.stamp;
-    const recipient = (copied && body.id_to) || memberOf(to);
-    const incoming = { content: body, threadId, author: sender, to: recipient, stamp };
-    yield* showMessage(
-      body,
-      buildThreadUpdate({ ...incoming, isMine: sender === me }, state),
-      state,
-    );
-  }
-  yield* obey(body, sender, state);
-  if (!WITHOUT_NOTICE.includes(body.type ?? '') && body.body !== '') yield* feedBanner(body);
-}
-
-function* showMessage(
+export function* readMemberBody(
   body: XmppChatBody,
-  update: ThreadUpdate,
+  origin: Origin & { isInChat: boolean },
   state: ApplicationState,
 ): SagaIterator {
-  const { type, options } = body;
-  const isPremium = Boolean(state.sharedInfo.premium);
-  if (type === 'call' && options?.call_status) {
-    yield* showEndedCall(update, options, state);
-  } else if (type === 'call' && body.call) {
-    yield put(setCurrentCall({ ...update, type: MessageType.Call, call: body.call }));
-  } else if (type === 'reveal_photo') {
-    yield put(sendMessageXmppSuccess({ ...update, type: MessageType.RevealPhoto }, isPremium));
-  } else if (WRITTEN.includes(type ?? '')) {
-    if (isKnown(update, state)) return;
-    yield* addGifImages(update);
-    yield put(sendMessageXmppSuccess(update, isPremium));
-    yield put(syncMessagesWithXmppAttempt(true));
-    if (type === 'message' && !update.isSuper) {
-      const uuid = update.from.uuid;
-      yield* updateRealTimeInvitation({ uuid, typeMessage: update.isMe ? 'send' : 'received' });
-    }
-    if (!options?.feeling) yield spawn(endSync, update);
-    if (options?.feeling !== 'remove' && !update.isMe) yield* feedBanner(body);
+  const { partner, threadId, isInChat } = origin;
+  if (body.type === 'invisible_profile' && sameId(body.id_from, partner)) {
+    yield* hideMember(partner, body.id_thread && threadId, isInChat);
   }
+  const read = READINGS.get(body.type);
+  if (read && threadId) yield* read(body, buildThreadUpdate(body, origin, state), state);
 }
 
-/** A message that its sender wasn't sure about comes twice. */
+/** What the member wrote to a partner on another device. */
+export function* readOwnCopy(body: XmppChatBody, partner: number, stamp?: string): SagaIterator {
+  const state: ApplicationState = yield select();
+  const threadId = findThreadId(state, partner, body.id_thread);
+  if (!partner || !threadId || READINGS.get(body.type) !== showWritten) return;
+  const update = buildThreadUpdate(body, { partner, threadId, isMine: true, stamp }, state);
+  yield* showWritten(body, update, state);
+}
+
+/** A message that its sender wasn't sure about comes twice. What is held, no later one changes. */
 function isKnown({ from, options }: ThreadUpdate, { cache }: ApplicationState): boolean {
+  const uuid = options?.uuid;
   const held = cache.precacheMessageDetail[String(from.uuid)]?.messages ?? [];
-  return !options?.feeling && placeOfUpdate(held, { uuid: options?.uuid }) >= 0;
+  return uuid !== undefined && held.some((message) => message.options?.uuid === uuid);
+}
+
+const isEmpty = ({ body, options: { giphy, ephemeral, voice_uuid, feeling } = {} }: ThreadUpdate) =>
+  !(body || giphy || ephemeral || voice_uuid || feeling);
+
+const show = (update: ThreadUpdate, { sharedInfo }: ApplicationState) =>
+  put(sendMessageXmppSuccess(update, Boolean(sharedInfo.premium)));
+
+function* showWritten(...[body, update, state]: Parameters<Reading>): SagaIterator {
+  const feeling = update.options?.feeling;
+  if (isEmpty(update) || (!feeling && isKnown(update, state))) return;
+  yield show(update, state);
+  yield put(syncMessagesWithXmppAttempt(true));
+  yield* completeGifs([update]);
+  if (body.type === 'message' && !update.isSuper) {
+    const uuid = update.from.uuid;
+    yield* updateRealTimeInvitation({ uuid, typeMessage: update.isMe ? 'send' : 'received' });
+  }
+  if (!feeling) yield spawn(endSync, update);
+  const told = update.isMe ? body : vouchFor(body, update);
+  tell('xmppChatMessage', told);
+  if (feeling !== 'remove' && !update.isMe) yield* feedBanner(told);
 }
 
 function* endSync(update: ThreadUpdate): SagaIterator {
@@ -131,103 +91,51 @@ function* endSync(update: ThreadUpdate): SagaIterator {
   yield put(syncMessagesWithXmpp(update));
 }
 
-function* showEndedCall(
-  update: ThreadUpdate,
-  options: MessageOptions,
-  { sharedInfo }: ApplicationState,
-): SagaIterator {
-  const { id_from, id_to, call_status } = options;
-  const isMe = sameId(id_from, sharedInfo.uuid);
-  if (id_from && id_to) yield* refreshRights(isMe ? id_to : id_from);
-  const type = call_status === 'ended' ? MessageType.MissCall : MessageType.Call;
-  yield put(sendMessageXmppSuccess({ ...update, isMe, type }, Boolean(sharedInfo.premium)));
+function* announce(body: XmppChatBody, update: ThreadUpdate): SagaIterator {
+  const told = vouchFor(body, update);
+  tell('xmppChatMessage', told);
+  if (body.body !== '') yield* feedBanner(told);
 }
 
-/** Lays the images over the message and over the one that it answers. */
-function* addGifImages(update: ThreadUpdate): SagaIterator {
-  const { options, parentMessage } = update;
-  if (parentMessage?.giphy && !parentMessage.giphyImages) {
-    const giphyImages: GifImages | undefined = yield* findImages(parentMessage.giphy);
-    update.parentMessage = { ...parentMessage, giphyImages };
-  }
-  if (options?.giphy) {
-    const giphyImages: GifImages | undefined = yield* findImages(options.giphy);
-    if (giphyImages) update.options = { ...options, giphyImages };
-  }
+function* showReveal(...[body, update, state]: Parameters<Reading>): SagaIterator {
+  if (isKnown(update, state)) return;
+  const reveal = { ...update, type: MessageType.RevealPhoto, thumbnail: body.avatar };
+  yield show(reveal, state);
+  yield* announce(body, reveal);
 }
 
-/** Without an answer of the GIF service the message goes without its images. */
-function* findImages(id: string): SagaIterator<GifImages | undefined> {
-  const { gifsById }: ApplicationState = yield select();
-  try {
-    const { found } = yield race({
-      found: call(getGifDataFromNewMessage, gifsById.data, id),
-      isLate: delay(GIF_TIMEOUT_MS),
-    });
-    if (found?.newData) yield put(getGifsByIdSuccess([found.newData]));
-    return found?.giphyImages;
-  } catch {
-    return undefined;
+/** A call's signal or row may name either of the two as its caller, never a third. */
+function* showCall(...[body, update, state]: Parameters<Reading>): SagaIterator {
+  const { call } = body;
+  const options = readCallOptions(body.options);
+  const { from: partner, myId: me } = update;
+  const named = [call?.by, options?.id_from, options?.id_to].filter(Boolean);
+  if (!named.every((uuid) => sameId(uuid, me) || sameId(uuid, partner.uuid))) return;
+
+  // The row may stand on our side, so it holds no words of the partner's.
+  const row = { ...update, body: '', options, parentMessage: undefined, type: MessageType.Call };
+  if (options?.call_status) {
+    if (isKnown(row, state)) return;
+    const isMe = sameId(options.id_from, me);
+    const type = options.call_status === 'ended' ? MessageType.MissCall : MessageType.Call;
+    yield* refreshRights(partner.uuid);
+    yield show({ ...row, isMe, to: isMe ? partner.uuid : me, type }, state);
+  } else if (call) {
+    yield put(setCurrentCall({ ...row, call }));
   }
+  tell('xmppChatMessage', vouchFor(body, row));
 }
 
-/** A member can no longer be seen, or has parted with this one. */
-function* hideMember(
-  { id_from = '', id_thread }: XmppChatBody,
-  isInChat: boolean,
-  { sharedInfo, profil }: ApplicationState,
-): SagaIterator {
-  const uuid = Number(id_from);
-  if (sharedInfo.uuid) yield put(getMyProfile(sharedInfo.uuid));
-  yield put(addReceivedRevert([uuid]));
-  yield put(removeUserFromDiscovery(uuid));
-  if (isInChat) {
-    yield* refreshRights(uuid);
-    if (sameId(profil.profil.uuid, uuid)) yield put(getProfil({ uuid }));
-    return;
-  }
-  yield put(removeNotificationByUuid(uuid));
-  yield call(forgetInvitations, uuid);
-  yield put(removeBlockByUuid(uuid));
-  yield put(removeHighlightedInvitation(uuid));
-  if (id_thread) {
-    const thread = { uuid: String(id_from), id: String(id_thread) };
-    yield put(deleteMessagesSuccess([thread], { success: true }));
-  }
+function* showCapture(...[body, update]: Parameters<Reading>): SagaIterator {
+  const options = readViewOnceOptions(body.options);
+  if (!options) return;
+  const ephemeral = options.ephemeral_uuid ?? options.ephemeral;
+  yield put(updateMessageDetailOptionsCache(update.from.uuid, { ...options, ephemeral }));
+  yield* announce(body, { ...update, options });
 }
 
-/** What the service asks of the app, and what became of a view-once photo. */
-function* obey(body: XmppChatBody, sender: string, { sharedInfo }: ApplicationState): SagaIterator {
-  const { type, flash_msg: message = '', reloadapp, options } = body;
-  if (type === 'force_logout') {
-    yield put(updateApiError({ error: 401, message: 'reconnect' }));
-    yield put(
-      sendCatchError({ message: 'Xmpp force logout' }, '[INFO] saga readXmpp force logout'),
-    );
-  } else if (type === 'reset_token') {
-    if (message) yield put(displaySuccess(message));
-    yield put(renewToken(reloadapp ? { reloadapp: true, message } : undefined));
-  } else if (type === 'reload_profile' && sameId(body.id_to, sharedInfo.uuid)) {
-    yield put(reloadapp ? renewToken({ reloadapp: true }) : getMyProfile(Number(sharedInfo.uuid)));
-  } else if (type === 'ephemeral_capture' && options) {
-    yield put(updateMessageDetailOptionsCache(sender, readCapture(options)));
-  } else if (type === 'ephemeral_update') {
-    yield put(
-      updateMessageDetailOptionsCache(sender, {
-        read: false,
-        read_at: undefined,
-        ephemeral_blocked: false,
-        ephemeral_ignored: false,
-        ...options,
-      }),
-    );
-  }
+function* showPhotoUpdate(...[body, update]: Parameters<Reading>): SagaIterator {
+  const options = readViewOnceOptions(body.options);
+  const changes = { ephemeral_blocked: false, ephemeral_ignored: false, ...options };
+  yield put(updateMessageDetailOptionsCache(update.from.uuid, changes));
 }
-
-const readCapture = ({ read, read_at, ephemeral_delay, ...options }: MessageOptions) => ({
-  ...options,
-  ephemeral: options.ephemeral_uuid ?? options.ephemeral,
-  read: ['1', 'true'].includes(String(read)),
-  ...(read_at && { read_at: Number(read_at) }),
-  ...(ephemeral_delay && { ephemeral_delay: Number(ephemeral_delay) }),
-});

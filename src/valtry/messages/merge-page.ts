@@ -1,55 +1,67 @@
 import { MessageDetail } from './records';
 
-const keysOf = ({ id, options }: MessageDetail) =>
-  options?.uuid === undefined ? [id] : [options.uuid, id];
+// A cached conversation has two parts, both newest first. Below lies an unbroken run of what pages
+// brought, in the server's order. Above it lies what was written or came in real time since; there
+// something may be missing, until pages reach from the newest message down to the run.
 
-/** The cached copy stays, with what only the server knows. */
-function refresh(held: MessageDetail, { isRead, options }: MessageDetail): MessageDetail {
-  const mine = held.options;
-  // Its GIF may have arrived while the GIF service was silent.
-  const giphyImages = mine?.giphyImages ?? options?.giphyImages;
-  const isSame =
-    (held.isRead || !isRead) &&
-    !mine?.sending &&
-    mine?.feeling === options?.feeling &&
-    mine?.giphyImages === giphyImages;
-  if (isSame) return held;
+export const isPaged = ({ serverId }: MessageDetail) => serverId !== undefined;
+
+const keyOf = ({ options, serverId, id }: MessageDetail) => options?.uuid ?? serverId ?? id;
+
+/** Of a message that the server holds twice the first counts, so that no later one changes it. */
+function withoutRepeats(messages: MessageDetail[]): MessageDetail[] {
+  const oldest = new Map(messages.map((message, place) => [keyOf(message), place]));
+  return messages.filter((message, place) => oldest.get(keyOf(message)) === place);
+}
+
+/** Whether a page's message is one that the app holds. Without a uuid only its looks tell. */
+export function isCopyOf(held: MessageDetail, paged: MessageDetail): boolean {
+  if (isPaged(held)) return held.serverId === paged.id;
+  if (held.options?.uuid) return held.options.uuid === paged.options?.uuid;
+  return held.from === paged.from && held.type === paged.type && held.body === paged.body;
+}
+
+/** The server's copy in the row of the held one. What was read or captured stays so. */
+function refresh(held: MessageDetail, paged: MessageDetail): MessageDetail {
+  const { temp_uuid, giphyImages, read, read_at, ephemeral_captured } = held.options ?? {};
   return new MessageDetail({
-    ...held,
-    isRead: held.isRead || isRead,
-    options: { ...mine, feeling: options?.feeling, giphyImages, sending: undefined },
+    ...paged,
+    id: held.id,
+    isRead: held.isRead || paged.isRead,
+    parentMessage: held.parentMessage ?? paged.parentMessage,
+    options: {
+      ...(giphyImages && { giphyImages }),
+      ...paged.options,
+      ...(temp_uuid && { temp_uuid }),
+      ...(read && { read, read_at }),
+      ...(ephemeral_captured && { ephemeral_captured }),
+    },
   });
 }
 
-const isNewer = (one: MessageDetail, other: MessageDetail) =>
-  Boolean(one.options?.sending) || (one.datetime ?? '') >= (other.datetime ?? '');
+/**
+ * Takes pages of the server into what the app holds of a conversation. They begin at the newest
+ * message, or with `isOlder` where the run ends. A run that they don't reach is given up.
+ */
+export function mergePage(held: MessageDetail[], page: MessageDetail[], isOlder = false) {
+  const run = held.filter(isPaged);
+  const live = new Set(held.filter((message) => !isPaged(message)));
+  const rows = new Map(held.map((message) => [keyOf(message), message]));
+  const nameless = [...live].filter(({ options }) => !options?.uuid);
 
-/** Takes a page of the server into what the app holds of a conversation; both are newest first. */
-export function mergePage(held: MessageDetail[], page: MessageDetail[]): MessageDetail[] {
-  const places = new Map(
-    held.flatMap((message, place) => keysOf(message).map((key) => [key, place] as const)),
-  );
-  const paged = new Set(page.flatMap(keysOf));
-  const isOnlyHeld = (message: MessageDetail) => !keysOf(message).some((key) => paged.has(key));
-  const merged: MessageDetail[] = [];
-  let next = 0;
-  let isJoined = false;
-  for (const message of page) {
-    const place = keysOf(message)
-      .map((key) => places.get(key))
-      .find((found) => found !== undefined);
-    if (place === undefined) {
-      while (next < held.length && isOnlyHeld(held[next]) && isNewer(held[next], message)) {
-        merged.push(held[next++]);
-      }
-      merged.push(message);
-      continue;
-    }
-    isJoined = true;
-    while (next < place) merged.push(held[next++]);
-    if (next === place) merged.push(refresh(held[next++], message));
-  }
-  // Between a page that is newer than all and the rest there may be messages that nobody loaded.
-  const isApart = !isJoined && next < held.length && merged.length > next;
-  return isApart ? merged : [...merged, ...held.slice(next)];
+  const copies = page.map((message) => new MessageDetail({ ...message, serverId: message.id }));
+  const arrived = withoutRepeats(copies).map((copy) => {
+    const row =
+      rows.get(keyOf(copy)) ?? nameless.find((one) => live.has(one) && isCopyOf(one, copy));
+    if (!row) return copy;
+    live.delete(row);
+    return row.from === copy.from ? refresh(row, copy) : copy;
+  });
+  if (isOlder || !page.length) return [...live, ...withoutRepeats([...run, ...arrived])];
+
+  const ids = new Set(page.map(({ id }) => id));
+  const isReached = ({ serverId }: MessageDetail) => ids.has(serverId);
+  const [first, last] = [run.findIndex(isReached), run.findLastIndex(isReached)];
+  const joined = first < 0 ? arrived : [...run.slice(0, first), ...arrived, ...run.slice(last + 1)];
+  return [...live, ...withoutRepeats(joined)];
 }

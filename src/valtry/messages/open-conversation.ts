@@ -1,4 +1,5 @@
 import { EStatusCall } from '../calls/records';
+import { sameId } from '../core/state/ids';
 import { done } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import * as actions from './actions';
@@ -9,8 +10,8 @@ import type { ThreadUpdate } from './thread-update';
 interface OpenConversation {
   isFetching: boolean;
   isLoadedFromStore: boolean;
-  /** GIFs or view-once photos are being added to the page. */
-  isUpdating: boolean;
+  /** The chat that is before the member's eyes. */
+  open?: { threadId: number; uuid: number | string };
   /** The last page. */
   data?: MessagesThread;
   error: string;
@@ -56,20 +57,21 @@ export const initialCanSend: CanSend = {
 const initial: OpenConversation = {
   isFetching: false,
   isLoadedFromStore: false,
-  isUpdating: false,
   error: '',
   canSend: {},
 };
 
 export const messageDetail = slice(initial)
+  .on(actions.enterChat, ({ threadId, uuid }) => ({ ...done, open: { threadId, uuid } }))
+  // The next chat may have been entered before this one is left.
+  .on(actions.leaveChat, ({ uuid }, { open }) =>
+    sameId(open?.uuid, uuid) ? { open: undefined, isFetching: false } : {},
+  )
   .on(actions.getMessageDetailAttempt, { isFetching: true, isLoadedFromStore: false })
   .on(actions.getMessageDetailSuccess, ({ data }) => ({ ...done, data }))
   .on(actions.getMessageDetailError, ({ error }) => ({ error, isFetching: false }))
-  .on(actions.getMessageDetailAttemptSuccess, ({ data }) => ({ data, isFetching: true }))
   .on(actions.getMessageDetailFromStore, { isLoadedFromStore: true })
-  .on(actions.updateMessageDetailAttempt, { isUpdating: true })
-  .on(actions.updateMessageDetailSuccess, ({ data }) => ({ ...done, data, isUpdating: false }))
-  .on(actions.sendMessageXmppSuccess, ({ data }) => ({ ...done, newMessage: data }))
+  .on(actions.sendMessageXmppSuccess, ({ data }) => ({ newMessage: data }))
   .on(actions.resetXmppNewMessage, { newMessage: undefined })
   .on(actions.setCanSendMessage, ({ data, uuid }, { canSend }) => ({
     canSend: { ...canSend, [String(uuid)]: data },

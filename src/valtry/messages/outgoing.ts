@@ -7,14 +7,14 @@ import { isReaction } from './chat-changes';
 import { selectCanSend } from './open-conversation';
 import type { PendingMessage } from './thread-update';
 
-/** The photo that this partner may see. */
+/** The photo that this partner may see: a private one is blurred until it is known to be revealed. */
 function chooseAvatar(state: ApplicationState, partner: number | string): string {
   const { canBlurAvatar, blurAvatarState } = selectCanSend(state, partner);
-  const { thumbnail, thumbnailBlurred, thumbnailCleaned } = state.monprofil.monprofil;
-  const usual = thumbnail || state.sharedInfo.thumbnail;
-  if (!canBlurAvatar) return usual;
-  if (blurAvatarState === 'off') return thumbnailBlurred || usual;
-  return (blurAvatarState === 'on' && thumbnailCleaned) || usual;
+  const me = state.monprofil.monprofil;
+  const usual = me.thumbnail || state.sharedInfo.thumbnail;
+  if (canBlurAvatar && blurAvatarState === 'on') return me.thumbnailCleaned || usual;
+  const mayBePrivate = !me.uuid || me.photoPrivate || (canBlurAvatar && blurAvatarState === 'off');
+  return mayBePrivate ? (me.thumbnailBlurred ?? '') : usual;
 }
 
 /** Gives a function that writes a message as a chat stanza, the same one each time. */

@@ -1,4 +1,5 @@
 import type { EStatusCall } from '../calls/records';
+import { asText } from '../helpers/checks';
 import {
   amount,
   isSet,
@@ -6,13 +7,12 @@ import {
   or,
   raw,
   readFields,
-  text,
   withFields,
   type Json,
 } from '../helpers/fields';
 import { convertTimeLocale, formatLocal } from '../helpers/time';
 import { buildBriefProfile, type Utilisateur } from '../members/records';
-import type { MessageOptions, ParentMessage } from './message-options';
+import { readOptions, readParent } from './read-options';
 
 export type { GifImages, MessageOptions, ParentMessage } from './message-options';
 export * from './service-message';
@@ -24,12 +24,10 @@ export enum MessageType {
   MissCall,
 }
 
-const isRecord = (value: unknown): value is Json => typeof value === 'object' && value !== null;
-
 const threadFields = {
   id: ({ id }: Json) => Number(id),
   /** The last message. */
-  subject: text('subject'),
+  subject: ({ subject }: Json) => asText(subject),
   update: ({ update }: Json) => convertTimeLocale(update),
   isRead: raw<boolean>('isRead'),
   unreadMessage: or('unreadMessage', 0),
@@ -38,39 +36,20 @@ const threadFields = {
   isNotReply: isSet('isNotReply'),
   callState: raw<{ status: EStatusCall } | null>('callState'),
   user: ({ WITH }: Json) => buildBriefProfile(WITH as object),
-  options: ({ options }: Json) =>
-    isRecord(options) ? ({ ...options } as MessageOptions) : undefined,
+  options: ({ options }: Json) => readOptions(options),
 };
 
 /** A conversation in the list of threads. */
 export type Message = ReturnType<typeof buildMessageFromJson>;
 export const buildMessageFromJson = (json: object) => readFields(threadFields, json);
 
-/** The values of a message's options that arrive in several forms. */
-function readOptions({ options }: Json): MessageOptions | undefined {
-  if (!isRecord(options)) return undefined;
-  const {
-    feeling_onlast: onLast,
-    ephemeral_captured: captured,
-    virtualdate_from: from,
-    virtualdate_endedby: endedBy,
-  } = options;
-  return {
-    ...options,
-    ...(onLast ? { feeling_onlast: ['1', 'true'].includes(String(onLast)) } : {}),
-    ...(captured ? { ephemeral_captured: Number(captured) === 1 } : {}),
-    ...(from ? { virtualdate_from: Number(from) } : {}),
-    ...(endedBy ? { virtualdate_endedby: Number(endedBy) } : {}),
-  };
-}
-
 const detailFields = {
   id: number('id'),
-  body: text('body'),
+  body: ({ body }: Json) => asText(body),
   datetime: ({ datetime }: Json) => convertTimeLocale(datetime),
   isRead: raw<boolean>('isRead'),
-  parentMessage: raw<ParentMessage>('parent_message'),
-  options: readOptions,
+  parentMessage: ({ parent_message }: Json) => readParent(parent_message),
+  options: ({ options }: Json) => readOptions(options),
   type: ({ type }: Json) => (type === undefined ? MessageType.Text : type) as MessageType,
   /** The two members' uuids. */
   from: ({ FROM }: Json) => Number(FROM),
@@ -81,6 +60,8 @@ const detailFields = {
 
 interface MessageFields extends Partial<ReturnType<typeof readFields<typeof detailFields>>> {
   threadId?: number;
+  /** Set once a page has brought it. `id` names its row, and stays as it was first shown. */
+  serverId?: number;
   /** Of a message that the member has just sent: the member's side, and the partner. */
   from_entity?: number;
   user?: Utilisateur;
@@ -109,6 +90,8 @@ export interface MessagesThread {
 export interface PrecacheMessageDetail extends MessagesThread {
   /** Messages that arrived in real time; a page from the cache is longer by them. */
   numberOfNewMessage: number;
+  /** Loaded back since the chat connection last came up: no message is missing at its end. */
+  isWhole?: boolean;
 }
 
 /** Which page of a conversation is wanted. */

@@ -43,12 +43,8 @@ export const deleteMessages = (threads: { id: Id }[]) =>
     query: { threads: threads.map(({ id }) => id) },
   }).catch(fold);
 
-/** One page of a conversation, newest first. */
-export const getMessageDetail = (
-  threadId: Id,
-  uuid: Id,
-  params: Partial<MessageParams> = {},
-): Promise<MessagesThread | Failure> =>
+/** One page of a conversation, newest first; rejects when it fails. */
+export const getPage = (threadId: Id, uuid: Id, params: Partial<MessageParams> = {}) =>
   send(ENDPOINTS.MESSAGE.MESSAGE_DETAIL, {
     path: { threadId, uuid },
     query: {
@@ -61,9 +57,11 @@ export const getMessageDetail = (
       ...new MessageParams(),
       ...params,
     },
-  })
-    .then(({ CONTENT }) => readThread(CONTENT))
-    .catch(fold);
+  }).then(({ CONTENT }) => readThread(CONTENT));
+
+export const getMessageDetail = (
+  ...wish: Parameters<typeof getPage>
+): Promise<MessagesThread | Failure> => getPage(...wish).catch(fold);
 
 const isSelvane = () =>
   ClientConfiguration.getInstance().getConfigs().appname?.toLowerCase() === 'selvane';

@@ -6,10 +6,12 @@ import { fold, rejectOn, send, withoutEmpty, type Failure, type Id } from '../co
 import { buildParts } from '../core/multipart';
 import { createUuid } from '../core/uuid';
 import { readStored } from '../core/stored-session';
+import { lookForSent } from './pages';
+import { readOptions } from './read-options';
 import { MessageDetail } from './records';
 
 export interface SendOptions {
-  /** The message's own id. Sent twice under the same one, it is one message. */
+  /** The message's own id, the same each time that it is sent. */
   uuid?: string;
   /** Id of a GIF. */
   giphy?: string;
@@ -25,14 +27,33 @@ export interface SendOptions {
 /** Nobody answered, or only for now: the message may go again. */
 export type SendFailure = Failure & { canRetry?: boolean };
 
-const PASSING = [401, 429, 502, 503, 504];
+const PASSING = [429, 502, 503, 504];
 
-const foldSending = (failure: unknown): SendFailure => ({
-  ...fold(failure),
-  canRetry:
-    (isAxiosError(failure) && (!failure.response || PASSING.includes(failure.response.status))) ||
-    undefined,
-});
+/** No answer at all, or one that says "later". Requests may also reject with the response itself. */
+function isPassing(failure: unknown): boolean {
+  if (isAxiosError(failure) && !failure.response) return true;
+  return PASSING.includes((failure as { status: number })?.status);
+}
+
+/** Rejects with the response when the session is over; one that was renewed meanwhile is not. */
+async function foldSending(failure: unknown): Promise<SendFailure> {
+  if (!isAxiosError(failure) || failure.response?.status !== 401) {
+    return { ...fold(failure), canRetry: isPassing(failure) || undefined };
+  }
+  const token = await readStored('token');
+  if (token === failure.config?.headers['x-orvane-token']) throw failure.response;
+  return { ...fold(failure), canRetry: true };
+}
+
+/**
+ * The messages that the server took since the one named `after`, by uuid; null while it can't be
+ * asked. Where it refuses to tell, sending again brings its verdict.
+ */
+export const findSent = (partner: Id, after?: string) =>
+  lookForSent(partner, after).then(
+    (messages) => new Map(messages.map((message) => [message.options?.uuid, message])),
+    (failure) => (isPassing(failure) ? null : new Map<string, Partial<MessageDetail>>()),
+  );
 
 /** A text that finds no answer soon is better sent again; a file takes its time. */
 const TEXT_TIMEOUT_MS = 15_000;
@@ -71,7 +92,7 @@ export async function sendMessage(
         isRead,
         // A message without an id of its own is a reaction or the like and has no text.
         body: sent && !sent.uuid ? '' : text,
-        options: sent,
+        options: readOptions(sent),
         to: Number(to),
       });
     })
@@ -133,8 +154,11 @@ export async function sendVoiceMessage({
           from: author.from,
           to: Number(to),
           isRead: false,
-          options: data.options,
+          options: readOptions(data.options),
         }),
     )
-    .catch((failure) => ({ ...rejectOn(499)(failure), ...foldSending(failure) }));
+    .catch((failure) => {
+      rejectOn(499)(failure);
+      return foldSending(failure);
+    });
 }

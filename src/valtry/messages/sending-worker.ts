@@ -15,9 +15,10 @@ import {
   type TypeMessage,
 } from '../invitations/actions';
 import { xmppConnect } from '../realtime/connect';
-import { outbox, type Outcome, type Parcel } from '../realtime/outbox';
+import { outbox } from '../realtime/outbox';
+import type { Outcome, Parcel } from '../realtime/queue';
 import { getXmppStatus } from '../session/chat-connection';
-import { sendCatchError } from '../core/error-actions';
+import { sendCatchError, updateApiError } from '../core/error-actions';
 import { displayError, displaySuccess } from '../ui/toast-actions';
 import {
   getCanSendMessage,
@@ -27,17 +28,20 @@ import {
   sendMessageSuccess,
   sendMessageXmpp,
   sendVoiceMessage,
+  setCanSendMessage,
   setRevealPhoto,
   setRevealPhotoAttempt,
   setRevealPhotoError,
   setRevealPhotoSuccess,
   updateReplyMessage,
+  type CanSend,
 } from './actions';
 import type { MessageOptions } from './message-options';
 import { selectCanSend } from './open-conversation';
 import { chatStanzaOf } from './outgoing';
 import { MessageDetail, MessageType } from './records';
 import { revealPhoto as askToReveal } from './requests';
+import { nextRowId } from './row-ids';
 import * as server from './send-requests';
 import type { PendingMessage } from './thread-update';
 
@@ -53,11 +57,20 @@ interface Sending extends Pick<Parcel<Reply>, 'write' | 'post'> {
 
 /** Shows a message at once, brings it to the server in its turn, and shows what became of it. */
 function* deliver({ pending, write, post, event, label }: Sending): SagaIterator {
-  const { sharedInfo }: ApplicationState = yield select();
+  const { sharedInfo, monprofil, cache }: ApplicationState = yield select();
   const { uuid, threadId, options } = pending;
-  const parcel = { from: sharedInfo.uuid ?? '', to: uuid, threadId, write, post };
-  const sending = outbox.send<Reply>(parcel);
-  yield put(sendMessageAttempt(true, pending));
+  const held = cache.precacheMessageDetail[String(uuid)]?.messages;
+  const after = held?.find((one) => one.options?.uuid && !one.options.sending)?.options?.uuid;
+  const sending = outbox.send<Reply>({
+    from: sharedInfo.uuid ?? '',
+    to: uuid,
+    threadId,
+    uuid: options.feeling ? undefined : options.uuid,
+    write,
+    post,
+    lookUp: () => server.findSent(uuid, after),
+  });
+  yield put(sendMessageAttempt(true, { ...pending, me: monprofil.monprofil }));
   if (getXmppStatus() !== 'online') void xmppConnect();
   const outcome: Outcome<Reply> = yield call(() => sending);
 
@@ -70,7 +83,9 @@ function* deliver({ pending, write, post, event, label }: Sending): SagaIterator
   if (isRefused) yield put(getCanSendMessage(uuid));
   const message = (error as Error)?.message || reply?.errors?.[0]?.message || '';
   yield put(sendMessageError(message, uuid, options.temp_uuid));
-  if (error) {
+  if ((error as { status?: number })?.status === 401) {
+    yield put(updateApiError({ error: 401, message: 'reconnect' }));
+  } else if (error) {
     yield put(sendCatchError(error, label));
     yield put(catchError());
   } else if (message && (message !== INVALID_RESPONSE || event === 'sendVoiceMsg')) {
@@ -86,9 +101,10 @@ function* showSent(
 ): SagaIterator {
   const { uuid, body, options, parentMessage } = pending;
   const { sharedInfo, profil }: ApplicationState = yield select();
+  const { temp_uuid, feeling } = options;
   const viewed = profil.profil;
   const message = new MessageDetail({
-    id: Date.now(),
+    id: nextRowId(),
     isRead: false,
     body,
     from: Number(sharedInfo.uuid),
@@ -97,11 +113,12 @@ function* showSent(
     ...reply,
     threadId,
     parentMessage,
-    options: { ...options, ...reply?.options, temp_uuid: options.temp_uuid },
+    // A copy that was found on the server may bear the partner's reaction, and is none itself.
+    options: { ...options, ...reply?.options, temp_uuid, feeling },
     ...(sameId(viewed.uuid, uuid) && { user: viewed }),
   });
   yield put(sendMessageSuccess(message));
-  if (!options.feeling) {
+  if (!feeling) {
     yield* updateRealTimeInvitation({ uuid, typeMessage: 'send' });
     yield put(updateReplyMessage(threadId, uuid, false));
   }
@@ -118,14 +135,13 @@ export function* sendMessageXmppWorker({
 }: ReturnType<typeof sendMessageXmpp>): SagaIterator {
   const state: ApplicationState = yield select();
   const options: MessageOptions = { ...given, uuid: createUuid(), temp_uuid: createUuid() };
-  const { profil, monprofil, sharedInfo } = state;
+  const { profil, sharedInfo } = state;
   const pending: PendingMessage = {
     uuid,
     threadId,
     body,
     options,
     parentMessage,
-    me: monprofil.monprofil,
     user: sameId(profil.profil.uuid, uuid) ? profil.profil : undefined,
   };
   const isPosted = selectCanSend(state, uuid).forceApi;
@@ -167,7 +183,7 @@ function* sendVoice({ input }: ReturnType<typeof sendVoiceMessage>): SagaIterato
   const voice = { voice: temp_uuid, voice_uuid: temp_uuid, voice_length, meters };
   const uuid = createUuid();
   yield* deliver({
-    pending: { uuid: to, threadId, body: '', options: { ...voice, temp_uuid }, parentMessage },
+    pending: { uuid: to, threadId, body: '', options: { ...voice, uuid, temp_uuid }, parentMessage },
     post: (thread_id) =>
       server.sendVoiceMessage({ ...input, thread_id, uuid } as server.VoiceInput),
     event: 'sendVoiceMsg',
@@ -192,6 +208,9 @@ function* revealPhoto({ uuid, state }: ReturnType<typeof setRevealPhoto>): SagaI
       return;
     }
     yield put(setRevealPhotoSuccess(reply));
+    // A message written before the server's next word on it must show the right photo already.
+    const rights: CanSend = yield select(selectCanSend, uuid);
+    yield put(setCanSendMessage({ ...rights, blurAvatarState: state }, uuid));
     yield put(getCanSendMessage(uuid));
     if (reply.success?.message) yield put(displaySuccess(reply.success.message));
     if (reply.message) yield* showReveal(reply.message, uuid);

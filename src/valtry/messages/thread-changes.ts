@@ -70,7 +70,7 @@ export function applyThreadUpdate(
   if (update.callState) return applyCallState(threads, update);
 
   const partner = withPartner(update.from?.uuid);
-  const isSame = isPremium ? partner : ({ id }: Message) => sameId(id, update.threadId);
+  const isSame = (one: Message) => partner(one) && (isPremium || sameId(one.id, update.threadId));
   const thread = threads.find(isSame);
   const when = update.update ?? localNow();
   const { isMe = false, isNotReply = false, options } = update;

@@ -15,7 +15,7 @@ export interface CallSignal {
 
 /** What the chat server delivers changes in the thread list and in the chat cache. */
 export interface ThreadUpdate {
-  /** When it arrived, in milliseconds; the update of a call request has none. */
+  /** Of its row; the update of a call request has none. */
   id?: number;
   threadId?: number | string;
   body?: string;

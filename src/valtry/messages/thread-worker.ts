@@ -1,25 +1,33 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, fork, put, select } from 'redux-saga/effects';
+import { call, delay, put, race, select, take } from 'redux-saga/effects';
 
-import type { Failure } from '../core/factory';
 import { everyAction, latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
-import type { ApplicationState } from '../vindara/root-reducer';
+import { sameId } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
-import { renewToken } from '../session/actions';
 import { readStored } from '../core/stored-session';
+import { pauseAfter } from '../realtime/pauses';
+import { connectToRealTime, renewToken } from '../session/actions';
+import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import { buildCanSend } from './chat-rights';
-import { passGifDataToMessage } from './gif-worker';
-import { compareLastMessage } from './last-message';
-import { MessageParams, type MessagesThread, type PrecacheMessageDetail } from './records';
-import { getCanSendMessage, getMessageDetail, getMessages } from './requests';
+import { hasSameLast, withChangesSince } from './fresh-threads';
+import type { Message } from './records';
+import { getCanSendMessage, getMessages, type ThreadList } from './requests';
+import type { ThreadListState } from './thread-list';
+
+const selectList = ({ messages }: ApplicationState) => messages;
 
 const askForThreads = serverWorker('getMessages', {
   event: 'messages',
   attempt: (isFetching, { filter }) => actions.getMessagesAttempt(isFetching, filter),
-  ask: ({ start = 0, filter }: ReturnType<typeof actions.getMessages>) =>
-    getMessages({ start, filter }),
+  *ask({ start = 0, filter }: ReturnType<typeof actions.getMessages>): WorkerStep<ThreadList> {
+    const before: ThreadListState = yield select(selectList);
+    const page: ThreadList = yield call(getMessages, { start, filter });
+    const now: ThreadListState = yield select(selectList);
+    if (start) return page;
+    return { ...page, messages: withChangesSince(before.data, now.data, page.messages) };
+  },
   success: (page, { start }) => actions.getMessagesSuccess(page, start),
   failure: actions.getMessagesError,
   trouble: 'Error ocured while fetching list threads',
@@ -29,70 +37,40 @@ function* loadThreads(action: ReturnType<typeof actions.getMessages>): SagaItera
   if (yield call(readStored, 'token')) yield* askForThreads(action);
 }
 
-/** Messages that came in real time have pushed the older ones back by as many places. */
-const isHeld = ({ messages, numberOfNewMessage }: PrecacheMessageDetail, start: number) =>
-  start < messages.length - numberOfNewMessage;
-
-function takePage(held: PrecacheMessageDetail, start: number): MessagesThread {
-  const { id, me, you, messages, numberOfNewMessage } = held;
-  const end = start + new MessageParams().size + numberOfNewMessage;
-  return { id, me, you, messages: messages.slice(start, end) };
-}
-
-type ConversationAction = ReturnType<typeof actions.getMessageDetail>;
-
-function* findPage({
-  threadId,
-  uuid,
-  start = 0,
-  fromApp,
-}: ConversationAction): WorkerStep<MessagesThread | Failure> {
-  const { cache, messages }: ApplicationState = yield select();
-  const held = cache.precacheMessageDetail[String(uuid)];
-  const isCurrent = held && compareLastMessage(messages.data, held.messages[0], uuid);
-  if (!fromApp && isCurrent && isHeld(held, start)) {
-    yield put(actions.getMessageDetailFromStore());
-    return takePage(held, start);
+/** The first pages of the list, as far as they tell something new. */
+async function loadChangedThreads({ data, filter }: ThreadListState): Promise<Message[]> {
+  const threads: Message[] = [];
+  while (true) {
+    const { messages: page } = await getMessages({ start: threads.length, filter });
+    threads.push(...page);
+    const last = page.at(-1);
+    if (!last || threads.length >= data.length) return threads;
+    if (data.some((held) => held.id === last.id && hasSameLast(held, last))) return threads;
   }
-  return yield call(getMessageDetail, threadId, uuid, { start });
 }
 
-/** The GIFs that a page shows or quotes, each once. */
-const gifsOf = ({ messages }: MessagesThread): string[] => {
-  const ids = messages.flatMap(({ options, parentMessage }) => [
-    options?.giphy || [],
-    parentMessage?.giphy || [],
-  ]);
-  return [...new Set(ids.flat())];
-};
+/** True once the list is as the server has it. */
+function* renewThreads(): SagaIterator<boolean> {
+  const before: ThreadListState = yield select(selectList);
+  const threads: Message[] | null = yield call(() => loadChangedThreads(before).catch(() => null));
+  const now: ThreadListState = yield select(selectList);
+  if (!threads || now.filter !== before.filter) return false;
+  const merged = withChangesSince(before.data, now.data, threads);
+  yield put(actions.syncMessagesIntoStore(merged, true));
+  // Behind a row that changed meanwhile a missed message may still hide.
+  return merged.every((thread) => threads.includes(thread));
+}
 
-const loadConversation = serverWorker('getMessageDetail', {
-  event: 'messageDetail',
-  attempt: actions.getMessageDetailAttempt,
-  ask: findPage,
-  *success(page: MessagesThread, { uuid }): WorkerStep {
-    const gifs = gifsOf(page);
-    if (!gifs.length) {
-      yield put(actions.getMessageDetailSuccess(page));
-      if (page.messages.length) yield put(actions.syncMessageDetailIntoStore(Number(uuid), page));
-      return;
-    }
-    // The page enters the chat cache once it has its images.
-    yield put(actions.getMessageDetailAttemptSuccess(page));
-    const { gifsById }: ApplicationState = yield select();
-    const known = new Set(gifsById.data.map(({ id }) => id));
-    const missing = gifs.filter((id) => !known.has(id));
-    if (missing.length) yield put(actions.getGifsById(missing));
-    else yield fork(passGifDataToMessage, gifsById.data);
-  },
-  failure: actions.getMessageDetailError,
-  trouble: 'error_try_again',
-  toasts: 'errors',
-});
+/** The chat server doesn't send again what came while it was out of reach. */
+function* catchUp(): SagaIterator {
+  for (let failures = 0; !(yield* renewThreads()); failures++) yield delay(pauseAfter(failures));
+}
 
-const loadRights = serverWorker('getCanSendMessage', {
+type RightsAction = ReturnType<typeof actions.getCanSendMessage>;
+
+const askForRights = serverWorker('getCanSendMessage', {
   event: 'canChat',
-  ask: ({ uuid }: ReturnType<typeof actions.getCanSendMessage>) => getCanSendMessage(uuid),
+  ask: ({ uuid }: RightsAction) => getCanSendMessage(uuid),
   *success(reply, { uuid }): WorkerStep {
     if (!reply.xmpp) return;
     yield put(actions.setCanSendMessage(buildCanSend(reply), uuid));
@@ -100,8 +78,15 @@ const loadRights = serverWorker('getCanSendMessage', {
   },
 });
 
+/** Of two questions about one partner the later counts: a block may lie between them. */
+function* loadRights(action: RightsAction): SagaIterator {
+  const isNewer = (next: { type: string }) =>
+    next.type === action.type && sameId((next as RightsAction).uuid, action.uuid);
+  yield race([call(askForRights, action), take(isNewer)]);
+}
+
 export function* threadSaga(): SagaIterator {
   yield latestAction(actions.getMessages.type, loadThreads);
-  yield latestAction(actions.getMessageDetail.type, loadConversation);
+  yield latestAction(connectToRealTime.type, catchUp);
   yield everyAction(actions.getCanSendMessage.type, loadRights);
 }

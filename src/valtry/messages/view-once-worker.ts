@@ -1,8 +1,11 @@
 import type { SagaIterator } from 'redux-saga';
 import { delay, put, select } from 'redux-saga/effects';
 
+import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
+import type { WorkerStep } from '../core/state/worker-step';
+import { pauseAfter } from '../realtime/pauses';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import type { EphemeralPicture } from './actions';
@@ -53,8 +56,14 @@ const report = serverWorker('reportPicture', {
 
 const tellScreenshot = serverWorker('makeScreenshot', {
   attempt: actions.takenPictureScreenshotAttempt,
-  ask: ({ picUuid }: ReturnType<typeof actions.takenPictureScreenshot>) =>
-    server.takenScreenshot(picUuid),
+  // Going off the network while the photo shows must not hide a capture from its sender.
+  *ask({ picUuid }: ReturnType<typeof actions.takenPictureScreenshot>): WorkerStep<ApiResponse> {
+    for (let failures = 0; ; failures++) {
+      const reply: ApiResponse = yield server.takenScreenshot(picUuid);
+      if (reply.errors?.[0]?.message !== INVALID_RESPONSE) return reply;
+      yield delay(pauseAfter(failures));
+    }
+  },
   success: actions.takenPictureScreenshotSuccess,
   failure: actions.takenPictureScreenshotError,
   trouble: 'Error occured while fetching taken picture screenshot.',

@@ -1,12 +1,14 @@
 import type { SagaIterator } from 'redux-saga';
 import { fork } from 'redux-saga/effects';
 
+import { chatSaga } from './chat-worker';
 import { gifsSaga } from './gif-worker';
 import { sendingSaga } from './sending-worker';
 import { upkeepSaga } from './upkeep-worker';
 import { ephemeralPictureSaga } from './view-once-worker';
 
 export function* messageSaga(): SagaIterator {
+  yield fork(chatSaga);
   yield fork(sendingSaga);
   yield fork(gifsSaga);
   yield fork(upkeepSaga);

@@ -10,20 +10,12 @@ export const addressOf = (member: number | string) => `${member}@${getDomain()}`
 export function memberOf(address = ''): string {
   const [account] = address.split('/');
   const [member, domain] = account.split('@');
-  return domain === getDomain() && /^\d+$/.test(member) ? member : '';
+  return domain === getDomain() && /^[1-9]\d*$/.test(member) ? member : '';
 }
 
-/** What comes without an address comes from the member's own account. */
-const isService = (account: string) =>
-  ['', getDomain(), ...(settings.chatServiceAddresses ?? [])].includes(account);
-
-/** Only the service and the member's own account give orders to the app. */
-export const isTrusted = (address = '', member: string) =>
-  isService(address.split('/')[0]) || memberOf(address) === member;
-
-/** Whether a stanza comes from our chat server or a part of it; others may call themselves anything. */
-export function isOurs(address = ''): boolean {
+/** The server, also where it speaks without an address or for our account, or one of the settings. */
+export function isService(address = '', me: string): boolean {
   const [account] = address.split('/');
-  const host = account.split('@').at(-1);
-  return isService(account) || host === getDomain() || Boolean(host?.endsWith(`.${getDomain()}`));
+  const services = ['', getDomain(), ...(settings.chatServiceAddresses ?? [])];
+  return address === addressOf(me) || services.includes(account);
 }

@@ -10,7 +10,11 @@ export type ChatEvent = { status: ChatStatus } | { stanza: Element } | { error: 
 
 const FIRST_RETRY_MS = 1_000;
 const LONGEST_RETRY_MS = 10_000;
-const CONNECT_TIMEOUT_MS = 15_000;
+/** Two devices under one name would throw each other out in turns; writing ends this pause. */
+const DISPLACED_MS = 60_000;
+/** For each step of connecting: a slow line needs many. */
+const STEP_TIMEOUT_MS = 15_000;
+const FAREWELL_TIMEOUT_MS = 2_000;
 const PING_EVERY_MS = 45_000;
 const PING_TIMEOUT_MS = 30_000;
 
@@ -34,6 +38,12 @@ function createClient(credentials: Credentials): Client {
     resource: ['android', 'ios'].includes(deviceOS) ? getResource(configs) : undefined,
     credentials: (authenticate) => authenticate(credentials, 'PLAIN'),
     userAgent: xml('user-agent'),
+    timeout: STEP_TIMEOUT_MS,
+  });
+  // With stream management a server holds messages for a broken line that we never resume, and
+  // replays old ones. The library takes it whenever it is offered, also inside the newer sign-in.
+  created.prependListener('element', (element) => {
+    if (element.is('features')) element.remove('sm').remove('authentication');
   });
   // It would come back with the old password, and give up when the server stays silent.
   created.reconnect.stop();
@@ -47,14 +57,6 @@ function createClient(credentials: Credentials): Client {
     }
   };
   return created;
-}
-
-function within<Result>(milliseconds: number, promise: Promise<Result>): Promise<Result> {
-  let timer: ReturnType<typeof setTimeout>;
-  const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('timeout exceeded')), milliseconds);
-  });
-  return Promise.race([promise, timeout]).finally(() => clearTimeout(timer));
 }
 
 /** One member's connection to the chat server. It comes back by itself until it is closed. */
@@ -93,14 +95,16 @@ export class ChatConnection {
     attempt.on('disconnect', () => this.lose(attempt));
     // Before the library looks at it, which takes its time.
     attempt.prependListener('element', (stanza) => {
-      if (this.client === attempt && stanza.is('message')) this.tell({ stanza });
-    });
-    try {
-      await within(
-        CONNECT_TIMEOUT_MS,
-        attempt.start().then(() => announce(attempt)),
-      );
       if (this.client !== attempt) return;
+      if (this.status === 'connecting') this.awaitStep(attempt);
+      if (stanza.is('message')) this.tell({ stanza });
+    });
+    this.awaitStep(attempt);
+    try {
+      await attempt.start();
+      await announce(attempt);
+      if (this.client !== attempt) return;
+      clearTimeout(this.timer);
       this.retryMs = FIRST_RETRY_MS;
       this.become('online');
       this.keepAlive();
@@ -151,6 +155,11 @@ export class ChatConnection {
     return this.client === asked;
   }
 
+  private awaitStep(attempt: Client) {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => this.lose(attempt), STEP_TIMEOUT_MS);
+  }
+
   private keepAlive() {
     this.timer = setTimeout(async () => {
       if (await this.ping()) this.keepAlive();
@@ -171,7 +180,8 @@ export class ChatConnection {
       void this.start();
       return;
     }
-    this.timer = setTimeout(() => void this.start(), this.retryMs);
+    const isDisplaced = error && 'condition' in error && error.condition === 'conflict';
+    this.timer = setTimeout(() => void this.start(), isDisplaced ? DISPLACED_MS : this.retryMs);
     this.retryMs = Math.min(this.retryMs * 2, LONGEST_RETRY_MS);
   }
 
@@ -187,6 +197,7 @@ function leave(client: Client) {
   const over = new Error('The connection is over');
   client.emit('error', over);
   client.iqCaller.handlers.forEach(({ reject }) => reject(over));
+  client.timeout = FAREWELL_TIMEOUT_MS;
   client.stop().catch(() => {});
 }
 

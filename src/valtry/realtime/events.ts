@@ -21,9 +21,9 @@ import { notificationResults, updateStatistic } from '../notifications/actions';
 import { buildNotificationFromJson } from '../notifications/records';
 import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
-import { sendCatchError } from '../core/error-actions';
 import { parseRecord } from './json';
-import { completePartner, feedBanner, isIgnored, refreshRights, tell } from './steps';
+import { findMember, isIgnored } from './speakers';
+import { feedBanner, refreshRights, reportOnce, tell } from './steps';
 
 /** Something that happened in the service, as the server publishes it. */
 export interface XmppEventBody {
@@ -66,18 +66,17 @@ export function* readEvent(text: string, isReplayed: boolean): SagaIterator {
   const event = parseEvent(text);
   if (!event) {
     const error = new Error('A published event is no JSON');
-    yield put(sendCatchError(error, 'saga readXmpp catch JSON.parse jsonEventValue'));
+    yield* reportOnce(error, 'saga readXmpp catch JSON.parse jsonEventValue');
     return;
   }
   tell('xmppEvent', event);
   const state: ApplicationState = yield select();
   const { type = '', sub_type: subType } = event;
   const me = state.sharedInfo.uuid;
+  const sender = Number(event.profile_from?.uuid ?? event.id_from);
 
-  if (type === 'call_request') yield* showCallRequest(event, state);
-  if (me && isIgnored(state, event.profile_from?.uuid ?? event.id_from)) {
-    yield put(getMyProfile(Number(me)));
-  }
+  if (type === 'call_request') yield* showCallRequest(sender, subType);
+  if (me && isIgnored(state, sender)) yield put(getMyProfile(Number(me)));
   if (type === 'visit' || (type === 'smile' && !subType)) return;
 
   const isInvitation = type === 'contact_request';
@@ -92,16 +91,17 @@ export function* readEvent(text: string, isReplayed: boolean): SagaIterator {
   if (type === 'refresh_thread') yield* refreshRights(event.id_from);
 }
 
-function* showCallRequest(event: XmppEventBody, state: ApplicationState): SagaIterator {
-  const { uuid = Number(event.id_from), name } = event.profile_from ?? {};
-  const partner = completePartner(state, new Utilisateur({ uuid, name }));
+/** The state of a call request shows in the row of that member, and changes what the chat allows. */
+export function* showCallRequest(uuid: number, status = ''): SagaIterator {
+  const state: ApplicationState = yield select();
   const record = {
-    ...partner,
+    from: findMember(state, uuid) ?? new Utilisateur({ uuid }),
     update: localNow(),
-    isMe: Number(partner.from.uuid) === Number(state.sharedInfo.uuid),
-    callState: { status: event.sub_type ?? '' },
+    isMe: uuid === Number(state.sharedInfo.uuid),
+    callState: { status },
   };
   yield put(sendMessageXmppSuccess(record, true));
+  yield* refreshRights(uuid);
 }
 
 function* showInvitation(event: XmppEventBody, state: ApplicationState): SagaIterator {

@@ -1,7 +1,8 @@
 /** The record in a JSON text; null for anything else, whoever sent it. */
 export function parseRecord<Value extends object>(text: string | null | undefined): Value | null {
+  if (!text) return null;
   try {
-    const value: unknown = JSON.parse(text ?? '');
+    const value: unknown = JSON.parse(text);
     return typeof value === 'object' && !Array.isArray(value) ? (value as Value | null) : null;
   } catch {
     return null;

@@ -1,14 +1,18 @@
 import type { Element } from '@xmpp/client';
 import type { SagaIterator } from 'redux-saga';
-import { fork, put, select, take } from 'redux-saga/effects';
+import { put, select, take } from 'redux-saga/effects';
 
-import type { ApplicationState } from '../vindara/root-reducer';
+import { sendCatchError } from '../core/error-actions';
+import { asId, asText } from '../helpers/checks';
 import {
   seenEphemeralMessageXmppSuccess,
   seenMessageXmppSuccess,
   updateMessageDetailOptionsCache,
 } from '../messages/actions';
-import { readChatMessage } from '../messages/incoming-worker';
+import type { XmppChatBody } from '../messages/chat-body';
+import { readMemberBody, readOwnCopy } from '../messages/incoming-worker';
+import { readServiceBody } from '../messages/orders-worker';
+import { readChatBody } from '../messages/read-body';
 import {
   connectToRealTime,
   disconnectToRealTime,
@@ -16,16 +20,17 @@ import {
   onCancelXmpp,
   reconnectToRealTime,
 } from '../session/actions';
-import { sendCatchError } from '../core/error-actions';
-import { isOurs, memberOf } from './addresses';
-import { catchUp } from './catch-up';
+import type { ApplicationState } from '../vindara/root-reducer';
+import { isService, memberOf } from './addresses';
 import type { Line } from './connect';
 import type { ChatEvent, ChatStatus } from './connection';
-import { findEventText, parseEvent, readEvent } from './events';
+import { findEventText, parseEvent, readEvent, showCallRequest } from './events';
 import { parseRecord } from './json';
-import { feedBanner, isIgnored, readTyping, refreshRights, tell } from './steps';
+import { findThreadId, isIgnored } from './speakers';
+import { readTyping, reportOnce, tell } from './steps';
 
 const MARKERS = 'urn:xmpp:chat-markers:0';
+const CARBONS = 'urn:xmpp:carbons:2';
 
 const connectionActions = {
   online: connectToRealTime,
@@ -44,72 +49,112 @@ export function* readXmpp({ connection, events }: Line): SagaIterator {
       else yield* readMessage(event.stanza, connection.member);
     } catch (error) {
       // It costs this stanza, not the next.
-      yield put(sendCatchError(error, 'saga readXmpp'));
+      yield* reportOnce(error, 'saga readXmpp');
     }
   }
 }
 
 function* showStatus(status: ChatStatus): SagaIterator {
   yield put(connectionActions[status]());
-  if (status !== 'online') return;
-  yield put(getSigninXmppSuccess());
-  yield fork(catchUp);
+  if (status === 'online') yield put(getSigninXmppSuccess());
 }
 
+/** Who speaks is the stanza's sender, for whom the server vouches, and nobody else. */
 function* readMessage(stanza: Element, me: string): SagaIterator {
-  const { attrs } = stanza;
-  if (!isOurs(attrs.from)) return;
-  if (attrs.type === 'error') {
-    const [refusal] = stanza.getChildElements();
-    if (refusal?.attrs.type === 'cancel') yield put(onCancelXmpp());
-    if (refusal) yield put(sendCatchError({ message: refusal.name }, 'readXmpp type error'));
-    return;
+  const { from, type } = stanza.attrs;
+  const sender = memberOf(from);
+  if (sender && sender !== me) {
+    yield* type === 'error' ? readRefusal(stanza) : readMember(stanza, Number(sender));
+  } else if (isService(from, me)) {
+    yield* type === 'error' ? readRefusal(stanza) : readService(stanza);
   }
-  const sender = memberOf(attrs.from);
-  const eventText = findEventText(stanza);
-  // Events are the service's to publish.
-  if (eventText !== null && sender && sender !== me) return;
-  if (eventText !== null) yield* readEvent(eventText, Boolean(stanza.getChild('delay')));
+}
 
+function* readRefusal(stanza: Element): SagaIterator {
+  const refusal = stanza.getChild('error');
+  if (refusal?.attrs.type === 'cancel') yield put(onCancelXmpp());
+  if (refusal) yield* reportOnce({ message: refusal.name }, 'readXmpp type error');
+}
+
+function* readBody(stanza: Element): SagaIterator<XmppChatBody | undefined> {
+  const text = stanza.getChildText('body');
+  const body = readChatBody(parseRecord(text));
+  if (text && !body) {
+    yield* reportOnce(new Error('A message is no JSON'), 'saga readXmpp JSON parse content');
+  }
+  return body;
+}
+
+const stampOf = (stanza: Element) => stanza.getChild('delay')?.attrs.stamp;
+
+/** An event, an order, a notice, or the copy of what the member wrote on another device. */
+function* readService(stanza: Element): SagaIterator {
+  const { type, id } = stanza.attrs;
+  const eventText = findEventText(stanza);
+  if (eventText !== null) yield* readEvent(eventText, Boolean(stanza.getChild('delay')));
+  if (type === 'headline') tell('xmppHeadlineMessage', getDataMessageDetail(stanza, stanza.attrs));
+  if (type !== 'chat') return;
+
+  const copy = stanza.getChild('sent', CARBONS)?.getChild('forwarded')?.getChild('message');
+  const body = yield* readBody(copy ?? stanza);
+  if (!body) return;
+  if (copy) yield* readOwnCopy(body, Number(memberOf(copy.attrs.to) || body.id_to), stampOf(stanza));
+  else yield* readServiceBody(body, Boolean(Number(stanza.getChildText('thread')) || id));
+}
+
+/** Whatever a member sends counts for the conversation with that member only. */
+function* readMember(stanza: Element, partner: number): SagaIterator {
+  const { type, id } = stanza.attrs;
   const state: ApplicationState = yield select();
-  if (attrs.id && sender && !isIgnored(state, sender)) yield* readMarkers(stanza, attrs.id, sender);
-  if (attrs.type === 'headline') yield* readHeadline(stanza, state);
-  if (attrs.type === 'chat') yield* readChatMessage(stanza, me, state);
+  if (isIgnored(state, partner)) return;
+  const named = Number(stanza.getChildText('thread')) || id;
+  const threadId = findThreadId(state, partner, named);
+
+  if (id) yield* readMarkers(stanza, threadId, partner);
+  if (named && threadId) yield* readTyping(stanza, threadId, partner, state);
+  if (type === 'headline') {
+    const headline = getDataMessageDetail(stanza, stanza.attrs);
+    tell('xmppHeadlineMessage', { ...headline, threadId, eventBody: null });
+  }
+  const event = parseEvent(findEventText(stanza) ?? '');
+  if (event?.type === 'call_request') yield* showCallRequest(partner, asText(event.sub_type));
+
+  const body = type === 'chat' ? yield* readBody(stanza) : undefined;
+  if (!body) return;
+  if (body.type === 'call_request') yield* showCallRequest(partner, body.sub_type);
+  const origin = { partner, threadId, isInChat: Boolean(named), stamp: stampOf(stanza) };
+  yield* readMemberBody(body, origin, state);
 }
 
 /** The partner has read the conversation, or looked at a view-once photo. */
-function* readMarkers(stanza: Element, threadId: string, sender: string): SagaIterator {
-  const partner = Number(sender);
+function* readMarkers(stanza: Element, threadId: number, partner: number): SagaIterator {
   const received = stanza.getChild('received', MARKERS);
   if (received) {
     yield put(seenMessageXmppSuccess(threadId, partner, received.attrs.id ?? ''));
-    tell('xmppSeenMessage', stanza.attrs);
+    tell('xmppSeenMessage', { ...stanza.attrs, id: String(threadId) });
   }
-  const displayed = parseRecord<{ ephemeralId?: string }>(
-    stanza.getChild('displayed', MARKERS)?.attrs.id,
-  );
-  if (displayed?.ephemeralId) {
-    const { ephemeralId } = displayed;
+  const displayed = stanza.getChild('displayed', MARKERS)?.attrs.id;
+  const ephemeralId = asId(parseRecord<{ ephemeralId?: unknown }>(displayed)?.ephemeralId);
+  if (ephemeralId) {
     const read_at = Math.floor(Date.now() / 1000);
     yield put(seenEphemeralMessageXmppSuccess(threadId, partner, ephemeralId));
     yield put(
       updateMessageDetailOptionsCache(partner, { ephemeral: ephemeralId, read: true, read_at }),
     );
-    tell('xmppSeenPhotoMessage', displayed);
+    tell('xmppSeenPhotoMessage', { ephemeralId });
   }
 }
 
 /** What a headline says: that somebody types, or that a call is wished for. */
 export function getDataMessageDetail(stanza: Element, attrs: Element['attrs']) {
-  const eventText = findEventText(stanza);
-  const eventBody = eventText === null ? null : parseEvent(eventText);
+  const eventBody = parseEvent(findEventText(stanza) ?? '');
   const composing = stanza.getChild('composing');
   return {
     paused: stanza.getChild('paused'),
     uuid_to: Number(memberOf(attrs.to)),
     uuid_from: Number(memberOf(attrs.from) || eventBody?.id_from),
     delay: stanza.getChild('delay'),
-    content: parseRecord(stanza.getChildText('body')),
+    content: readChatBody(parseRecord(stanza.getChildText('body'))) ?? null,
     threadId: Number(stanza.getChildText('thread')) || attrs.id || 0,
     composing,
     isRecordingVoice: composing?.attrs.isVoice === 'true',
@@ -118,16 +163,3 @@ export function getDataMessageDetail(stanza: Element, attrs: Element['attrs']) {
 }
 
 export type XmppHeadlineData = ReturnType<typeof getDataMessageDetail>;
-
-function* readHeadline(stanza: Element, state: ApplicationState): SagaIterator {
-  const headline = getDataMessageDetail(stanza, stanza.attrs);
-  tell('xmppHeadlineMessage', headline);
-  const { threadId, uuid_from, eventBody } = headline;
-  if (isIgnored(state, uuid_from)) return;
-  if (eventBody?.type === 'call_request') {
-    yield* feedBanner(eventBody);
-    yield* refreshRights(eventBody.id_from);
-  } else if (threadId) {
-    yield* readTyping(stanza, threadId, uuid_from, state);
-  }
-}

@@ -11,7 +11,7 @@ import {
   seenMessageXmpp,
   typingMessageXmpp,
 } from '../messages/actions';
-import { getSigninXmpp, renewTokenSuccess } from '../session/actions';
+import { connectToRealTime, getSigninXmpp, renewTokenSuccess } from '../session/actions';
 import { getXmppClient } from '../session/chat-connection';
 import { addressOf } from './addresses';
 import { openedLines, xmppConnect, type Line } from './connect';
@@ -20,7 +20,7 @@ import { readXmpp } from './reader';
 const CHAT_STATES = 'http://jabber.org/protocol/chatstates';
 const MARKERS = 'urn:xmpp:chat-markers:0';
 
-/** Sends a notice that is worthless later: without a connection it is left out. */
+/** Sends a notice; without a connection it is left out. */
 function* notify(
   partner: number | string,
   attributes: { id?: string; type?: string },
@@ -52,13 +52,18 @@ function* sendReadMark({ threadId, uuid }: ReturnType<typeof seenMessageXmpp>): 
   yield put(meSeenMessageSuccess(threadId, sharedInfo.uuid ?? '', uuid));
 }
 
+/** Goes until the server has it: a photo that it takes for unseen could be opened again. */
 function* sendPhotoMark({
   threadId,
   uuid,
   ephemeralId,
 }: ReturnType<typeof seenEphemeralMessageXmpp>): SagaIterator {
   const mark = xml('displayed', { xmlns: MARKERS, id: JSON.stringify({ ephemeralId }) });
-  yield* notify(uuid, { id: String(threadId) }, mark);
+  while (true) {
+    yield* notify(uuid, { id: String(threadId) }, mark);
+    if (yield call(() => getXmppClient()?.ping())) return;
+    yield take(connectToRealTime.type);
+  }
 }
 
 /** Reads a connection until its member signs out; whatever was under way ends with it. */

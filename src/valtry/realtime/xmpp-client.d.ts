@@ -7,6 +7,7 @@ declare module '@xmpp/client' {
     getChild(name: string, xmlns?: string): Element | undefined;
     getChildText(name: string, xmlns?: string): string | null;
     getChildElements(): Element[];
+    remove(name: string): Element;
     text(): string;
     toString(): string;
   }
@@ -29,9 +30,12 @@ declare module '@xmpp/client' {
       authenticate: (credentials: Credentials, mechanism: string) => Promise<void>,
     ) => Promise<void>;
     userAgent: Element;
+    timeout?: number;
   }
 
   export interface Client {
+    /** Milliseconds for each step of opening and closing. */
+    timeout: number;
     /** Resolves once the client has its address. */
     start(): Promise<unknown>;
     stop(): Promise<unknown>;

@@ -1,0 +1,91 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, put, select } from 'redux-saga/effects';
+
+import { fold, type Failure } from '../core/factory';
+import { latestAction } from '../core/listeners';
+import { serverWorker } from '../core/server-worker';
+import type { WorkerStep } from '../core/state/worker-step';
+import { pauseAfter } from '../realtime/pauses';
+import { connectToRealTime } from '../session/actions';
+import type { ApplicationState } from '../vindara/root-reducer';
+import * as actions from './actions';
+import { completeGifs } from './gif-worker';
+import { compareLastMessage } from './last-message';
+import { isPaged } from './merge-page';
+import { loadNewest, loadOlder } from './pages';
+import { MessageParams, type MessagesThread, type PrecacheMessageDetail } from './records';
+
+type Wish = ReturnType<typeof actions.getMessageDetail> & { isQuiet?: boolean };
+type Page = MessagesThread & { source: 'cache' | 'newest' | 'older' };
+
+const selectHeld = ({ cache }: ApplicationState, uuid: number | string) =>
+  cache.precacheMessageDetail[String(uuid)] as PrecacheMessageDetail | undefined;
+
+/** Messages that came in real time have pushed the older ones back by as many places. */
+function takePage(held: PrecacheMessageDetail, start: number): Page | undefined {
+  const { id, me, you, messages, numberOfNewMessage, isWhole } = held;
+  if (!isWhole || start >= messages.length - numberOfNewMessage) return undefined;
+  const end = start + new MessageParams().size + numberOfNewMessage;
+  return { id, me, you, messages: messages.slice(start, end), source: 'cache' };
+}
+
+function* findPage(wish: Wish): WorkerStep<Page | Failure> {
+  const { uuid, start = 0, fromApp } = wish;
+  const state: ApplicationState = yield select();
+  const held = selectHeld(state, uuid);
+  const messages = held?.messages ?? [];
+  const mayBeHeld = held && !fromApp && compareLastMessage(state.messages.data, messages[0], uuid);
+  const cached = mayBeHeld && takePage(held, start);
+  if (cached) {
+    yield put(actions.getMessageDetailFromStore());
+    return cached;
+  }
+  const source = start > 0 && messages.some(isPaged) ? 'older' : 'newest';
+  const load = source === 'older' ? loadOlder : loadNewest;
+  return yield call(() => load(wish, messages).then((page) => ({ ...page, source }), fold));
+}
+
+const loadConversation = serverWorker('getMessageDetail', {
+  event: 'messageDetail',
+  attempt: actions.getMessageDetailAttempt,
+  ask: findPage,
+  *success({ source, ...page }: Page, { uuid }): WorkerStep {
+    if (source !== 'cache' && page.messages.length) {
+      yield put(actions.syncMessageDetailIntoStore(uuid, page, source === 'older'));
+      yield* completeGifs(page.messages);
+    }
+    yield put(actions.getMessageDetailSuccess(page));
+  },
+  failure: actions.getMessageDetailError,
+  trouble: 'error_try_again',
+  toasts: ({ isQuiet }) => (isQuiet ? 'none' : 'errors'),
+});
+
+/**
+ * Loads back in the chat that is open, until that succeeds. Any other waits until it is opened,
+ * because the server takes the request as reading. Each new connection begins it anew.
+ */
+function* keepOpenChatWhole(): SagaIterator {
+  const state: ApplicationState = yield select();
+  const { open } = state.messageDetail;
+  if (!open) return;
+  const held = selectHeld(state, open.uuid);
+  if (held?.isWhole && state.signin.isConnectedInRealTime) return;
+  const wish = actions.getMessageDetail(open.threadId, open.uuid, 0, true);
+  for (let failures = 0; ; failures++) {
+    const isQuiet = failures > 0 || Boolean(held?.messages.length);
+    yield call(loadConversation, { ...wish, isQuiet });
+    const { messageDetail }: ApplicationState = yield select();
+    if (!messageDetail.error) break;
+    yield delay(pauseAfter(failures));
+  }
+  yield put(actions.chatLoadedBack(open.uuid));
+}
+
+export function* chatSaga(): SagaIterator {
+  yield latestAction(actions.getMessageDetail.type, loadConversation);
+  yield latestAction(
+    [actions.enterChat.type, actions.leaveChat.type, connectToRealTime.type],
+    keepOpenChatWhole,
+  );
+}

@@ -1,0 +1,91 @@
+import type { Id } from '../core/factory';
+import { isCopyOf, isPaged } from './merge-page';
+import { MessageParams, type MessageDetail, type MessagesThread } from './records';
+import { getPage, getMessages } from './requests';
+
+const PAGE = new MessageParams().size;
+const LARGE_PAGE = 100;
+
+export interface Conversation {
+  threadId: Id;
+  uuid: Id;
+}
+
+/**
+ * Loads page after page until one is far enough back, or the conversation begins. Each overlaps
+ * the one before, and messages that arrive meanwhile only widen that: nothing is skipped.
+ */
+async function loadPages(
+  { threadId, uuid }: Conversation,
+  first: { start: number; size: number },
+  isFarEnough: (page: MessageDetail[]) => boolean,
+): Promise<MessagesThread> {
+  const loaded = await getPage(threadId, uuid, first);
+  let { start } = first;
+  let page = loaded.messages;
+  while (page.length > 1 && !isFarEnough(page)) {
+    start += page.length - 1;
+    page = (await getPage(threadId, uuid, { start, size: LARGE_PAGE })).messages;
+    loaded.messages = [...loaded.messages, ...page];
+  }
+  return loaded;
+}
+
+const isUnopenedPhoto = ({ options }: MessageDetail) => Boolean(options?.ephemeral && !options.read);
+
+/** Down to where the conversation was last known to be whole, or a photo may have been opened. */
+function findLastGood(held: MessageDetail[]): MessageDetail | undefined {
+  const run = held.filter(isPaged);
+  return run.findLast(isUnopenedPhoto) ?? run[0] ?? held.findLast((one) => !one.options?.sending);
+}
+
+/** The newest messages, as far back as it takes to join those held. The server takes it as reading. */
+export function loadNewest(conversation: Conversation, held: MessageDetail[]) {
+  const lastGood = findLastGood(held);
+  return loadPages(
+    conversation,
+    { start: 0, size: PAGE },
+    (page) => !lastGood || page.some((message) => isCopyOf(lastGood, message)),
+  );
+}
+
+/** What comes before the oldest message held; nothing at the conversation's beginning. */
+export async function loadOlder(conversation: Conversation, held: MessageDetail[]) {
+  const run = held.filter(isPaged);
+  const ids = new Set(run.map(({ serverId }) => serverId));
+  const isOldest = ({ id }: MessageDetail) => id === run.at(-1)?.serverId;
+  // Only the run is sure to be on the server: counting more could skip messages.
+  const size = Math.min(held.length - run.length + 1 + PAGE, LARGE_PAGE);
+  const loaded = await loadPages(conversation, { start: run.length - 1, size }, (page) => {
+    const place = page.findIndex(isOldest);
+    return place >= 0 && place < page.length - 1;
+  });
+  const end = loaded.messages.findLastIndex(({ id }) => ids.has(id));
+  return { ...loaded, messages: loaded.messages.slice(end + 1) };
+}
+
+async function findThread(partner: Id) {
+  for (let start = 0; ; ) {
+    const { messages: threads } = await getMessages({ start });
+    const thread = threads.find(({ user }) => Number(user.uuid) === Number(partner));
+    if (thread || !threads.length) return thread;
+    start += threads.length;
+  }
+}
+
+/**
+ * What the server holds of a conversation since the message `after`. A first page would count as
+ * reading, so the newest message is taken from the list of threads.
+ */
+export async function lookForSent(partner: Id, after?: string): Promise<Partial<MessageDetail>[]> {
+  const thread = await findThread(partner);
+  if (!thread) return [];
+  const newest = { threadId: thread.id, options: thread.options };
+  if (after && thread.options?.uuid === after) return [newest];
+  const { messages } = await loadPages(
+    { threadId: thread.id, uuid: partner },
+    { start: 1, size: PAGE },
+    (page) => Boolean(after) && page.some(({ options }) => options?.uuid === after),
+  );
+  return [newest, ...messages];
+}

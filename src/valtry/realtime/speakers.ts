@@ -1,0 +1,36 @@
+import { isMember, sameId } from '../core/state/ids';
+import type { Utilisateur } from '../members/records';
+import { isPaged } from '../messages/merge-page';
+import type { ApplicationState } from '../vindara/root-reducer';
+
+type Id = number | string | undefined;
+
+/** Members who parted with this one, or from whom this one parted. */
+export const isIgnored = ({ monprofil }: ApplicationState, member: Id) =>
+  Boolean(monprofil.monprofil.revertProfiles?.some((uuid) => sameId(uuid, member)));
+
+/** A member as the app knows them, which counts for more than what they say of themselves. */
+export function findMember(state: ApplicationState, uuid: Id): Utilisateur | undefined {
+  const { profil, messages, cache, receivedInvitations, sentInvitations } = state;
+  const isWanted = isMember(uuid);
+  if (isWanted(profil.profil)) return profil.profil;
+  return (
+    messages.data.find(({ user }) => isWanted(user))?.user ??
+    cache.precacheMessageDetail[String(uuid)]?.you ??
+    [receivedInvitations, sentInvitations]
+      .flatMap(({ data }) => data ?? [])
+      .find(({ from }) => isWanted(from))?.from
+  );
+}
+
+/** The thread of the conversation with a member. The one that a stanza names counts for a new one only. */
+export function findThreadId({ messages, cache }: ApplicationState, partner: Id, named: Id): number {
+  const isWanted = isMember(partner);
+  const listed = messages.data.find(({ user }) => isWanted(user))?.id;
+  if (listed) return listed;
+  const held = cache.precacheMessageDetail[String(partner)];
+  if (held?.messages.some(isPaged)) return held.id;
+  const id = Number(named);
+  const isTaken = messages.data.some((thread) => thread.id === id);
+  return Number.isSafeInteger(id) && id > 0 && !isTaken ? id : 0;
+}
