@@ -48,6 +48,7 @@ declare module 'ws' {
   export class WebSocketServer {
     constructor(options: {
       noServer: true;
+      maxPayload?: number;
       handleProtocols?: (protocols: Set<string>) => string | false;
     });
     readonly clients: Set<WebSocket>;

@@ -1,5 +1,7 @@
 /** @jest-environment node */
 import axios from 'axios';
+import { connect as connectSocket } from 'node:net';
+
 import { createElement as xml } from 'ltx';
 import sharp from 'sharp';
 
@@ -161,6 +163,27 @@ test('nobody gives orders, publishes events or writes to strangers through the c
   expect(received.getChild('sent')).toBeUndefined();
   expect(jsonOf(received).options).not.toHaveProperty('reveal_photo');
   expect(sarasPhone.received).toEqual([]);
+});
+
+test('neither a broken upgrade nor a bottomless message harms it', async () => {
+  const socket = connectSocket(server.port, '127.0.0.1');
+  socket.end(
+    'GET /xmpp-websocket HTTP/1.1\r\nHost: a b\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n\r\n',
+  );
+  await new Promise((resolve) =>
+    socket
+      .on('close', resolve)
+      .on('error', () => {})
+      .resume(),
+  );
+
+  const phone = await connect(adam);
+  const deep = `{"type":"message","parent_message":${'['.repeat(20_000)}${']'.repeat(20_000)}}`;
+  phone.send(
+    xml('message', { type: 'chat', to: `${layla.uuid}@localhost` }, xml('body', null, deep)),
+  );
+  expect((await phone.next()).attrs.type).toBe('error');
+  expect((await layla.get(`/v4/thread/0/${adam.uuid}`)).status).toBe(200);
 });
 
 test('a blocked member disappears on both sides', async () => {

@@ -2,14 +2,12 @@ import { fork, type ChildProcess } from 'node:child_process';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import path from 'node:path';
 
-import { build } from 'esbuild';
 import type { WebSocket } from 'ws';
 
 import { acceptSockets } from '../../local-server/sockets';
 import { startServer } from '../../local-server/start';
+import { bundle } from './bundle';
 import type { Order, Report } from './member';
 
 const MESSAGES = 1_000;
@@ -40,21 +38,6 @@ async function startRelay() {
   await new Promise<void>((resolve) => server.listen(0, resolve));
   const { port } = server.address() as AddressInfo;
   return { port, close: () => (close(), server.close()) };
-}
-
-/** Bundled as an app is, without what only helps developers. */
-async function buildMember(): Promise<string> {
-  const outfile = path.join(tmpdir(), `bench-member-${process.pid}.js`);
-  await build({
-    entryPoints: [path.join(__dirname, 'member.ts')],
-    tsconfig: path.join(__dirname, 'tsconfig.json'),
-    define: { 'process.env.NODE_ENV': '"production"' },
-    bundle: true,
-    minify: true,
-    platform: 'node',
-    outfile,
-  });
-  return outfile;
 }
 
 /** Starts the app of one member in a process of its own, as on a device. */
@@ -108,7 +91,7 @@ function summarize(times: number[]) {
 }
 
 export async function bench() {
-  const member = await buildMember();
+  const member = await bundle('member.ts');
   const server = await startServer();
   const relay = await startRelay();
   const [adam, layla] = await Promise.all(

@@ -26,7 +26,10 @@ export const getMessageDetail = action(
   }),
 );
 export const getMessageDetailAttempt = action('GET_MESSAGE_DETAIL_ATTEMPT', fetching);
-export const getMessageDetailSuccess = action('GET_MESSAGE_DETAIL_SUCCESS', (data: MessagesThread) => ({ data }));
+export const getMessageDetailSuccess = action(
+  'GET_MESSAGE_DETAIL_SUCCESS',
+  (data: MessagesThread) => ({ data }),
+);
 export const getMessageDetailError = action('GET_MESSAGE_DETAIL_FAIL', failed);
 export const getMessageDetailFromStore = action('GET_MESSAGE_DETAIL_FROM_STORE');
 export const resetXmppNewMessage = action('RESET_XMPP_NEW_MESSAGE');
@@ -77,7 +80,11 @@ export const setCanSendMessage = action(
 /** Pages from the newest message on, or with `isOlder` from before the oldest one held. */
 export const syncMessageDetailIntoStore = action(
   'SYNC_MESSAGE_DETAIL_INTO_STORE',
-  (uuid: number | string, data: MessagesThread, isOlder: boolean = false) => ({ uuid, data, isOlder }),
+  (uuid: number | string, data: MessagesThread, isOlder: boolean = false) => ({
+    uuid,
+    data,
+    isOlder,
+  }),
 );
 export const chatLoadedBack = action('CHAT_LOADED_BACK', (uuid: number | string) => ({ uuid }));
 /** What became of a view-once photo, which its `uuid` or `ephemeral` names. */

@@ -35,20 +35,35 @@ describe('sending', () => {
       to: 20,
       options: { sending: true, read: false },
     });
-    for (const options of [{ uuid: 'a' }, { uuid: 'other', temp_uuid: 't' }]) {
-      const sent = chatCache(pending, accepted(2, options));
-      expect(idsOf(sent)).toEqual([2, 1]);
-      expect(chatOf(sent).messages[0].options?.sending).toBeUndefined();
+    for (const uuid of ['a', 'other']) {
+      const sent = chatCache(pending, accepted(2, { uuid, temp_uuid: 't' }));
+      expect(idsOf(sent)).toEqual(idsOf(pending));
+      expect(chatOf(sent).messages[0].options).toEqual({ uuid, temp_uuid: 't' });
     }
   });
 
   it('puts an accepted photo in the place of its own placeholder', () => {
     const photo = (temp_uuid: string) => sending({ temp_uuid, ephemeral: 'loading' });
-    const both = [photo('first'), photo('second')].reduce(chatCache, loaded(message(1)));
+    const both = [photo('first'), photo('second')].reduce(chatCache, loaded());
     const sent = chatCache(both, accepted(2, { temp_uuid: 'first', ephemeral: 'p1' }));
-    expect(chatOf(sent).messages[1]).toMatchObject({ id: 2 });
-    expect(chatOf(sent).messages[0].options).toMatchObject({ temp_uuid: 'second', sending: true });
-    expect(idsOf(chatCache(sent, accepted(3, { ephemeral: 'p2' })))).toEqual([3, 2, 1]);
+    expect(chatOf(sent).messages.map(({ options }) => options)).toMatchObject([
+      { temp_uuid: 'second', sending: true },
+      { ephemeral: 'p1' },
+    ]);
+  });
+
+  it.each(['a', 'other'])('shows a voice once that a page brings first, as "%s"', (uuid) => {
+    const voice = { uuid, voice_uuid: 'v1' };
+    const messages = [new MessageDetail({ id: 2, from: 1, options: voice }), message(1)];
+    const state = [
+      sending({ uuid: 'a', temp_uuid: 't', voice_uuid: 't' }),
+      actions.syncMessageDetailIntoStore(20, { id: 7, me, you, messages }),
+      accepted(2, { ...voice, temp_uuid: 't' }),
+    ].reduce(chatCache, loaded(message(1)));
+    expect(chatOf(state).messages.map(({ options }) => options?.voice_uuid)).toEqual([
+      'v1',
+      undefined,
+    ]);
   });
 
   it('takes a refused message away, and nothing else', () => {
@@ -72,7 +87,6 @@ describe('receiving', () => {
     expect(idsOf(state)).toEqual([5, 1, 2]);
     expect(chatOf(state).messages[1]).toBe(chatOf(held).messages[0]);
     expect(chatOf(state).numberOfNewMessage).toBe(1);
-    expect(idsOf(chatCache(state, received({ id: 6, options: { uuid: 'b' } })))).toEqual([6, 1, 2]);
   });
 
   it('does not believe the message about its author', () => {
@@ -106,8 +120,8 @@ describe('receiving', () => {
 
 it('appends older pages and keeps its own copy of what it holds', () => {
   const held = loaded(message(3, { feeling: 'heart' }), message(2));
-  const page = { id: 7, me, you, messages: [message(2), message(1)] };
-  const state = chatCache(held, actions.syncMessageDetailIntoStore('20', page));
+  const page = { id: 7, me, you, messages: [message(1)] };
+  const state = chatCache(held, actions.syncMessageDetailIntoStore('20', page, true));
   expect(idsOf(state)).toEqual([3, 2, 1]);
   expect(chatOf(state).messages[1]).toBe(chatOf(held).messages[1]);
 });

@@ -118,15 +118,18 @@ export const chatCache = slice(emptyCache)
     const message = receivedMessage(data);
     if (!held) {
       const id = Number(data.threadId);
-      return put(state, from.uuid, { id, messages: [message], me, you: from, numberOfNewMessage: 0 });
+      return put(state, from.uuid, {
+        id,
+        messages: [message],
+        me,
+        you: from,
+        numberOfNewMessage: 0,
+      });
     }
     const isReveal = data.type === MessageType.RevealPhoto;
     return put(state, from.uuid, {
       ...held,
-      you:
-        isReveal && held.you
-          ? new Utilisateur({ ...held.you, thumbnail })
-          : held.you,
+      you: isReveal && held.you ? new Utilisateur({ ...held.you, thumbnail }) : held.you,
       numberOfNewMessage: held.numberOfNewMessage + (isReveal ? 0 : 1),
       messages: [message, ...held.messages],
     });

@@ -31,7 +31,8 @@ async function loadPages(
   return loaded;
 }
 
-const isUnopenedPhoto = ({ options }: MessageDetail) => Boolean(options?.ephemeral && !options.read);
+const isUnopenedPhoto = ({ options }: MessageDetail) =>
+  Boolean(options?.ephemeral && !options.read);
 
 /** Down to where the conversation was last known to be whole, or a photo may have been opened. */
 function findLastGood(held: MessageDetail[]): MessageDetail | undefined {
@@ -65,7 +66,7 @@ export async function loadOlder(conversation: Conversation, held: MessageDetail[
 }
 
 async function findThread(partner: Id) {
-  for (let start = 0; ; ) {
+  for (let start = 0; ;) {
     const { messages: threads } = await getMessages({ start });
     const thread = threads.find(({ user }) => Number(user.uuid) === Number(partner));
     if (thread || !threads.length) return thread;

@@ -4,7 +4,8 @@ import { buildMessageDetailFromJson, buildMessageFromJson, MessageDetail } from 
 it.each([
   [{ feeling_onlast: 'true' }, { feeling_onlast: true }],
   [{ feeling_onlast: 'no' }, { feeling_onlast: false }],
-  [{ feeling_onlast: 0 }, { feeling_onlast: 0 }],
+  [{ read: '0' }, { read: false }],
+  [{ sending: true, giphy: {}, meters: [1, {}] }, { meters: [1] }],
   [{ ephemeral_captured: '1' }, { ephemeral_captured: true }],
   [
     { virtualdate_from: '42', uuid: 'a' },

@@ -183,7 +183,13 @@ function* sendVoice({ input }: ReturnType<typeof sendVoiceMessage>): SagaIterato
   const voice = { voice: temp_uuid, voice_uuid: temp_uuid, voice_length, meters };
   const uuid = createUuid();
   yield* deliver({
-    pending: { uuid: to, threadId, body: '', options: { ...voice, uuid, temp_uuid }, parentMessage },
+    pending: {
+      uuid: to,
+      threadId,
+      body: '',
+      options: { ...voice, uuid, temp_uuid },
+      parentMessage,
+    },
     post: (thread_id) =>
       server.sendVoiceMessage({ ...input, thread_id, uuid } as server.VoiceInput),
     event: 'sendVoiceMsg',

@@ -1,7 +1,15 @@
-import { client, xml, type Client, type Element } from '@xmpp/client';
+import { xml, type Client, type Element } from '@xmpp/client';
 
-import { ClientConfiguration, getResource } from '../core/config';
 import { readStored } from '../core/stored-session';
+import {
+  announce,
+  createClient,
+  isRefusal,
+  leave,
+  signIn,
+  STEP_TIMEOUT_MS,
+  type Credentials,
+} from './xmpp';
 
 /** "disconnect" lasts until the next attempt; "offline" until somebody asks for one. */
 export type ChatStatus = 'offline' | 'connecting' | 'online' | 'disconnect';
@@ -12,51 +20,13 @@ const FIRST_RETRY_MS = 1_000;
 const LONGEST_RETRY_MS = 10_000;
 /** Two devices under one name would throw each other out in turns; writing ends this pause. */
 const DISPLACED_MS = 60_000;
-/** For each step of connecting: a slow line needs many. */
-const STEP_TIMEOUT_MS = 15_000;
-const FAREWELL_TIMEOUT_MS = 2_000;
 const PING_EVERY_MS = 45_000;
 const PING_TIMEOUT_MS = 30_000;
-
-interface Credentials {
-  username: string;
-  password: string;
-}
 
 /** The chat password is never stored; it changes with each renewal of the session. */
 async function readCredentials(): Promise<Credentials | null> {
   const [puk, token, username] = await Promise.all(['puk', 'token', 'uuid'].map(readStored));
   return puk && token && username ? { username, password: `${puk},${token}` } : null;
-}
-
-function createClient(credentials: Credentials): Client {
-  const configs = ClientConfiguration.getInstance().getConfigs();
-  const { xmppProtocol, xmppDomain, xmppPort, deviceOS = '' } = configs;
-  const created = client({
-    service: `${xmppProtocol}://${xmppDomain}:${xmppPort}/xmpp-websocket`,
-    domain: xmppDomain,
-    resource: ['android', 'ios'].includes(deviceOS) ? getResource(configs) : undefined,
-    credentials: (authenticate) => authenticate(credentials, 'PLAIN'),
-    userAgent: xml('user-agent'),
-    timeout: STEP_TIMEOUT_MS,
-  });
-  // With stream management a server holds messages for a broken line that we never resume, and
-  // replays old ones. The library takes it whenever it is offered, also inside the newer sign-in.
-  created.prependListener('element', (element) => {
-    if (element.is('features')) element.remove('sm').remove('authentication');
-  });
-  // It would come back with the old password, and give up when the server stays silent.
-  created.reconnect.stop();
-  // What is no XML would throw out of the socket's event, where nobody catches it.
-  const read = created._onData.bind(created);
-  created._onData = (data) => {
-    try {
-      read(data);
-    } catch (error) {
-      created.emit('error', error as Error);
-    }
-  };
-  return created;
 }
 
 /** One member's connection to the chat server. It comes back by itself until it is closed. */
@@ -101,7 +71,7 @@ export class ChatConnection {
     });
     this.awaitStep(attempt);
     try {
-      await attempt.start();
+      await signIn(attempt);
       await announce(attempt);
       if (this.client !== attempt) return;
       clearTimeout(this.timer);
@@ -190,24 +160,4 @@ export class ChatConnection {
     this.status = status;
     this.tell({ status });
   }
-}
-
-function leave(client: Client) {
-  // Nothing that somebody still waits for on it will come.
-  const over = new Error('The connection is over');
-  client.emit('error', over);
-  client.iqCaller.handlers.forEach(({ reject }) => reject(over));
-  client.timeout = FAREWELL_TIMEOUT_MS;
-  client.stop().catch(() => {});
-}
-
-const isRefusal = (error: unknown) => (error as Error)?.name === 'StanzaError';
-
-/** From the answer on, whatever is sent to the member arrives here, also what other devices send. */
-async function announce(online: Client) {
-  await online.send(xml('presence'));
-  const enable = xml('enable', { xmlns: 'urn:xmpp:carbons:2' });
-  await online.iqCaller.request(xml('iq', { type: 'set' }, enable)).catch((error) => {
-    if (!isRefusal(error)) throw error;
-  });
 }

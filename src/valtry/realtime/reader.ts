@@ -98,7 +98,8 @@ function* readService(stanza: Element): SagaIterator {
   const copy = stanza.getChild('sent', CARBONS)?.getChild('forwarded')?.getChild('message');
   const body = yield* readBody(copy ?? stanza);
   if (!body) return;
-  if (copy) yield* readOwnCopy(body, Number(memberOf(copy.attrs.to) || body.id_to), stampOf(stanza));
+  if (copy)
+    yield* readOwnCopy(body, Number(memberOf(copy.attrs.to) || body.id_to), stampOf(stanza));
   else yield* readServiceBody(body, Boolean(Number(stanza.getChildText('thread')) || id));
 }
 

@@ -1,6 +1,5 @@
-import { createElement as xml, type Element } from 'ltx';
-
 import { startServer, type RunningServer, type TestAccount } from '../../../local-server/start';
+import { ChatDevice, jsonOf } from '../../../local-server/testing/member-client';
 import { InvitationStatus } from '../../../local-server/world/records';
 import { startApp, type MemberApp } from '../testing/member-app';
 
@@ -36,15 +35,6 @@ function say(app: MemberApp, partner: number, ...texts: string[]) {
 
 const numbered = (name: string, count = 10) =>
   Array.from({ length: count }, (_, index) => `${name} ${index + 1}`);
-
-/** Puts a stanza on the line to Layla as it stands, past everything that the server checks. */
-function sendToLayla(attributes: { from: string; type?: string }, ...children: Element[]) {
-  const stanza = xml('message', { to: `${laylaId}@localhost`, ...attributes }, ...children);
-  for (const device of server.chat.devicesOf(laylaId)) device.send(stanza);
-}
-
-const json = (value: object) => xml('body', null, JSON.stringify(value));
-const thread = () => xml('thread', null, String(threadOf(layla, adamId)?.id));
 
 beforeEach(async () => {
   server = await startServer();
@@ -82,6 +72,7 @@ test('so do the first ten of a new conversation, in one thread', async () => {
 });
 
 test('after a cut both sides hold the same messages, also those that were under way', async () => {
+  adam.dispatch(adam.library.enterChat(threadOf(adam, laylaId)!.id, laylaId));
   say(adam, laylaId, 'Before');
   await adam.until(() => bodies(layla, adamId).includes('Before') && !isSending(adam, laylaId));
 
@@ -172,54 +163,71 @@ test('nothing of a member who signed out is sent, shown or stored under the next
   expect(sent.filter(({ body }) => body === 'Next in the queue')).toEqual([]);
 });
 
-test('nobody gives orders to another member, or speaks in another name', async () => {
-  const from = `${adamId}@localhost/android-x-v2`;
-  const before = layla.getState();
-  const forged = { type: 'message', body: 'I am you', id_from: String(laylaId), id_to: 7 };
-  const forward = xml('forwarded', null, xml('message', null, json({ ...forged, id_thread: 7 })));
-  const orders = [
-    { type: 'force_logout' },
-    { type: 'reset_token', flash_msg: 'Hello' },
-    { type: 'reload_profile', id_to: laylaId },
-    { type: 'invisible_profile', id_from: 7, id_thread: 7 },
-  ];
-  for (const order of orders) sendToLayla({ from, type: 'chat' }, json(order));
-  sendToLayla({ from, type: 'chat' }, xml('sent', { xmlns: 'urn:xmpp:carbons:2' }, forward));
-  const text = JSON.stringify({ type: 'contact_request', sub_type: 'accepted', id_from: 7 });
-  const item = xml('item', null, xml('json', null, text));
-  sendToLayla({ from }, xml('event', null, xml('items', null, item)));
-  sendToLayla({ from: `${adamId}@elsewhere.example`, type: 'chat' }, json(forged), thread());
+test('what was not sent by the logout does not go out at the next sign-in', async () => {
+  await adam.library.stopXmpp();
+  server.chat.setLine(adamId, { isClosed: true });
+  server.world.network.failing = 1;
+  say(adam, laylaId, 'Regretted');
+  await adam.library.requestLogout(adam.dispatch);
+  server.chat.setLine(adamId, { isClosed: false });
+  server.world.network.failing = 0;
+  await adam.signIn('adam');
   say(adam, laylaId, 'Salam');
-
-  await adam.until(() => bodies(layla, adamId).includes('Salam'));
-  expect(JSON.stringify(layla.getState()).includes('I am you')).toBe(false);
-  const { cache, messages, messageDetail, xmppNotification, ...after } = layla.getState();
-  expect(xmppNotification.notification).toMatchObject({ body: 'Salam' });
-  const changed = Object.keys(after).filter(
-    (name) => after[name as keyof typeof after] !== before[name as keyof typeof before],
-  );
-  expect(changed).toEqual([]);
-
-  server.world.post.control(laylaId, { type: 'force_logout' });
-  await adam.until(() => layla.getState().apiError.error === 401);
+  await layla.until(() => bodies(layla, adamId).includes('Salam'));
+  expect(bodies(layla, adamId)).toEqual(['Salam']);
 });
 
-test('what cannot be read is skipped, and the next message arrives', async () => {
-  const from = `${adamId}@localhost`;
-  const event = (text: string) =>
-    xml('event', null, xml('items', null, xml('item', null, xml('json', null, text))));
-  sendToLayla({ from, type: 'chat' }, xml('body', null, '{"type":'), thread());
-  sendToLayla({ from, type: 'chat' }, xml('body', null, '[null]'), thread());
-  sendToLayla({ from, type: 'chat' }, json({ type: 'message', options: 7, parent_message: 1 }));
-  sendToLayla({ from, type: 'chat' });
-  sendToLayla({ from: 'localhost' }, event('{'));
-  sendToLayla({ from: 'localhost' }, event('{"type":"contact_request","profile_from":3}'));
-  sendToLayla({ from: 'localhost', type: 'headline' }, event('nothing'));
-  sendToLayla({ from, type: 'headline' }, xml('displayed', { id: '{' }));
-  say(adam, laylaId, 'Salam');
-  await adam.until(() => bodies(layla, adamId).includes('Salam'));
+test('a message that finds the session over signs the member out', async () => {
+  server.chat.setLine(adamId, { isClosed: true });
+  await adam.until(() => !isOnline(adam));
+  adam.stored.set('token', 'expired');
+  say(adam, laylaId, 'Too late');
+  await adam.until(({ apiError }) => apiError.error === 401);
+  expect(isSending(adam, laylaId)).toBe(false);
+});
 
-  for (const device of server.chat.devicesOf(laylaId)) device['socket'].send('</message><a>');
-  say(adam, laylaId, 'Still there?');
-  await adam.until(() => bodies(layla, adamId).includes('Still there?'));
+test('a slow line connects, and without stream management', async () => {
+  const [device] = server.chat.devicesOf(adamId);
+  expect(device.wantsStreamManagement).toBe(false);
+  // Nobody is signed in yet on a line that is being opened.
+  server.chat.setLine(0, { delayMs: 1_100 });
+  server.chat.cut(adamId);
+  await adam.until(() => !isOnline(adam));
+  await adam.until(() => isOnline(adam), 15_000);
+});
+
+test('of two devices with one name the one that was thrown out stays out until it writes', async () => {
+  const [twin] = await start('adam');
+  await adam.until(() => !isOnline(adam));
+  await new Promise((resolve) => setTimeout(resolve, 1_500));
+  expect([isOnline(adam), isOnline(twin)]).toEqual([false, true]);
+  say(adam, laylaId, 'Here again');
+  await adam.until(() => isOnline(adam));
+});
+
+test('a private photo travels blurred until it is known to be revealed', async () => {
+  const { library } = layla;
+  server.world.member(laylaId)!.photoPrivate = true;
+  layla.dispatch(library.getMyProfile(laylaId));
+  await layla.until(({ monprofil }) => monprofil.monprofil.photoPrivate);
+  const { thumbnailBlurred, thumbnailCleaned } = layla.getState().monprofil.monprofil;
+  const device = await ChatDevice.connect(
+    server.url,
+    adamId,
+    `${adam.stored.get('puk')},${adam.stored.get('token')}`,
+  );
+  async function nextAvatar() {
+    say(layla, adamId, 'Salam');
+    while (true) {
+      const { type, avatar } = jsonOf(await device.next());
+      if (type === 'message') return avatar;
+    }
+  }
+
+  expect(await nextAvatar()).toBe(thumbnailBlurred);
+  layla.dispatch(library.setRevealPhoto(adamId, 'on'));
+  await layla.until((state) => library.selectCanSend(state, adamId).canBlurAvatar);
+  expect(await nextAvatar()).toBe(thumbnailCleaned);
+  expect(thumbnailCleaned).not.toBe(thumbnailBlurred);
+  device.close();
 });

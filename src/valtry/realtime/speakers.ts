@@ -24,7 +24,11 @@ export function findMember(state: ApplicationState, uuid: Id): Utilisateur | und
 }
 
 /** The thread of the conversation with a member. The one that a stanza names counts for a new one only. */
-export function findThreadId({ messages, cache }: ApplicationState, partner: Id, named: Id): number {
+export function findThreadId(
+  { messages, cache }: ApplicationState,
+  partner: Id,
+  named: Id,
+): number {
   const isWanted = isMember(partner);
   const listed = messages.data.find(({ user }) => isWanted(user))?.id;
   if (listed) return listed;

@@ -36,18 +36,19 @@ declare module '@xmpp/client' {
   export interface Client {
     /** Milliseconds for each step of opening and closing. */
     timeout: number;
-    /** Resolves once the client has its address. */
-    start(): Promise<unknown>;
+    options: Options;
+    connect(service: string): Promise<unknown>;
+    open(options: { domain: string }): Promise<unknown>;
     stop(): Promise<unknown>;
     send(element: Element): Promise<void>;
     prependListener(event: 'element', listener: (element: Element) => void): void;
     on(event: 'error', listener: (error: Error) => void): void;
-    on(event: 'disconnect', listener: () => void): void;
+    on(event: 'disconnect' | 'online', listener: () => void): void;
     emit(event: 'error', error: Error): void;
     _onData(data: string): void;
     iqCaller: {
       request(iq: Element, timeout?: number): Promise<Element>;
-      handlers: Map<string, { reject: (error: Error) => void }>;
+      handlers: Map<string, { promise: Promise<Element>; reject: (error: Error) => void }>;
     };
     reconnect: { stop(): void };
   }

@@ -8,21 +8,25 @@ import { settingsFor, storageOver, type ServerAddress } from './device';
 
 Object.assign(globalThis, { WebSocket });
 
-/** The app of one member, without its screens: a library, a store and a device of its own. */
-export function startApp(server: ServerAddress, device: string) {
+function loadLibrary() {
   let library!: typeof Library;
   jest.isolateModules(() => (library = require('../index')));
+  return library;
+}
 
+/** The app of one member, without its screens: a library, a store and a device of its own. */
+export function startApp(server: ServerAddress, device: string, library = loadLibrary()) {
   const stored = new Map<string, string>();
   const listeners = new Map<string, Set<(payload: unknown) => void>>();
+  function listen(name: string, listener: (payload: unknown) => void) {
+    listeners.set(name, (listeners.get(name) ?? new Set()).add(listener));
+    return { remove: () => void listeners.get(name)?.delete(listener) };
+  }
   const workers = createSagaMiddleware();
   const store = createStore(library.rootReducer, applyMiddleware(workers));
   library.Vindara.load(storageOver(stored), ...settingsFor(server, device), store.dispatch, {
     emit: (name, payload) => listeners.get(name)?.forEach((listener) => listener(payload)),
-    addListener: (name, listener) => {
-      listeners.set(name, (listeners.get(name) ?? new Set()).add(listener));
-      return { remove: () => void listeners.get(name)?.delete(listener) };
-    },
+    addListener: listen,
   });
   workers.run(library.rootSaga);
 
@@ -39,6 +43,7 @@ export function startApp(server: ServerAddress, device: string) {
     library,
     stored,
     until,
+    listen,
     getState: store.getState,
     dispatch: store.dispatch,
     /** Gives the member's id once what the first screens show is there. */

@@ -1,0 +1,178 @@
+import { startServer, type RunningServer } from '../../../local-server/start';
+import { deliver, unreadCount } from '../../../local-server/world/messaging';
+import type { Thread } from '../../../local-server/world/records';
+import { startApp, type MemberApp } from '../testing/member-app';
+
+jest.setTimeout(30_000);
+
+let server: RunningServer;
+let layla: MemberApp;
+let laylaId: number;
+let adamId: number;
+let thread: Thread;
+
+const bodies = () => layla.chatWith(adamId).map(({ body }) => body);
+const isAsOnServer = () => String(bodies()) === String(thread.messages.map(({ body }) => body));
+const row = () => layla.getState().messages.data.find(({ id }) => id === thread.id);
+const isOnline = () => layla.getState().signin.isConnectedInRealTime;
+
+function adamWrites(count: number, options = {}) {
+  const { world } = server;
+  return Array.from({ length: count }, () => {
+    const body = `Message ${thread.messages.length}`;
+    const message = world.store(thread, { from: adamId, to: laylaId, body, options });
+    deliver(world, world.member(adamId)!, world.member(laylaId)!, thread, message);
+    return message;
+  });
+}
+
+async function enter() {
+  layla.dispatch(layla.library.enterChat(thread.id, adamId));
+  await layla.until(({ cache }) => cache.precacheMessageDetail[adamId]?.isWhole);
+}
+
+async function duringCut(happen: () => unknown) {
+  await layla.library.stopXmpp();
+  await layla.until(() => !isOnline() && !server.chat.devicesOf(laylaId).size);
+  await happen();
+  await layla.library.startXmpp();
+  await layla.until(isOnline);
+}
+
+/** Keeps back the next answer to such a request, until the function that it gives is called. */
+function holdAnswer(path: string) {
+  return new Promise<() => void>((held) => {
+    const { response } = layla.library.http.interceptors;
+    const id = response.use((answer) => {
+      if (!answer.config.url?.includes(path)) return answer;
+      response.eject(id);
+      return new Promise((release) => held(() => release(answer)));
+    });
+  });
+}
+
+beforeEach(async () => {
+  server = await startServer();
+  layla = startApp(server, 'layla');
+  laylaId = await layla.signIn('layla');
+  adamId = server.world.memberByLogin('adam@example.com')!.uuid;
+  thread = server.world.threadBetween(adamId, laylaId)!;
+});
+afterEach(async () => {
+  await layla.stop();
+  await server.close();
+});
+
+test('the open chat loads back over many pages, behind a live message and failures', async () => {
+  await enter();
+  await duringCut(() => {
+    adamWrites(150);
+    server.world.network.failing = 1;
+  });
+  adamWrites(1);
+  await layla.until(({ messageDetail }) => messageDetail.error);
+  server.world.network.failing = 0;
+  await layla.until(isAsOnServer, 10_000);
+  expect(new Set(layla.chatWith(adamId).map(({ id }) => id)).size).toBe(thread.messages.length);
+  expect(layla.getState().showMessage.message).toBeFalsy();
+});
+
+test('a chat that is not open stays unread, also when a message of hers is looked for', async () => {
+  await enter();
+  layla.dispatch(layla.library.leaveChat(adamId));
+  server.world.keepsRepeats = true;
+  await duringCut(async () => {
+    adamWrites(3);
+    // The server takes her message, and its answer is lost.
+    const { response } = layla.library.http.interceptors;
+    const id = response.use((answer) => {
+      if (answer.config.method !== 'post') return answer;
+      response.eject(id);
+      throw Object.assign(new Error('Network Error'), { isAxiosError: true });
+    });
+    server.chat.setLine(laylaId, { isClosed: true });
+    layla.dispatch(layla.library.sendMessageXmpp(thread.id, adamId, 'Hers'));
+    await layla.until(() => !layla.chatWith(adamId).at(-1)?.options?.sending);
+    adamWrites(1);
+    server.chat.setLine(laylaId, { isClosed: false });
+  });
+  await layla.until(() => row()?.unreadMessage === 4);
+  expect(unreadCount(thread, laylaId)).toBe(4);
+  expect(thread.messages.filter(({ body }) => body === 'Hers')).toHaveLength(1);
+  await enter();
+  expect(isAsOnServer()).toBe(true);
+});
+
+test('older pages join on, however many messages came since', async () => {
+  await duringCut(() => adamWrites(50));
+  await enter();
+  adamWrites(130);
+  await layla.until(() => bodies().length === 150);
+  for (let held = 0; held < bodies().length;) {
+    held = bodies().length;
+    layla.dispatch(layla.library.getMessageDetail(thread.id, adamId, held, true));
+    await layla.until(({ messageDetail }) => !messageDetail.isFetching);
+  }
+  expect(isAsOnServer()).toBe(true);
+  expect(layla.getState().messageDetail.data?.messages).toEqual([]);
+});
+
+test('what became of view-once photos during a cut is known on both sides', async () => {
+  const photo = (ephemeral: string) => ({ ephemeral, read: '0' });
+  const hers = server.world.store(thread, {
+    from: laylaId,
+    to: adamId,
+    body: '',
+    options: photo('hers'),
+  });
+  const [his] = adamWrites(1, photo('his'));
+  await enter();
+  adamWrites(40);
+  await duringCut(() => {});
+  await layla.until(({ cache }) => cache.precacheMessageDetail[adamId].isWhole);
+  await duringCut(() => {
+    Object.assign(hers.options, { read: '1', ephemeral_captured: 1 });
+    layla.dispatch(layla.library.seenEphemeralMessageXmpp(thread.id, adamId, 'his'));
+  });
+  const photos = () => layla.chatWith(adamId).filter(({ options }) => options?.ephemeral);
+  await layla.until(() => his.options.read === '1' && photos()[0].options?.read);
+  expect(photos()).toMatchObject([
+    { options: { ephemeral_captured: true } },
+    { options: { read: true } },
+  ]);
+});
+
+test('a message that arrives while the list loads stays in its row', async () => {
+  const answer = holdAnswer('/thread/list');
+  layla.dispatch(layla.library.getMessages());
+  const release = await answer;
+  const [{ body }] = adamWrites(1);
+  await layla.until(() => row()?.subject === body);
+  release();
+  await layla.until(({ messages }) => !messages.isFetching);
+  expect(layla.getState().messages.data[0]).toMatchObject({ subject: body, isRead: false });
+});
+
+test('an older answer about the rights does not undo a block', async () => {
+  const { getCanSendMessage, selectCanSend } = layla.library;
+  const answer = holdAnswer('/canXmpp');
+  layla.dispatch(getCanSendMessage(adamId));
+  const release = await answer;
+  server.world.blocked.set(laylaId, new Map([[adamId, new Date()]]));
+  layla.dispatch(getCanSendMessage(adamId));
+  await layla.until((state) => selectCanSend(state, adamId).blocked_partner);
+  release();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(selectCanSend(layla.getState(), adamId).can).toBe(false);
+});
+
+test('a page gets the images of its GIF, though another chat loads meanwhile', async () => {
+  const other = layla.getState().messages.data.find(({ id }) => id !== thread.id)!;
+  await duringCut(() => adamWrites(1, { giphy: 'late' }));
+  await enter();
+  layla.dispatch(layla.library.enterChat(other.id, other.user.uuid!));
+  await layla.until(() => layla.chatWith(other.user.uuid!).length);
+  const images = { fixed_width: { url: 'late.gif' } };
+  layla.dispatch(layla.library.getGifsByIdSuccess([{ id: 'late', images }]));
+  expect(layla.chatWith(adamId).at(-1)?.options?.giphyImages).toEqual(images);
+});

@@ -1,0 +1,270 @@
+import { createElement as xml, type Element } from 'ltx';
+
+import { startServer, type RunningServer } from '../../../local-server/start';
+import { ChatDevice, MemberClient } from '../../../local-server/testing/member-client';
+import { startApp, type MemberApp } from '../testing/member-app';
+
+jest.setTimeout(30_000);
+
+let server: RunningServer;
+let layla: MemberApp;
+let adam: ChatDevice;
+/** Layla, Adam who attacks her, and a third member with whom she talks. */
+let ids: { victim: number; adam: number; third: number; thread: number; thirdsThread: number };
+let banners: object[];
+let reports = 0;
+
+const body = (value: unknown) =>
+  xml('body', null, typeof value === 'string' ? value : JSON.stringify(value));
+const stanza = (attributes: object, ...children: Element[]) =>
+  xml('message', { to: `${ids.victim}@localhost`, ...attributes }, ...children);
+const chat = (value: unknown, thread = ids.thread) =>
+  stanza({ type: 'chat' }, body(value), xml('thread', null, String(thread)));
+const event = (value: object) =>
+  xml(
+    'event',
+    null,
+    xml('items', null, xml('item', null, xml('json', null, JSON.stringify(value)))),
+  );
+const text = (fields: object) => ({ type: 'message', body: 'Hi', ...fields });
+const call = (fields: object) => ({ type: 'call', body: '', ...fields });
+const optionsOf = (said: string) =>
+  layla.chatWith(ids.adam).find((message) => message.body === said)?.options;
+
+let goodOnes = 0;
+/** Sends these, and waits for a good message behind them. Gives the rows that they added. */
+async function attack(stanzas: Element[]) {
+  const before = layla.chatWith(ids.adam);
+  const good = `Good ${++goodOnes}`;
+  banners = [];
+  [...stanzas, chat(text({ body: good }))].forEach((one) => adam.send(one));
+  await layla.until(() => layla.chatWith(ids.adam).at(-1)?.body === good);
+  banners.pop();
+  const after = layla.chatWith(ids.adam);
+  expect(after.slice(0, before.length)).toEqual(before);
+  return after.slice(before.length, -1);
+}
+
+/** All that isn't about the conversation with Adam. */
+function elsewhere() {
+  const { cache, messages, messageDetail, xmppNotification, ...rest } = layla.getState();
+  const threads = messages.data.filter(({ user }) => user.uuid !== ids.adam);
+  return { ...rest, threads, chats: { ...cache.precacheMessageDetail, [ids.adam]: null } };
+}
+
+beforeAll(async () => {
+  server = await startServer();
+  layla = startApp(server, 'layla');
+  const victim = await layla.signIn('layla');
+  const { uuid, chatPassword } = await MemberClient.signIn(server.url, 'adam');
+  adam = await ChatDevice.connect(server.url, uuid, chatPassword);
+  const third = layla.getState().messages.data.find(({ user }) => user.uuid !== uuid)!;
+  const thread = server.world.threadBetween(victim, uuid)!.id;
+  ids = { victim, adam: uuid, third: third.user.uuid!, thread, thirdsThread: third.id };
+
+  const { library } = layla;
+  layla.dispatch(library.getMessageDetail(third.id, ids.third, 0, true));
+  layla.dispatch(library.sendMessageXmpp(thread, uuid, 'Hers'));
+  await layla.until(() => layla.chatWith(ids.third).length && !optionsOf('Hers')?.sending);
+  server.chat.passesBodiesOn = true;
+  layla.listen('xmppNotificationSuccess', (shown) => banners.push(shown as object));
+  library.http.interceptors.request.use((request) => {
+    if (String(request.data).includes('readXmpp')) reports += 1;
+    return request;
+  });
+  await attack([chat(text({ body: 'His', options: { uuid: 'his', temp_uuid: 'his-temp' } }))]);
+  // What the sign-in still loads isn't the attacker's work.
+  await layla.until((state) => !Object.values(state).some((slice) => Object(slice).isFetching));
+});
+afterAll(async () => {
+  adam.close();
+  await layla.stop();
+  await server.close();
+});
+
+const NOTHING: [string, () => Element[]][] = [
+  ['what is no record', () => ['{"type":', '[null]', '7', ''].map((value) => chat(value))],
+  ['a message without content', () => [chat({ type: 'message', body: { a: 1 }, options: 7 })]],
+  ['a call request with a record as text', () => [chat({ type: 'call_request', body: { a: 1 } })]],
+  [
+    'a call request in his own words',
+    () => [
+      stanza(
+        { type: 'headline' },
+        event({ type: 'call_request', body: 'Forged', id_from: ids.third }),
+      ),
+    ],
+  ],
+  [
+    'a notice',
+    () =>
+      ['inbox', 'photo', 'zendesk_notif', 'constructor'].map((type) =>
+        chat({ type, body: 'Forged' }),
+      ),
+  ],
+  [
+    'an accepted invitation of a third',
+    () => {
+      const accepted = {
+        type: 'contact_request',
+        sub_type: 'accepted',
+        body: 'Forged',
+        id_from: ids.third,
+      };
+      return [chat(accepted), stanza({}, event(accepted))];
+    },
+  ],
+  [
+    'orders',
+    () => [
+      chat({ type: 'force_logout' }),
+      chat({ type: 'reset_token', flash_msg: 'Forged' }),
+      chat({ type: 'reload_profile', id_to: ids.victim, reloadapp: true }),
+    ],
+  ],
+  [
+    'hiding a third',
+    () => [
+      stanza(
+        { type: 'chat' },
+        body({ type: 'invisible_profile', id_from: ids.third, id_thread: ids.thirdsThread }),
+      ),
+    ],
+  ],
+  [
+    'a copy of what she never wrote',
+    () => {
+      const copy = xml(
+        'message',
+        null,
+        body(text({ body: 'Forged', id_to: ids.third, id_thread: ids.thirdsThread })),
+      );
+      return [
+        stanza(
+          { type: 'chat' },
+          xml('sent', { xmlns: 'urn:xmpp:carbons:2' }, xml('forwarded', null, copy)),
+        ),
+      ];
+    },
+  ],
+  ['a call signal by a third', () => [chat(call({ call: { action: 'new', by: ids.third } }))]],
+  [
+    'a call row of a third',
+    () => [
+      chat(call({ options: { call_status: 'missed', id_from: ids.third, id_to: ids.victim } })),
+    ],
+  ],
+  [
+    'the uuid of a message that is there',
+    () =>
+      [optionsOf('Hers')?.uuid, 'his'].flatMap((uuid) => [
+        chat(text({ body: 'Forged', options: { uuid } })),
+        chat({ type: 'reveal_photo', body: 'Forged', options: { uuid } }),
+        chat(call({ options: { uuid, call_status: 'ended', id_from: ids.victim } })),
+      ]),
+  ],
+  [
+    'options laid over a text',
+    () =>
+      [optionsOf('Hers')?.uuid, 'his'].map((uuid) =>
+        chat({
+          type: 'ephemeral_update',
+          body: 'Forged',
+          options: { uuid, ephemeral: 'Forged', giphy: 'Forged' },
+        }),
+      ),
+  ],
+  [
+    'markers that are none',
+    () =>
+      ['{', '{"ephemeralId":{}}'].map((id) =>
+        stanza({ id: 'x' }, xml('displayed', { xmlns: 'urn:xmpp:chat-markers:0', id })),
+      ),
+  ],
+];
+
+test.each(NOTHING)('%s counts for nothing', async (_case, stanzas) => {
+  const before = elsewhere();
+  expect(await attack(stanzas())).toEqual([]);
+  expect(banners).toEqual([]);
+  expect(elsewhere()).toEqual(before);
+  expect(JSON.stringify(layla.getState())).not.toContain('Forged');
+});
+
+const HIS_OWN: [string, () => Element][] = [
+  ['a number as text', () => chat(text({ body: 7 }))],
+  [
+    'records where texts belong',
+    () => chat(text({ pseudo_from: { Forged: 1 }, avatar: ['Forged'], datetime: { Forged: 1 } })),
+  ],
+  [
+    'options of the wrong types',
+    () =>
+      chat(
+        text({
+          options: { uuid: { Forged: 1 }, meters: 'Forged', sending: true, content: 'Forged' },
+          parent_message: { body: { Forged: 1 } },
+        }),
+      ),
+  ],
+  [
+    'another name and face',
+    () => chat(text({ pseudo_from: 'Forged', avatar: 'Forged', title: 'Forged', premium_to: '0' })),
+  ],
+  ['another author', () => chat(text({ id_from: ids.victim, options: { id_from: ids.third } }))],
+  ['the thread of a third', () => chat(text({ id_thread: ids.thirdsThread }), ids.thirdsThread)],
+  ['her temp_uuid', () => chat(text({ options: { temp_uuid: optionsOf('Hers')?.temp_uuid } }))],
+  ['his own temp_uuid', () => chat(text({ options: { temp_uuid: 'his-temp' } }))],
+];
+
+test.each(HIS_OWN)('a message with %s is a plain one of his', async (_case, hostile) => {
+  const before = elsewhere();
+  const rows = await attack([hostile()]);
+  expect(rows).toMatchObject([{ from: ids.adam, threadId: ids.thread, body: expect.any(String) }]);
+  expect(rows[0].options?.sending).toBeUndefined();
+  const { name } = server.world.member(ids.adam)!;
+  expect(banners).toMatchObject([
+    { id_from: `${ids.adam}`, id_thread: ids.thread, pseudo_from: name },
+  ]);
+  expect(elsewhere()).toEqual(before);
+  expect(JSON.stringify([layla.getState(), banners])).not.toContain('Forged');
+});
+
+test('a thousand bodies that are no JSON make one report', async () => {
+  await attack(Array.from({ length: 1_000 }, () => chat('{')));
+  await layla.until(() => reports > 0);
+  expect(reports).toBe(1);
+});
+
+test('a call may name either of the two as its caller', async () => {
+  const options = { call_status: 'ended', id_from: ids.victim, id_to: ids.adam };
+  const signal = { action: 'accept', id: 'c1', by: ids.victim };
+  const rows = await attack([
+    chat(call({ options, body: 'Forged' })),
+    chat(call({ call: signal })),
+  ]);
+  expect(rows).toMatchObject([{ from: ids.victim, to: ids.adam, body: '' }]);
+  expect(layla.getState().currentCall.data).toMatchObject({
+    from: { uuid: ids.adam },
+    call: signal,
+  });
+});
+
+test('only the server and its service addresses are obeyed', async () => {
+  const [device] = server.chat.devicesOf(ids.victim);
+  for (const from of ['admin@localhost', 'rooms.localhost', `${ids.adam}@elsewhere.example`]) {
+    device.send(stanza({ from, type: 'chat' }, body({ type: 'force_logout' })));
+    device.send(stanza({ from }, event({ type: 'text', body: 'Forged' })));
+  }
+  device.send(stanza({ from: 'localhost' }, event({ type: 'contact_request', profile_from: 3 })));
+  await attack([]);
+  expect(JSON.stringify(banners)).not.toContain('Forged');
+  expect(layla.getState().apiError.error).not.toBe(401);
+
+  device['socket'].send('</message><a>');
+  await layla.until(() =>
+    [...server.chat.devicesOf(ids.victim)].some((next) => next !== device && next.wantsCarbons),
+  );
+  server.world.post.control(ids.victim, { type: 'force_logout' });
+  await layla.until(({ apiError }) => apiError.error === 401);
+});
