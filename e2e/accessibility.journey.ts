@@ -30,6 +30,11 @@ test('the way in can be heard, and a wrong password leaves the focus in the dial
   await expectFocusInDialog(page);
   await expectAccessible(page);
 
+  await page.getByTestId('input-username').press('Shift+Tab');
+  await expect(page.getByTestId('close')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('input-username')).toBeFocused();
+
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expectAccessible(page);

@@ -11,6 +11,22 @@ function findName(frame: HTMLElement) {
   return texts.find((text) => text.textContent?.trim())?.textContent ?? document.title;
 }
 
+const STOPS =
+  ':is(a[href], button, input, select, textarea, iframe, [tabindex]):not(:disabled, [tabindex="-1"], [inert] *)';
+
+/** Tab goes round inside the frame, both ways. */
+function wrapTab(event: KeyboardEvent) {
+  if (event.key !== 'Tab') return;
+  const frame = event.currentTarget as HTMLElement;
+  const stops = [...frame.querySelectorAll<HTMLElement>(STOPS)].filter(
+    (stop) => stop.getClientRects().length > 0,
+  );
+  if (event.shiftKey) stops.reverse();
+  if (event.target !== frame && event.target !== stops.at(-1)) return;
+  event.preventDefault();
+  stops[0]?.focus();
+}
+
 function attend(frame: HTMLElement) {
   // The frame is the dialog itself, or lies in the window that `Modal` makes.
   const dialog = frame.closest<HTMLElement>('[aria-modal]') ?? frame;
@@ -37,9 +53,11 @@ function attend(frame: HTMLElement) {
   // Only a moment later is it known where the focus went.
   const afterBlur = () => setTimeout(mend);
   frame.addEventListener('focusout', afterBlur);
+  frame.addEventListener('keydown', wrapTab);
   return () => {
     changes.disconnect();
     frame.removeEventListener('focusout', afterBlur);
+    frame.removeEventListener('keydown', wrapTab);
     setTimeout(() => isFocusLost() && opener?.focus({ preventScroll: true }));
   };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 const REST_MS = 150;
 
