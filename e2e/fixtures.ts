@@ -9,6 +9,7 @@ import {
   type TestAccount,
 } from '../local-server/start';
 import { Faults } from './support/faults';
+import { knowOffers } from './support/known-device';
 
 type Brand = 'selvane' | 'vindara';
 
@@ -17,6 +18,8 @@ type Who = TestAccount | number;
 
 interface Fixtures {
   brand: Brand;
+  /** The tutorial and the app's other offers come up, as on a new device. */
+  showsOffers: boolean;
   /** A world of its own for each journey. */
   server: RunningServer;
   /** What went wrong along the way. Whatever wasn't allowed fails the journey at its end. */
@@ -30,6 +33,7 @@ interface Fixtures {
 
 export const test = base.extend<Fixtures>({
   brand: ['selvane', { option: true }],
+  showsOffers: [false, { option: true }],
   server: async ({ brand }, use) => {
     const webApp = `dist-test/${brand}`;
     if (!existsSync(webApp)) throw new Error(`The app isn't built to ${webApp}`);
@@ -44,7 +48,8 @@ export const test = base.extend<Fixtures>({
     for (const request of server.unknownRequests) faults.add(`No route for ${request}`);
     expect(faults.unexpected, 'faults along the way').toEqual([]);
   },
-  context: async ({ context, faults }, use) => {
+  context: async ({ context, faults, showsOffers }, use) => {
+    if (!showsOffers) await knowOffers(context);
     await faults.watch(context);
     await use(context);
   },
@@ -59,6 +64,7 @@ export const test = base.extend<Fixtures>({
       }
       const context = await browser.newContext();
       others.push(context);
+      await knowOffers(context);
       await faults.watch(context);
       return context.newPage();
     }

@@ -74,7 +74,11 @@ export const registrationArea: Area = (app, world) => {
   app.post<Identity>('/v4/authentication/:provider', open, (request) => {
     const identity = world.identities.get(request.body.token ?? '');
     if (!identity) throw new Refusal(400, 'invalid_token');
-    if (request.query.isVerify === 'true') return { success: true };
+    if (request.query.isVerify === 'true') {
+      const session = world.sessionOf(request.headers);
+      if (session) world.turn(session.uuid, 'mustVerify', false);
+      return { success: true };
+    }
     const known = world.memberByLogin(identity.email);
     const authid = identity.id;
     if (known?.active) return { user: { id: known.uuid, puk: known.puk }, authid };

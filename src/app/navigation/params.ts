@@ -5,6 +5,7 @@ import type { LOGIN_TYPES } from '@/app/constants/tables';
 export interface PaywallParams {
   fromTabDiscovery?: boolean;
   fromTabSearch?: boolean;
+  fromSortInvitationOption?: boolean;
   limitType?: string;
 }
 
@@ -84,7 +85,9 @@ export interface ScreenParams {
   // Filters
 
   // Invitations and notifications
-  Notifications: { newNotif?: boolean } | undefined;
+  /** Another `_ts` makes a second wish for the same side count. */
+  Demandes: { initialTab?: 'received' | 'sent'; _ts?: number } | undefined;
+  Notifications: { newNotif?: boolean; filter?: string } | undefined;
 
   // Messages and chat
   Chat: {
@@ -102,6 +105,7 @@ export interface ScreenParams {
   BlurPhoto: { checkUploadPhoto?: boolean } | undefined;
 
   // Editing my profile
+  EditMyProfile: { openIcebreaker?: boolean } | undefined;
 
   // Offers and payments
   Subscription: PaywallParams | undefined;

@@ -14,6 +14,7 @@ export const features = {
   // Sign-up
 
   // Verification
+  verifyAccount: lazyFeature(() => import('@/app/screens/verify-account')),
 
   // Discovery
   discovery: lazyFeature(() => import('@/app/screens/discovery')),
@@ -23,6 +24,7 @@ export const features = {
   // Filters
 
   // Invitations and notifications
+  inviting: lazyFeature(() => import('@/app/screens/inviting')),
 
   // Messages and chat
 
@@ -37,4 +39,5 @@ export const features = {
   // Settings
 
   // Status
+  brandChange: lazyFeature(() => import('@/app/screens/brand-change')),
 };

@@ -2,6 +2,16 @@ import type { ModalList } from '@/app/modals';
 
 import { features } from './features';
 
+const sheet = { position: 'bottom' } as const;
+/** Lies over everything at once, and only its own content can close it. */
+const cover = {
+  isFull: true,
+  hasClose: false,
+  canPressBackdrop: false,
+  hideBackDrop: true,
+  animateIn: 'none',
+} as const;
+
 /** The modals that screens open by name, with the options in which each differs from the usual. */
 export const ListModal: ModalList = {
   // Account
@@ -9,12 +19,40 @@ export const ListModal: ModalList = {
     component: features.logout.component('ConfirmLogout'),
     configs: { animateIn: 'none' },
   },
+  forceSelvane: { component: features.brandChange.component('ForceSelvane'), configs: cover },
 
   // Contact
 
   // My profile
 
   // Inviting
+  highlightInvitation: {
+    component: features.inviting.component('HighlightInvitation'),
+    configs: sheet,
+  },
+  freeInvitation: { component: features.inviting.component('FreeInvitation'), configs: sheet },
+  lastFreeInvitation: {
+    component: features.inviting.component('LastFreeInvitation'),
+    configs: sheet,
+  },
+  limitVisitProfile: { component: features.inviting.component('LimitVisitProfile') },
+  reactionTour: { component: features.inviting.component('ReactionTour'), configs: cover },
+  confirmUnblockQuestion: {
+    component: features.inviting.component('ConfirmUnblockQuestion'),
+    configs: { hasClose: false },
+  },
+  icebreakerGating: {
+    component: features.inviting.component('IcebreakerGating'),
+    configs: { ...sheet, hasClose: false, animateIn: 'none' },
+  },
+  sendInvitation: {
+    component: features.inviting.component('SendInvitationModal'),
+    configs: { isFull: true, hasClose: false, hideBackDrop: true, readyInsetTop: true },
+  },
+  nonPremiumReactModal: {
+    component: features.inviting.component('NonPremiumReactModal'),
+    configs: { ...sheet, hasClose: false },
+  },
 
   // Filters
 };

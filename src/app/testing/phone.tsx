@@ -19,6 +19,7 @@ import {
   type RunningServer,
   type TestAccount,
 } from '../../../local-server/start';
+import { SEEN_OFFERS } from './seen-offers';
 
 jest.setTimeout(300_000);
 
@@ -94,7 +95,7 @@ export async function openApp(account?: TestAccount) {
   if (account) {
     const { uuid, puk, entity } = memberOf(account);
     const { token } = server.world.sessions.open(uuid, puk);
-    for (const [name, value] of Object.entries({ uuid, puk, token, entity }))
+    for (const [name, value] of Object.entries({ uuid, puk, token, entity, ...SEEN_OFFERS }))
       await storage.setItem(name, String(value));
   }
   // Read only now that the server's address is known.

@@ -8,13 +8,19 @@ const player = require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm');
 // Left alone, the player fetches itself from the internet.
 setWasmUrl(Asset.fromModule(player).uri);
 
-export default function Player({ document, width, height, onFinish }: AnimationProps) {
+export default function Player({
+  document,
+  width,
+  height,
+  loop = false,
+  onFinish,
+}: AnimationProps) {
   const listen = (playing: DotLottie | null) =>
     playing?.addEventListener('complete', () => onFinish?.());
   return (
     <DotLottieReact
       autoplay
-      loop={false}
+      loop={loop}
       data={JSON.stringify(document)}
       dotLottieRefCallback={listen}
       style={{ width, height }}

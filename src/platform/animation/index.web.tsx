@@ -10,7 +10,7 @@ const Player = lazy<ComponentType<AnimationProps>>(() =>
     .catch(() => ({ default: () => null })),
 );
 
-/** Plays once, from the start. */
+/** Plays from the start. */
 export const Animation = (props: AnimationProps) => (
   <Suspense>
     <Player {...props} />

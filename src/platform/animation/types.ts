@@ -3,5 +3,7 @@ export interface AnimationProps {
   document: object;
   width: number;
   height: number;
+  /** Otherwise it plays once. */
+  loop?: boolean;
   onFinish?: () => void;
 }

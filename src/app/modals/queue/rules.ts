@@ -44,11 +44,14 @@ async function isRegistrationDay({ dateCreate, uuid, entity }: Registration, now
   return uuid === Number(await storage.getItem('uuid'));
 }
 
+export const getDailyInvitations = ({ statistic }: ApplicationState) =>
+  Number(statistic.statistic?.freeInvitation) ||
+  (isSelvane ? FREE_INVITATION_SELV : FREE_INVITATION_VDA);
+
 /** The invitations of the day are all there, on the day of the sign-up or once after a noon. */
-export async function isFreeInvitationDue({ statistic }: ApplicationState) {
-  const { invitations_remain: remaining, freeInvitation } = statistic.statistic ?? {};
-  const daily = freeInvitation || (isSelvane ? FREE_INVITATION_SELV : FREE_INVITATION_VDA);
-  if (!remaining || Number(remaining) !== Number(daily)) return false;
+export async function isFreeInvitationDue(state: ApplicationState) {
+  if (Number(state.statistic.statistic?.invitations_remain) !== getDailyInvitations(state))
+    return false;
 
   const now = dayjs();
   const registration = await readRegistration();

@@ -7,6 +7,7 @@ import { otherScreens, type RouteParams } from '@/app/navigation/routes';
 import { screenLayout } from '../screen-layout';
 import { getScreen } from '../screens';
 import { BottomTab } from '../tabs/BottomTab';
+import { AccountVerification } from './AccountVerification';
 import { ProductModalHost } from './ProductModalHost';
 import { useForegroundTasks } from './use-foreground-tasks';
 import { useInitProfile } from './use-init-profile';
@@ -57,6 +58,7 @@ export function MainStack() {
         ))}
       </Stack.Navigator>
       <ProductModalHost />
+      <AccountVerification />
       <SuccessSkipModal />
     </MainProvider>
   );

@@ -1,0 +1,1 @@
+export { ForceSelvane } from './ForceSelvane';

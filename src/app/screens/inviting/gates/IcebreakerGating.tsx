@@ -1,0 +1,33 @@
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { BottomModalStyle, IconInCircleBox } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { IconHeart } from '@/app/icons';
+import type { ModalComponentProps } from '@/app/modals';
+import { NavigationService } from '@/app/navigation';
+
+const openAnswers = () => NavigationService.navigate('EditMyProfile', { openIcebreaker: true });
+
+/** The other member only takes reactions from those who have answered some questions. */
+export function IcebreakerGating({ onDismiss }: ModalComponentProps<'icebreakerGating'>) {
+  const { getDico } = useDictionary();
+  const isMan = useSelector((state: ApplicationState) => state.monprofil.monprofil.entity === 1);
+  return (
+    <BottomModalStyle
+      data={[
+        getDico(isMan ? 'icebreaker_gating_description' : 'icebreaker_gating_description_female'),
+      ]}
+      icon={
+        <IconInCircleBox size={80}>
+          <IconHeart height={40} isFull width={40} />
+        </IconInCircleBox>
+      }
+      onPrimaryPress={() => onDismiss(openAnswers)}
+      onSecondaryPress={() => onDismiss()}
+      primaryBtnText={getDico('icebreaker_gating_answer_now')}
+      secondaryBtnText={getDico('not_now')}
+      title={getDico('icebreaker_gating_title')}
+    />
+  );
+}

@@ -1,0 +1,9 @@
+export { ConfirmUnblockQuestion } from './gates/ConfirmUnblockQuestion';
+export { IcebreakerGating } from './gates/IcebreakerGating';
+export { LimitVisitProfile } from './gates/LimitVisitProfile';
+export { NonPremiumReactModal } from './gates/NonPremiumReactModal';
+export { FreeInvitation } from './offers/FreeInvitation';
+export { HighlightInvitation } from './offers/HighlightInvitation';
+export { LastFreeInvitation } from './offers/LastFreeInvitation';
+export { SendInvitationModal } from './send/SendInvitationModal';
+export { ReactionTour } from './tutorial/ReactionTour';

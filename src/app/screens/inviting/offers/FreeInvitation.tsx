@@ -1,0 +1,19 @@
+import { useSelector } from 'react-redux';
+
+import { BottomModalStyle } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import type { ModalComponentProps } from '@/app/modals';
+import { getDailyInvitations } from '@/app/modals/queue/rules';
+
+export function FreeInvitation({ onDismiss }: ModalComponentProps<'freeInvitation'>) {
+  const { getDico } = useDictionary();
+  const number = useSelector(getDailyInvitations);
+  return (
+    <BottomModalStyle
+      data={[getDico('number_free_invitation_description', { number })]}
+      onPrimaryPress={() => onDismiss()}
+      primaryBtnText={getDico('discover_the_profiles')}
+      title={`${getDico('number_free_invitation', { number })}🎉`}
+    />
+  );
+}

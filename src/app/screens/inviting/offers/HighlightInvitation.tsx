@@ -1,0 +1,26 @@
+import { BottomModalStyle } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import type { ModalComponentProps } from '@/app/modals';
+import { useHighlightInvitationContent } from '@/app/screens/discovery/invitations/use-highlight-invitation-content';
+import { useIsPremium } from '@/app/screens/discovery/invitations/use-sender-blur';
+
+import { getHighlightWords } from './highlight-words';
+
+/** Brings a man's unread invitations before his eyes. */
+export function HighlightInvitation({ onDismiss }: ModalComponentProps<'highlightInvitation'>) {
+  const { getDico } = useDictionary();
+  const isPremium = useIsPremium();
+  const { data, box, buttonText, handleButtonPress } = useHighlightInvitationContent();
+  if (!data.length) return null;
+  const { title, subtitle } = getHighlightWords(data, isPremium, getDico);
+  return (
+    <BottomModalStyle
+      data={subtitle ? [subtitle] : []}
+      onPrimaryPress={() => handleButtonPress(onDismiss)}
+      primaryBtnText={getDico(buttonText)}
+      title={title}
+    >
+      {box}
+    </BottomModalStyle>
+  );
+}

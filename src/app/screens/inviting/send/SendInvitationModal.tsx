@@ -1,0 +1,91 @@
+import { useRef } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { PrimaryText } from '@/app/components';
+import { useDictionary, useKeyboardReturn } from '@/app/hooks';
+import type { ModalComponentProps } from '@/app/modals';
+import { SPACING, STYLES } from '@/app/theme';
+import { KeyboardScroll } from '@/platform/keyboard-scroll';
+import { useScreenSize } from '@/platform/screen';
+
+import { InvitationSendPanel, PANEL_HEIGHT } from './InvitationSendPanel';
+import { LikedPart } from './LikedPart';
+import { ProtectAccountSheet } from './ProtectAccountSheet';
+import { useSendInvitation } from './use-send-invitation';
+
+/** Invites a member with a like or a super like, and with a few words. */
+export function SendInvitationModal({ params, onDismiss }: ModalComponentProps<'sendInvitation'>) {
+  const { getDico } = useDictionary();
+  const { top } = useSafeAreaInsets();
+  const { height } = useScreenSize();
+  const invitation = useSendInvitation(params, onDismiss);
+  const input = useRef<TextInput>(null);
+  useKeyboardReturn(input);
+
+  return (
+    <KeyboardScroll
+      bottomOffset={PANEL_HEIGHT + 2 * SPACING.SPACE_16}
+      contentContainerStyle={[styles.content, { paddingTop: top || SPACING.SPACE_16 }]}
+      keyboardShouldPersistTaps="handled"
+      style={styles.page}
+    >
+      <PrimaryText accessibilityRole="header" style={styles.name}>
+        {params.profile.name}
+      </PrimaryText>
+      {params.dataReact && <LikedPart {...params.dataReact} />}
+      <TextInput
+        ref={input}
+        accessibilityLabel={getDico('add_a_message_to_stand_out')}
+        allowFontScaling={false}
+        multiline
+        onChangeText={invitation.write}
+        placeholder={getDico('add_a_message_to_stand_out')}
+        placeholderTextColor={STYLES.NEUTRAL_BLUE_600}
+        style={[styles.input, { maxHeight: 0.3 * height }]}
+        testID="input-invitation-message"
+        value={invitation.message}
+      />
+      <InvitationSendPanel
+        hasNoneLeft={invitation.hasNoneLeft}
+        onCancel={invitation.cancel}
+        onSend={invitation.send}
+        sending={invitation.sending}
+        superLikeError={
+          invitation.problem === 'noMessage' ? getDico('add_a_message_to_send_your_super_like') : ''
+        }
+      />
+      <ProtectAccountSheet
+        onDismiss={invitation.forgetProblem}
+        onGone={() => setTimeout(() => input.current?.focus(), WINDOW_GONE)}
+        visible={invitation.problem === 'contactDetails'}
+      />
+    </KeyboardScroll>
+  );
+}
+
+/** A window keeps the focus to itself until it has faded. */
+const WINDOW_GONE = 350;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: STYLES.WHITE },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: SPACING.SPACE_16,
+    paddingBottom: SPACING.SPACE_16,
+    paddingHorizontal: SPACING.SPACE_24,
+  },
+  name: { fontSize: 24, textAlign: 'center', fontFamily: STYLES.FONT_RECIFEDISPLAY_SB },
+  input: {
+    minHeight: 96,
+    padding: SPACING.SPACE_16,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACE_16,
+    borderColor: STYLES.NEUTRAL_BLUE_200,
+    fontSize: 16,
+    fontFamily: STYLES.FONT_WORKSANS_R,
+    textAlignVertical: 'top',
+    color: STYLES.NEUTRAL_BLUE_900,
+  },
+});

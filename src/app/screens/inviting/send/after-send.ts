@@ -1,0 +1,57 @@
+import type { Store } from 'redux';
+
+import {
+  addModalQueue,
+  getMyProfile,
+  getStatistic,
+  isLimitVisit,
+  setActiveModal,
+  setSuccessSkipModal,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { CONSTANTS } from '@/app/constants';
+import { isIos } from '@/app/helpers/screen';
+
+import type { SendInvitationParams } from '../params';
+
+/** iOS shows no second window while the first is leaving. */
+const CLOSING = isIos ? 500 : 0;
+const NEXT_PROFILE = isIos ? 500 : 100;
+const LAST_FREE_NOTICE = 1000;
+const FIRST_INVITATION_NOTICE = 1500;
+
+export const selectInvitationsLeft = ({ statistic }: ApplicationState) =>
+  Number(statistic.statistic?.invitations_remain) || 0;
+
+interface Sent {
+  isSuper: boolean;
+  /** The member's first invitation ever. */
+  isFirst: boolean;
+  /** As counted when it was sent. */
+  invitationsLeft: number;
+}
+
+/** What follows an invitation. It outlasts the modal, so no timer is ever cancelled. */
+export async function afterSend(
+  { dispatch, getState }: Store<ApplicationState>,
+  { profile: { name }, refetchProfile, showFirstInvitation, onNext }: SendInvitationParams,
+  { isSuper, isFirst, invitationsLeft }: Sent,
+) {
+  const { modal, monprofil } = getState();
+  const { premium, uuid } = monprofil.monprofil;
+  const counters = premium ? undefined : getStatistic(true, CONSTANTS.WEBAPP_TYPE_ANDROID);
+  if (counters) dispatch(counters);
+  if (isSuper && uuid) dispatch(getMyProfile(uuid));
+  refetchProfile?.();
+  if (isFirst && name) setTimeout(() => showFirstInvitation?.(name), FIRST_INVITATION_NOTICE);
+
+  if ([modal.active, ...modal.queue].includes('limitVisitProfile')) dispatch(setActiveModal(''));
+  if (await isLimitVisit()) {
+    setTimeout(() => dispatch(addModalQueue('limitVisitProfile')), CLOSING);
+    return;
+  }
+  setTimeout(() => dispatch(setSuccessSkipModal(isSuper ? 'SUPER_LIKE' : 'SUCCESS')), CLOSING);
+  setTimeout(() => onNext?.(), NEXT_PROFILE);
+  if (!premium && invitationsLeft <= 1)
+    setTimeout(() => dispatch(addModalQueue('lastFreeInvitation')), LAST_FREE_NOTICE);
+}

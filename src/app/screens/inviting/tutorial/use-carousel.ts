@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { clamp, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const BY_BUTTON = 900;
+const BY_FINGER = 300;
+/** A swipe counts as if it went on for so many seconds. */
+const MOMENTUM = 0.3;
+
+/** Pages side by side. `progress` follows every move, `index` only where one ends. */
+export function useCarousel(count: number, pageWidth: number) {
+  const [index, setIndex] = useState(0);
+  const progress = useSharedValue(0);
+  const grabbedAt = useSharedValue(0);
+
+  function settle(page: number, duration: number) {
+    'worklet';
+    progress.set(
+      withTiming(page, { duration }, (isFinished) => {
+        if (isFinished) scheduleOnRN(setIndex, page);
+      }),
+    );
+  }
+
+  const swipe = Gesture.Pan()
+    .activeOffsetX([-10, 10])
+    .onStart(() => grabbedAt.set(progress.get()))
+    .onUpdate(({ translationX }) =>
+      progress.set(clamp(grabbedAt.get() - translationX / pageWidth, 0, count - 1)),
+    )
+    .onEnd(({ velocityX }) => {
+      const at = progress.get();
+      const aim = Math.round(at - (MOMENTUM * velocityX) / pageWidth);
+      settle(clamp(aim, Math.floor(at), Math.ceil(at)), BY_FINGER);
+    });
+
+  return { index, progress, swipe, next: () => settle(index + 1, BY_BUTTON) };
+}

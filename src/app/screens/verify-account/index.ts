@@ -1,0 +1,1 @@
+export { OAuthVerificationPopup } from './OAuthVerificationPopup';
