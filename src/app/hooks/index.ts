@@ -16,6 +16,5 @@ export { usePrevious } from './use-previous';
 export { useRequestDone } from './use-request-done';
 export { useSaveDataForSendAnalytic } from './use-save-data-for-send-analytic';
 export { useSyncedRef } from './use-synced-ref';
-export { useTimer } from './use-timer';
 export { useUnmountEffect } from './use-unmount-effect';
 export { useUpdateDataMyProfile } from './use-update-data-my-profile';

@@ -20,6 +20,8 @@ export const features = {
   discovery: lazyFeature(() => import('@/app/screens/discovery')),
 
   // Profiles and browsing
+  profile: lazyFeature(() => import('@/app/screens/profile')),
+  browse: lazyFeature(() => import('@/app/screens/browse')),
 
   // Filters
 

@@ -32,6 +32,9 @@ const screens: Screens = {
   Discovery: features.discovery.component('Discovery'),
 
   // Profiles and browsing
+  Profile: features.profile.component('Profile'),
+  SendSuperInvitation: features.profile.component('SendSuperInvitation'),
+  Search: features.browse.component('Search'),
 
   // Filters
 

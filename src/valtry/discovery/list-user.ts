@@ -1,3 +1,5 @@
+import { createSignal } from '@/platform/signal';
+
 import type { Utilisateur } from '../members/records';
 
 /** The lists that the browsing walks through; the server gets the name as `source`. */
@@ -32,14 +34,19 @@ class DiscoveryCursor {
   private current = START;
   private lastRefused: Partial<NavigateInfo> = {};
   private backFrom: BackFrom | null = null;
+  private moves = createSignal();
+
+  /** Returns the function that ends the subscription. */
+  onMove = this.moves.on;
 
   setNavigateInfo(info: NavigateInfo) {
     if (info.isRefused) this.lastRefused = this.current;
     this.current = info;
+    this.moves.emit();
   }
 
   setCurrentIndex(index: number) {
-    this.current = { ...this.current, index };
+    this.setNavigateInfo({ ...this.current, index, isRefused: false });
   }
 
   setLastBackFrom(from: BackFrom | null) {

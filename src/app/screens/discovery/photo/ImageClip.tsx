@@ -1,3 +1,4 @@
+import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -5,6 +6,7 @@ import type { Picture } from '@dmrdev/valtry';
 import { Skeleton } from '@/app/components';
 import { getScreenSize } from '@/platform/screen';
 
+import { atSize } from './at-size';
 import { getFade } from './get-fade';
 import { PhotoImage } from './PhotoImage';
 import { placePhoto } from './place-photo';
@@ -74,6 +76,22 @@ export function ImageClip({
       )}
     </View>
   );
+}
+
+/** Fetches ahead the very picture that `ImageClip` will show with these props. */
+export function preloadClip({
+  photo,
+  photoPrivate,
+  displayWidth = getScreenSize().width,
+  displayHeight,
+}: ImageClipProps) {
+  if (!photo?.crops) return;
+  const { crops } = photo;
+  const size = { width: Number(crops.ow), height: Number(crops.oh), isFaceKnown: true, crops };
+  const frame = { width: displayWidth, height: displayHeight };
+  const width = size.width && size.height ? placePhoto(size, frame).image.width : undefined;
+  const uri = atSize((photoPrivate && photo.origin_blurred) || photo.url, width);
+  if (uri) void Image.prefetch(uri, 'memory-disk');
 }
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ import {
 } from '@dmrdev/valtry';
 
 /** The lists in the order of their chips; `labels` for a man and for anybody else. */
-const LISTS = [
+export const LISTS = [
   {
     slice: 'recommendUsers',
     load: getRecommendUsers,

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { LengthUnit, selectLengthMetricUnit, type ApplicationState } from '@dmrdev/valtry';
 import { Row, Span } from '@/app/components';
+import { bioCard } from '@/app/components/fields/bio/ProfileBioDisplay';
 import { isSelvane } from '@/app/constants';
 import { useDictionary, useLocale } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
@@ -37,12 +38,7 @@ export function ProfileDetails(member: Described) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderWidth: 1,
-    borderRadius: SPACING.SPACE_16,
-    borderColor: STYLES.NEUTRAL_BLUE_100,
-    overflow: 'hidden',
-  },
+  card: { ...bioCard, gap: 0, padding: 0, overflow: 'hidden' },
   row: { gap: SPACING.SPACE_16, marginHorizontal: SPACING.SPACE_16, paddingVertical: 14 },
   divided: { borderTopWidth: 1, borderColor: STYLES.NEUTRAL_BLUE_100 },
   text: { flex: 1 },

@@ -2,9 +2,11 @@ import { cmToFeet, cmToMeter, LengthUnit, type Attribute, type ProfilInfo } from
 import { isSelvane, VALUE_KEEP_ON_MYSELF, VALUE_NO_MATTER } from '@/app/constants';
 import {
   capitalize,
+  inSentence,
   required,
   VALUE_KEEP_ON_MYSELF_ORIGIN,
   VALUE_NO_MATTER_ORIGIN,
+  withLeadIn,
 } from '@/app/helpers';
 import type { GetDico } from '@/app/hooks';
 
@@ -14,7 +16,7 @@ const UNSAID_ORIGIN = [VALUE_KEEP_ON_MYSELF_ORIGIN, VALUE_NO_MATTER_ORIGIN];
 
 const NO = 0;
 const NOT_CONVERTED = 2;
-const LITTLE_PRACTICE = 8;
+const NOT_PRACTISING = 8;
 
 type Answer = Attribute | readonly Attribute[] | null | undefined;
 
@@ -56,11 +58,11 @@ export function describeMember(
   { getDico, locale, unit }: Reader,
 ) {
   const first = ([row]: Attribute[]) => getDico(row.name);
-  const all = (rows: Attribute[]) => list(...rows.map(({ name }) => getDico(name)));
-  const lower = (text: string) => text.toLocaleLowerCase(locale);
+  const labels = (rows: Attribute[]) => rows.map(({ name }) => getDico(name));
+  const all = (rows: Attribute[]) => list(...labels(rows));
   const within = (key: string, variable: string) => (rows: Attribute[]) =>
-    getDico(key, { [variable]: lower(first(rows)) });
-  const behind = (key: string) => (rows: Attribute[]) => `${getDico(key)} ${lower(first(rows))}`;
+    getDico(key, { [variable]: inSentence(first(rows), locale) });
+  const behind = (key: string) => (rows: Attribute[]) => withLeadIn(key, labels(rows), getDico);
 
   const children = (rows: Attribute[]) =>
     getDico('description_edit_101_my_profile', {
@@ -68,11 +70,11 @@ export function describeMember(
         say(data.childrenAge, behind('description_additional_3_profile_details')) || first(rows),
     });
   const practice = (rows: Attribute[]) =>
-    holds(rows, LITTLE_PRACTICE)
+    holds(rows, NOT_PRACTISING)
       ? getDico(isFemale ? 'religious_commitment_3_pid_female' : 'religious_commitment_3_pid')
-      : `${getDico('religious_practice_title')}: ${lower(all(rows))}`;
+      : behind('religious_practice_title')(rows);
   const veil = (rows: Attribute[]) =>
-    holds(rows, NO) ? getDico('i_dont_wear_a_veil') : `${getDico('i_wear')} ${lower(all(rows))}`;
+    holds(rows, NO) ? getDico('i_dont_wear_a_veil') : behind('i_wear')(rows);
 
   const facts = {
     age: age > 0 ? `${age} ${capitalize(getDico('years_old'), locale)}` : '',
@@ -106,7 +108,7 @@ export function describeMember(
       say(data.firstDatingFantasy, behind('first_dating_fantasy_title')),
       say(data.familyNonMarriage, within('description_edit_103_my_profile', 'name')),
       isFemale && say(data.veil, veil),
-      isSelvane && lower(say(data.sect, all)),
+      isSelvane && say(data.sect, (rows) => inSentence(labels(rows), locale)),
     ),
     household: list(
       say(data.workAfterMarriage, within('description_edit_104_my_profile', 'name')),

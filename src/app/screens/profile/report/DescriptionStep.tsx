@@ -11,7 +11,7 @@ import {
   RowSpace,
   Span,
 } from '@/app/components';
-import { useDictionary, useTimer } from '@/app/hooks';
+import { useDictionary, useLater } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { ReportSign } from './ReportSign';
@@ -35,7 +35,7 @@ function checkLength(length: number) {
 export function DescriptionStep(props: DescriptionStepProps) {
   const { description, onChange, onBack, onLeave, onSubmit } = props;
   const { getDico } = useDictionary();
-  const after = useTimer();
+  const later = useLater();
   const [error, setError] = useState('');
   const { length } = description.trim();
 
@@ -50,7 +50,7 @@ export function DescriptionStep(props: DescriptionStepProps) {
       <DefaultHeader
         onBackPress={onBack}
         right={
-          <IconHelpModal onOpenHelpLink={() => after(500, onLeave)} styleButton={styles.help} />
+          <IconHelpModal onOpenHelpLink={() => later(onLeave, 500)} styleButton={styles.help} />
         }
         title={getDico('report_abuse_title')}
       />

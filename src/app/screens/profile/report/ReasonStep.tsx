@@ -42,7 +42,7 @@ export function ReasonStep({ chosen, onChoose, onCancel, onSubmit }: ReasonStepP
             aria-checked={id === chosen}
             onPress={() => onChoose(id)}
             style={[styles.row, i > 0 && styles.divided, id === chosen && styles.chosen]}
-            testID={String(id)}
+            testID={`report-reason-${id}`}
           >
             <Choice isChosen={id === chosen} label={getDico(name)} />
           </Touchable>

@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { useSelector, useStore } from 'react-redux';
+
+import { displayError, LIST_USER, type ApplicationState } from '@dmrdev/valtry';
+import { useOnChange, usePreventScreenShot } from '@/app/hooks';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { openOffers } from '@/app/navigation/shortcuts';
+import { ProfileView } from '@/app/screens/profile/body/ProfileView';
+import type { ProfileViewHandle } from '@/app/screens/profile/body/types';
+import { explainFailure, readUuid } from '@/app/screens/profile/queries';
+import { STYLES } from '@/app/theme';
+
+import { SearchProfileHeader } from './header/SearchProfileHeader';
+import { VISIT_PAYWALL } from './limits';
+import { Loading } from './Loading';
+import { NotMatch } from './NotMatch';
+import { FeedPromoCard } from './promos/FeedPromoCard';
+import { Prompts } from './prompts/Prompts';
+import { useFirstInvitation } from './prompts/use-first-invitation';
+import { useBrowsing } from './use-browsing';
+import { useFirstMember } from './use-first-member';
+import { useResetListUser } from './use-reset-list-user';
+import { useShownMember } from './use-shown-member';
+import { useVisit } from './use-visit';
+
+const selectIsSearching = ({ discovery }: ApplicationState) =>
+  discovery.isFetching && !discovery.profils.length;
+
+/** One member at a time, through a list of recommendations or the results of a search. */
+export function Search(screen: ScreenProps<'Search'>) {
+  const { navigation, route } = screen;
+  const { guest, isBack, feedPromoType, hideAction } = route.params ?? {};
+  const uuid = readUuid(route.params?.uuid);
+  const store = useStore<ApplicationState>();
+  const view = useRef<ProfileViewHandle>(null);
+  const isSearching = useSelector(selectIsSearching);
+  const [noticeReadFor, setNoticeReadFor] = useState<number>();
+  const { firstInvited, showFirstInvitation } = useFirstInvitation();
+
+  useVisit(uuid, isBack);
+  const { error, isLoaded, visitsLeft, ...member } = useShownMember({ uuid, guest, isBack });
+  const { profile, source, isFetchingProfile } = member;
+
+  function openPaywall() {
+    view.current?.scrollToTop();
+    openOffers(store.getState(), VISIT_PAYWALL);
+  }
+
+  const onSkip = useBrowsing({ navigation, uuid, visitsLeft, openPaywall });
+  useFirstMember(screen, member.refetchProfile);
+  useResetListUser();
+  usePreventScreenShot(navigation);
+  useOnChange(error, () => {
+    if (error && !isFetchingProfile) store.dispatch(displayError(explainFailure(error)));
+  });
+
+  const isWaiting = !uuid || isSearching || (isBack && isFetchingProfile && !isLoaded);
+  const isOutsideSearch =
+    source === LIST_USER.SEARCH && guest?.matchCriterias === false && noticeReadFor !== uuid;
+
+  return (
+    <View style={styles.screen} testID="screen-search">
+      <SearchProfileHeader {...screen} />
+      {feedPromoType ? (
+        <FeedPromoCard isFetching={isFetchingProfile} onSkip={onSkip} type={feedPromoType} />
+      ) : isWaiting ? (
+        <Loading />
+      ) : (
+        <Animated.View style={[styles.member, isBack && fromTheLeft]}>
+          <ProfileView
+            {...member}
+            ref={view}
+            fromScreen="search"
+            guest={guest}
+            hideAction={hideAction}
+            invitation={profile?.contactRequest}
+            isShowNotMatchProfile={isOutsideSearch}
+            onSkip={onSkip}
+            showFirstInvitation={showFirstInvitation}
+            showInvitationInfo
+            uuid={uuid}
+            visitProfileRemain={visitsLeft}
+          />
+          {isOutsideSearch && (
+            <NotMatch
+              onDismiss={() => setNoticeReadFor(uuid)}
+              openFilter={() => navigation.navigate('SearchFilter')}
+            />
+          )}
+        </Animated.View>
+      )}
+      <Prompts
+        firstInvited={firstInvited}
+        isMemberShown={!feedPromoType && !isFetchingProfile}
+        openPaywall={openPaywall}
+        visitsLeft={visitsLeft}
+      />
+    </View>
+  );
+}
+
+const fromTheLeft: CSSAnimationProperties = {
+  animationName: { from: { transform: [{ translateX: '-100%' }] } },
+  animationDuration: 300,
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: STYLES.WHITE },
+  member: { flex: 1 },
+});

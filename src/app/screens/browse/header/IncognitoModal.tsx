@@ -1,0 +1,72 @@
+import { StyleSheet, Switch, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
+import { BottomModal, PrimaryText, RowSpace } from '@/app/components';
+import { vibrateSwitch } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { IconIncognito } from '@/app/icons/premium';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+
+// The sheet is dark in both themes.
+const { GREEN_100, GREEN_400, NEUTRAL_BLUE_900, WHITE } = LIGHT_COLORS;
+
+/** Explains the incognito mode, and lets the member leave it. */
+export function IncognitoModal(sheet: { visible: boolean; onDismiss: () => void }) {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const me = useSelector(({ monprofil }: ApplicationState) => monprofil.monprofil);
+  const isWeekly = useSelector((state: ApplicationState) => state.subscription.data?.unit === 'W');
+  const isSaving = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);
+  const { incognitoUse: number, incognitoExpiredDate: date } = me;
+  const validity =
+    me.isElite && isWeekly ? 'description_5_incognito_mode' : 'description_5_incognito_mode_month';
+
+  function leave(isOn: boolean) {
+    if (isOn) return;
+    vibrateSwitch();
+    sheet.onDismiss();
+    dispatch(updateMyProfil(me.uuid, { account: { incognito_enable: 0 } }));
+  }
+
+  return (
+    <BottomModal {...sheet} closeColor={WHITE} containerStyle={styles.sheet} showClose>
+      <View style={styles.content}>
+        <View style={styles.ring}>
+          <IconIncognito height={76} width={76} />
+        </View>
+        <PrimaryText accessibilityRole="header" style={[styles.text, styles.title]}>
+          {getDico('title_1_incognito_mode')}
+        </PrimaryText>
+        <PrimaryText style={styles.text}>{getDico('description_4_incognito_mode')}</PrimaryText>
+        {Boolean(number && date) && (
+          <PrimaryText style={[styles.text, styles.validity]}>
+            {getDico(validity, { number, date })}
+          </PrimaryText>
+        )}
+        <RowSpace style={styles.row}>
+          <PrimaryText color={WHITE}>{getDico('incognito_switch')}</PrimaryText>
+          <Switch
+            accessibilityLabel={getDico('incognito_switch')}
+            disabled={isSaving}
+            onValueChange={leave}
+            testID="incognito-switch"
+            thumbColor={me.incognitoEnable ? GREEN_400 : WHITE}
+            trackColor={{ true: GREEN_100, false: 'rgba(0, 0, 0, 0.3)' }}
+            value={Boolean(me.incognitoEnable)}
+          />
+        </RowSpace>
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: NEUTRAL_BLUE_900 },
+  content: { alignItems: 'center', gap: SPACING.SPACE_16 },
+  ring: { borderWidth: 2, borderRadius: 40, borderColor: WHITE },
+  text: { lineHeight: 24, textAlign: 'center', color: WHITE },
+  title: { fontSize: 24, lineHeight: 30, fontFamily: STYLES.FONT_RECIFEDISPLAY_B },
+  validity: { color: GREEN_400 },
+  row: { alignSelf: 'stretch', marginVertical: SPACING.SPACE_24 },
+});

@@ -1,0 +1,60 @@
+import { use, useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { clearDeeplinkPushNotification, type ApplicationState } from '@dmrdev/valtry';
+import { DefaultHeader, Row } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { Logo } from '@/app/icons/brand';
+import { IconTune } from '@/app/icons/navigation';
+import { MainContext } from '@/app/modals';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { BoostAndBell } from '@/app/screens/discovery/BoostAndBell';
+import { SPACING } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+import { Incognito } from './Incognito';
+import { SecondChanceButton } from './SecondChanceButton';
+
+export function SearchProfileHeader(screen: ScreenProps<'Search'>) {
+  const { navigation, route } = screen;
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
+  const isIncognito = useSelector(
+    ({ monprofil }: ApplicationState) => monprofil.monprofil.incognitoEnable,
+  );
+
+  const isLinkedToFilters = useSelector(
+    ({ deepLinkState }: ApplicationState) => deepLinkState.data === 'searchScreen',
+  );
+  const followLink = useEffectEvent(() => {
+    dispatch(clearDeeplinkPushNotification());
+    if (!isShowForcePhoto) navigation.navigate('SearchFilter');
+  });
+  useEffect(() => {
+    if (isLinkedToFilters) followLink();
+  }, [isLinkedToFilters]);
+
+  return (
+    <DefaultHeader
+      left={
+        <Row style={styles.left}>
+          {route.params?.canBack && <SecondChanceButton {...screen} />}
+          <Touchable
+            accessibilityLabel={getDico('filters')}
+            hitSlop={{ top: 20, bottom: 20, left: 12, right: 20 }}
+            onPress={isShowForcePhoto ? onCheckPhotoUser : () => navigation.navigate('SearchFilter')}
+            testID="btn-search-header-filter"
+          >
+            <IconTune />
+          </Touchable>
+        </Row>
+      }
+      middle={isIncognito ? <Incognito /> : <Logo />}
+      right={<BoostAndBell />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ left: { zIndex: 1, gap: SPACING.SPACE_24 } });

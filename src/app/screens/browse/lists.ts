@@ -1,0 +1,52 @@
+import {
+  getDiscoveryGetUsers,
+  LIST_SIZE_USER,
+  LIST_USER,
+  type ApplicationState,
+  type ListUser,
+  type NavigateInfo,
+  type Utilisateur,
+} from '@dmrdev/valtry';
+import { LISTS } from '@/app/screens/discovery/recommendations/lists';
+
+const NOBODY: Utilisateur[] = [];
+
+const findList = (kind?: ListUser) => LISTS.find(({ type }) => type === kind);
+
+export function selectEntries(state: ApplicationState, kind?: ListUser) {
+  const list = findList(kind);
+  if (list) return state[list.slice].data;
+  return kind === LIST_USER.SEARCH ? state.discovery.profils : NOBODY;
+}
+
+/** The action that lengthens a list, unless it has ended or is being lengthened. */
+export function askNextPage(state: ApplicationState, kind?: ListUser) {
+  const list = findList(kind);
+  if (list) {
+    const { criteria, error, isFetching, lastFetch } = state[list.slice];
+    // These lists hold the criteria of a failed page, too: it is asked for again.
+    const start = criteria.start + (error && criteria.start ? 0 : LIST_SIZE_USER);
+    return !isFetching && lastFetch.length ? list.load({ ...criteria, start }, false) : undefined;
+  }
+  const { criteria, isFetching, lastFetchedProfils } = state.discovery;
+  if (kind !== LIST_USER.SEARCH || isFetching || !lastFetchedProfils.length) return undefined;
+  return getDiscoveryGetUsers({ ...criteria, start: criteria.start + LIST_SIZE_USER }, false);
+}
+
+const { RECOMMEND, REVERSE_MATCH, ONLINE, AROUND_ME, JUST_REGISTER } = LIST_USER;
+
+/** Where browsing begins when nobody was chosen. */
+export const selectFirstList = (state: ApplicationState) =>
+  [RECOMMEND, REVERSE_MATCH, ONLINE, AROUND_ME, JUST_REGISTER].find(
+    (kind) => selectEntries(state, kind)[0]?.uuid,
+  );
+
+/** The place of the next member, or -1. Lists lose members and repeat them while they are walked. */
+export function findNext(entries: Utilisateur[], cursor: NavigateInfo, shown?: number) {
+  const { index, uuid } = cursor;
+  const hasShifted = index >= 0 && entries[index]?.uuid !== uuid;
+  const found = hasShifted ? entries.findIndex((entry) => entry.uuid === uuid) : index;
+  // Whoever has left the list has made room for the next.
+  const from = hasShifted && found < 0 ? index : found + 1;
+  return entries.findIndex((entry, i) => i >= from && entry.uuid && entry.uuid !== shown);
+}

@@ -1,0 +1,85 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { Centered, PrimaryText, RowSpace } from '@/app/components';
+import { useDictionary, useRequestDone, useThrottledCallback } from '@/app/hooks';
+import { BTN_SHADOW, CrossButton } from '@/app/screens/profile/contact/buttons';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+import { PRODUCTS } from './products';
+import type { FeedPromo } from './rotation';
+
+interface FeedPromoCardProps {
+  type: FeedPromo;
+  isFetching: boolean;
+  onSkip: (canBack: boolean) => void;
+}
+
+const BOOST = { time: '24h' };
+
+/** Offers one product in the place of a member. */
+export function FeedPromoCard({ type, isFetching, onSkip }: FeedPromoCardProps) {
+  const { picture, title, lines, lastWord, icon, offer, isHeld } = PRODUCTS[type];
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const hasProduct = useSelector(({ monprofil }: ApplicationState) => isHeld(monprofil.monprofil));
+  const skip = useThrottledCallback(() => onSkip(true), 500);
+  // A purchase ends with a new token.
+  useRequestDone('renewToken', ({ data }) => data?.token && onSkip(true));
+
+  return (
+    <View style={styles.card} testID={`feed-promo-${type}`}>
+      <Centered style={styles.middle}>
+        <View aria-hidden>{picture}</View>
+        <PrimaryText accessibilityRole="header" style={styles.title}>
+          {getDico(title, BOOST)}
+        </PrimaryText>
+        <PrimaryText style={styles.text}>
+          {lines.map((line) => getDico(line, BOOST)).join('\n')}
+        </PrimaryText>
+        {lastWord && <PrimaryText style={styles.text}>{`${getDico(lastWord)}.`}</PrimaryText>}
+      </Centered>
+      <RowSpace style={styles.buttons}>
+        <CrossButton disabled={isFetching} onPress={skip} testID="skip" />
+        <Touchable
+          accessibilityLabel={getDico(title, BOOST)}
+          disabled={isFetching || hasProduct}
+          onPress={() => dispatch(offer())}
+          testID="feed-promo-buy"
+        >
+          <LinearGradient colors={[LIGHT_COLORS.GOLD_200, LIGHT_COLORS.GOLD_400]} style={styles.buy}>
+            {icon}
+          </LinearGradient>
+        </Touchable>
+      </RowSpace>
+      {isFetching && <View style={styles.veil} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, marginTop: -SPACING.SPACE_32, backgroundColor: STYLES.GOLD_050 },
+  middle: { flex: 1, gap: SPACING.SPACE_24, padding: SPACING.SPACE_32 },
+  title: {
+    fontSize: 32,
+    lineHeight: 40,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    fontFamily: STYLES.FONT_RECIFEDISPLAY_B,
+    color: STYLES.GOLD_500,
+  },
+  text: { lineHeight: 24, textAlign: 'center' },
+  buttons: { marginHorizontal: '12%', marginBottom: SPACING.SPACE_64 },
+  buy: {
+    ...BTN_SHADOW,
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: STYLES.SEA_ALPHA_A200 },
+});

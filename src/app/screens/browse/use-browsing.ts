@@ -1,0 +1,100 @@
+import { useStore } from 'react-redux';
+
+import {
+  limitVisitProfile,
+  ListUserService,
+  resetVisitedUserList,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { useSyncedRef } from '@/app/hooks';
+import { lacksPhoto } from '@/app/modals/main/use-photo-check';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { noteSuperInvitationOffer } from '@/app/screens/profile/contact/use-follow-ups';
+import { useGates } from '@/app/screens/profile/contact/use-gates';
+import { sendSkip } from '@/app/screens/profile/queries';
+import { useEndedConnection } from '@/app/screens/profile/use-ended-connection';
+
+import { paysForVisits } from './limits';
+import { askNextPage, findNext, selectEntries } from './lists';
+import { PROMO_EVERY, takeFeedPromo } from './promos/rotation';
+
+/** The next page is asked for this close to the end of the list. */
+const PAGE_AHEAD = 4;
+
+interface Browsing {
+  navigation: ScreenProps<'Search'>['navigation'];
+  uuid?: number;
+  visitsLeft?: number;
+  openPaywall: () => void;
+}
+
+/** Gives the step to the next member, with all that may come in between. */
+export function useBrowsing({ navigation, uuid, visitsLeft, openPaywall }: Browsing) {
+  const { dispatch, getState } = useStore<ApplicationState>();
+  const stopAt = useGates();
+  // The invitation's modal holds on to the step, and calls it later.
+  const shown = useSyncedRef({ uuid, visitsLeft });
+
+  const getEntries = () => selectEntries(getState(), ListUserService.getCurrentList());
+
+  function lengthenList() {
+    const request = askNextPage(getState(), ListUserService.getCurrentList());
+    if (request) dispatch(request);
+  }
+
+  function moveTo(index: number, canBack = false) {
+    const entries = getEntries();
+    const user = entries[index];
+    const list = ListUserService.getCurrentList();
+    ListUserService.setNavigateInfo({ index, uuid: user.uuid, list, user, isRefused: true });
+    ListUserService.setLastBackFrom(null);
+    navigation.setParams({ uuid: user.uuid, guest: user, canBack, isBack: false, feedPromoType: '' });
+    if (index > entries.length - PAGE_AHEAD) lengthenList();
+  }
+
+  /** Tells whether there was somebody to move on to. */
+  function moveOn(canBack?: boolean) {
+    const next = findNext(getEntries(), ListUserService.getNavigateInfo(), shown.current.uuid);
+    if (next >= 0) moveTo(next, canBack);
+    else lengthenList();
+    return next >= 0;
+  }
+
+  function showPromo() {
+    const { visitedUserList, monprofil } = getState();
+    if (visitedUserList.length < PROMO_EVERY) return false;
+    void noteSuperInvitationOffer();
+    dispatch(resetVisitedUserList());
+    const feedPromoType = takeFeedPromo(monprofil.monprofil);
+    if (feedPromoType) navigation.setParams({ feedPromoType, canBack: true });
+    return Boolean(feedPromoType);
+  }
+
+  /** After a second chance, browsing goes on where the member had turned back. */
+  function returnAfterBack() {
+    const left = ListUserService.getLastBackFrom()?.uuid;
+    if (!left) return false;
+    const index = getEntries().findIndex((entry) => entry.uuid === left);
+    if (index >= 0) moveTo(index);
+    else ListUserService.setCurrentIndex(-1);
+    ListUserService.setLastBackFrom(null);
+    return index >= 0;
+  }
+
+  useEndedConnection(uuid, moveOn);
+
+  return function onSkip(canBack?: boolean) {
+    const state = getState();
+    const me = state.monprofil.monprofil;
+    const { uuid: left, visitsLeft = Infinity } = shown.current;
+    if (!me.uuid || stopAt(lacksPhoto(state) ? 'addPhoto' : !me.faceVerified && 'face')) return;
+    if (paysForVisits(state) && visitsLeft <= 0 && navigation.isFocused()) return openPaywall();
+    if (showPromo()) return;
+    dispatch(
+      limitVisitProfile(() => {
+        const source = ListUserService.getCurrentList();
+        if (!returnAfterBack() && moveOn(canBack) && left) sendSkip(left, source);
+      }),
+    );
+  };
+}

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import {
+  LIST_USER,
+  ListUserService,
+  type ApplicationState,
+  type ListUser,
+  type Utilisateur,
+} from '@dmrdev/valtry';
+import { useRequestDone } from '@/app/hooks';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { isLoadingLists } from '@/app/screens/discovery/recommendations/lists';
+
+import { selectEntries, selectFirstList } from './lists';
+
+function beginWith(user: Utilisateur, list: ListUser) {
+  ListUserService.setNavigateInfo({ index: 0, uuid: user.uuid, list, user });
+  ListUserService.setLastBackFrom(null);
+  return { uuid: user.uuid, guest: user, canBack: false };
+}
+
+/** Finds somebody to begin with: when the tab opens by itself, and after each new search. */
+export function useFirstMember({ navigation, route }: ScreenProps<'Search'>, refetch: () => void) {
+  const store = useStore<ApplicationState>();
+  const shown = route.params?.uuid;
+  const firstList = useSelector((state: ApplicationState) =>
+    shown || isLoadingLists(state) ? undefined : selectFirstList(state),
+  );
+
+  useEffect(() => {
+    if (shown) return;
+    const { uuid, user } = ListUserService.getNavigateInfo();
+    if (uuid && uuid === user?.uuid) {
+      const canBack =
+        Boolean(ListUserService.getLastRefusedInfo().user) && !ListUserService.getLastBackFrom();
+      navigation.setParams({ uuid, guest: user, canBack });
+    } else if (firstList) {
+      navigation.setParams(beginWith(selectEntries(store.getState(), firstList)[0], firstList));
+    }
+  }, [firstList, navigation, shown, store]);
+
+  useRequestDone('discovery', ({ criteria, profils: [first] }) => {
+    if (criteria.start || !first?.uuid) return;
+    const params = beginWith(first, LIST_USER.SEARCH);
+    if (first.uuid === shown) refetch();
+    else navigation.navigate('Search', params);
+  });
+}

@@ -1,0 +1,63 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import {
+  getMyProfileSuccess,
+  ListUserService,
+  Utilisateur,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { useRequestDone } from '@/app/hooks';
+import type { SearchRouteParams } from '@/app/navigation/params';
+import { preloadPhotos } from '@/app/screens/profile/body/frames';
+import { photosQuery, profileQuery } from '@/app/screens/profile/queries';
+import { useMemberQueries } from '@/app/screens/profile/use-member-queries';
+import { getScreenSize } from '@/platform/screen';
+
+import { findNext, selectEntries } from './lists';
+
+const staleTime = 15 * 60_000;
+
+/** The member on display; the next one is fetched meanwhile, photos included. */
+export function useShownMember({ uuid, guest, isBack }: SearchRouteParams) {
+  const cursor = useSyncExternalStore(ListUserService.onMove, ListUserService.getNavigateInfo);
+  const source = cursor.list;
+  const { loaded, ...queried } = useMemberQueries(uuid, { source, isBack }, staleTime);
+
+  const next = useSelector((state: ApplicationState) => {
+    const entries = selectEntries(state, source);
+    return entries[findNext(entries, cursor, uuid)]?.uuid;
+  });
+  const ahead = { staleTime, enabled: Boolean(uuid) && !queried.isFetchingProfile };
+  const nextProfile = useQuery({ ...profileQuery(next, { source, preload: true }), ...ahead }).data;
+  const nextPhotos = useQuery({ ...photosQuery(next), ...ahead }).data;
+  useEffect(() => {
+    if (nextProfile && nextPhotos)
+      preloadPhotos(nextPhotos, nextProfile.photoPrivate, getScreenSize());
+  }, [nextPhotos, nextProfile]);
+
+  // Every profile tells the viewer's own count, and the one fetched ahead tells the newest.
+  const visitsLeft = nextProfile?.visitProfileRemain ?? loaded?.visitProfileRemain;
+  useOwnVisitCount(visitsLeft);
+  useRequestDone('statistic', ({ statistic }) => {
+    const visitProfileRemain = statistic?.visit_profile_remain;
+    if (loaded && typeof visitProfileRemain === 'number' && visitProfileRemain !== visitsLeft)
+      queried.setProfile(new Utilisateur({ ...loaded, visitProfileRemain }));
+  });
+
+  return { ...queried, source, visitsLeft, profile: loaded ?? guest, isLoaded: Boolean(loaded) };
+}
+
+/** Other screens read the count in the member's own profile. */
+function useOwnVisitCount(visitsLeft?: number) {
+  const store = useStore<ApplicationState>();
+  const note = useEffectEvent((visitProfileRemain: number) => {
+    const me = store.getState().monprofil.monprofil;
+    if (me.uuid && !me.premium && me.visitProfileRemain !== visitProfileRemain)
+      store.dispatch(getMyProfileSuccess(new Utilisateur({ ...me, visitProfileRemain })));
+  });
+  useEffect(() => {
+    if (visitsLeft !== undefined) note(visitsLeft);
+  }, [visitsLeft]);
+}

@@ -1,0 +1,18 @@
+import { Glyph } from '@/app/components/Glyph';
+import { useDictionary } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+export function DotsButton({ onPress, testID }: { onPress: () => void; testID: string }) {
+  const { getDico } = useDictionary();
+  return (
+    <Touchable
+      accessibilityLabel={getDico('more_options')}
+      hitSlop={12}
+      onPress={onPress}
+      testID={testID}
+    >
+      <Glyph color={STYLES.NEUTRAL_BLUE_900} name="dots-horizontal" size={24} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,61 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { EKindReact, type Picture } from '@dmrdev/valtry';
+import { Centered, StyledText } from '@/app/components';
+import { capitalize } from '@/app/helpers';
+import { ImageClip } from '@/app/screens/discovery/photo/ImageClip';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+import { useScreenSize } from '@/platform/screen';
+
+import type { Hearts } from '../contact/use-hearts';
+import { getMainFrame } from './frames';
+import { ReactionBox } from './ReactionBox';
+
+interface MainInfoProps {
+  name: string;
+  photo?: Picture;
+  photoPrivate?: boolean;
+  isPreview?: boolean;
+  hearts?: Hearts;
+  imageStyle?: StyleProp<ViewStyle>;
+}
+
+/** The main photo, close to the face; without one, the first letter of the name. */
+export function MainInfo({ name, photo, hearts, imageStyle, ...picture }: MainInfoProps) {
+  const frame = getMainFrame(useScreenSize());
+  return (
+    <View style={[styles.block, picture.isPreview && styles.inPreview, imageStyle]}>
+      {photo?.crops ? (
+        <>
+          <ImageClip {...picture} {...frame} photo={photo} style={styles.photo} />
+          {hearts && (
+            <ReactionBox
+              {...hearts}
+              dataReact={{ kindReact: EKindReact.photo, photo }}
+              style={styles.heart}
+            />
+          )}
+        </>
+      ) : (
+        <Centered aria-hidden style={[styles.letter, { height: frame.displayHeight }]}>
+          <StyledText style={styles.initial}>{capitalize([...name][0])}</StyledText>
+        </Centered>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: SPACING.SPACE_48, marginHorizontal: SPACING.SPACE_16 },
+  inPreview: { marginTop: SPACING.SPACE_16 },
+  photo: { borderRadius: SPACING.SPACE_16, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  // Above the name.
+  heart: { position: 'absolute', right: SPACING.SPACE_16, bottom: 76 },
+  letter: { borderRadius: SPACING.SPACE_16, backgroundColor: STYLES.GREEN_400 },
+  initial: {
+    fontSize: 200,
+    fontFamily: STYLES.FONT_RECIFEDISPLAY_B,
+    color: LIGHT_COLORS.WHITE,
+    opacity: 0.48,
+  },
+});

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+
+import { EKindReact, type Picture, type ProfileAnswer } from '@dmrdev/valtry';
+import { ProfileBioDisplay } from '@/app/components';
+import { ImageClip } from '@/app/screens/discovery/photo/ImageClip';
+import { SPACING } from '@/app/theme';
+import { useScreenSize } from '@/platform/screen';
+
+import type { Hearts } from '../contact/use-hearts';
+import { ProfileDetails } from '../details/ProfileDetails';
+import { getPhotoFrame } from './frames';
+import { ProfileAnswerCard } from './ProfileAnswerCard';
+import { ReactionBox } from './ReactionBox';
+import type { ShownMember } from './shown-member';
+
+interface ProfileContentProps {
+  member: ShownMember;
+  slots: (Picture | undefined)[];
+  hearts: Hearts;
+  /** The member's number, where their answers may be reported. */
+  reportable?: number;
+  photoPrivate?: boolean;
+  isPreview?: boolean;
+}
+
+/** What stands below the name: words and photos by turns, the newest photo first. */
+export function ProfileContent(props: ProfileContentProps) {
+  const { member, slots, hearts, reportable, photoPrivate, isPreview } = props;
+  const { answers, bio, details, age, city, isFemale } = member;
+  const frame = getPhotoFrame(useScreenSize());
+
+  const drawPhoto = (photo?: Picture) =>
+    photo?.crops && (
+      <View testID={`profile-photo-${photo.id}`}>
+        <ImageClip
+          {...frame}
+          isPreview={isPreview}
+          photo={photo}
+          photoPrivate={photoPrivate}
+          style={styles.photo}
+        />
+        <ReactionBox
+          {...hearts}
+          dataReact={{ kindReact: EKindReact.photo, photo }}
+          style={styles.heart}
+        />
+      </View>
+    );
+
+  const drawAnswer = (answer?: ProfileAnswer) =>
+    answer && (
+      <ProfileAnswerCard
+        answer={answer}
+        reactProfileComponent={
+          member.isActive && (
+            <ReactionBox {...hearts} dataReact={{ kindReact: EKindReact.content, content: answer }} />
+          )
+        }
+        uuid={reportable}
+      />
+    );
+
+  return (
+    <View style={styles.content} testID="profile-content">
+      {drawAnswer(answers[0])}
+      {drawPhoto(slots[5])}
+      {details && <ProfileDetails age={age} city={city} data={details} isFemale={isFemale} />}
+      {drawPhoto(slots[4])}
+      {bio !== '' && (
+        <ProfileBioDisplay
+          bio={bio}
+          canReactionInvitation={hearts.canReaction || hearts.disabled}
+          reactProfileComponent={
+            <ReactionBox {...hearts} dataReact={{ kindReact: EKindReact.summary, content: bio }} />
+          }
+        />
+      )}
+      {drawPhoto(slots[3])}
+      {drawAnswer(answers[1])}
+      {drawPhoto(slots[2])}
+      {drawAnswer(answers[2])}
+      {drawPhoto(slots[1])}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: SPACING.SPACE_24, marginVertical: SPACING.SPACE_24, marginHorizontal: 16 },
+  photo: { borderRadius: SPACING.SPACE_16 },
+  heart: { position: 'absolute', right: SPACING.SPACE_24, bottom: SPACING.SPACE_24 },
+});

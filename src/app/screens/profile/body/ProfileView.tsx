@@ -1,0 +1,160 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { useOnChange, useLater } from '@/app/hooks';
+import { SPACING, STYLES } from '@/app/theme';
+import { useScreenSize } from '@/platform/screen';
+import { PullToRefresh } from '@/platform/scroll';
+
+import { BottomBar } from '../contact/BottomBar';
+import { getActionEntries, getBottomBar, getNotice } from '../contact/controls';
+import { ProfileActionBar } from '../contact/ProfileActionBar';
+import { ProfileNotice } from '../contact/ProfileNotice';
+import { useContactActions } from '../contact/use-contact-actions';
+import { useFollowUps } from '../contact/use-follow-ups';
+import { useHearts } from '../contact/use-hearts';
+import { ProfileMenu } from '../menu/ProfileMenu';
+import { useMenu } from '../menu/use-menu';
+import { AcceptRequestModal } from '../notices/AcceptRequestModal';
+import { preloadPhotos } from './frames';
+import { InfoPlaceHolder } from './InfoPlaceHolder';
+import { MainInfo } from './MainInfo';
+import { ProfileContent } from './ProfileContent';
+import { getPhotoSlots, readMember } from './shown-member';
+import { PinnedInfoBar, StickyInfoBar } from './StickyInfoBar';
+import type { ProfileViewProps } from './types';
+import { useProfileScroll } from './use-profile-scroll';
+
+/** The header's round corners lie over this much of the body. */
+const OVERLAP = 32;
+const ANSWER_BAR_HEIGHT = 170;
+const LONGEST_REFRESH = 30_000;
+
+/** One member's whole profile. With the next member everything begins anew, at the top. */
+export const ProfileView = (props: ProfileViewProps) => <Body key={props.uuid} {...props} />;
+
+function Body({ ref, ...props }: ProfileViewProps) {
+  const { uuid, profile, guest, photos, isFetchingProfile, isPreview, isPerfectMatch } = props;
+  const screen = useScreenSize();
+  const { top } = useSafeAreaInsets();
+  const isMan = useSelector(({ monprofil }: ApplicationState) => monprofil.monprofil.entity === 1);
+  const member = readMember(guest, profile, props.isBlockedUser);
+  const slots = getPhotoSlots(photos);
+  const isReadOnly = Boolean(props.viewOnly) || !member.isActive;
+
+  const { scroller, onScroll, isStickyShared, isEndReached } = useProfileScroll(ref);
+  const refresh = useRefresh(props);
+  const hearts = useHearts(props, member);
+  const contact = useContactActions(props);
+  const menu = useMenu();
+  useFollowUps(props);
+
+  // Until the profile has come, nobody knows whether the photos are private.
+  const photoPrivate = profile?.photoPrivate;
+  useEffect(() => {
+    if (photos && photoPrivate !== undefined && !isPreview)
+      preloadPhotos(photos, photoPrivate, screen);
+  }, [isPreview, photoPrivate, photos, screen]);
+
+  const bar = getBottomBar(member, isMan, props);
+  const notice = isFetchingProfile ? undefined : getNotice(profile);
+  const [measured, setMeasured] = useState(0);
+  const noticeHeight = notice ? measured : 0;
+  const barHeight = bar === 'received' || bar === 'answer' ? ANSWER_BAR_HEIGHT : 0;
+
+  const hasMenu = !isReadOnly && !isPerfectMatch;
+  const nameBar = { ...member, onMenuPress: hasMenu ? menu.open : undefined };
+  const belowNotice = props.isShowNotMatchProfile ? OVERLAP + 72 : undefined;
+
+  return (
+    <View style={[styles.frame, !isPreview && !isPerfectMatch && styles.overlapped]}>
+      <Animated.ScrollView
+        ref={scroller}
+        contentContainerStyle={{ paddingBottom: Math.max(noticeHeight, 48) + barHeight }}
+        onScroll={onScroll}
+        refreshControl={props.refetchProfile && <PullToRefresh {...refresh} />}
+        scrollEventThrottle={20}
+        testID="profile-scroll-view"
+      >
+        {props.headerComponent}
+        <MainInfo
+          hearts={member.isActive && slots[0] ? hearts : undefined}
+          imageStyle={props.avatarStyle}
+          isPreview={isPreview}
+          name={member.name}
+          photo={slots[0] ?? profile?.primaryPhoto ?? guest?.primaryPhoto}
+          photoPrivate={photoPrivate}
+        />
+        <StickyInfoBar {...nameBar} style={styles.overPhoto} testID="profile-name-bar" />
+        {isFetchingProfile ? (
+          <InfoPlaceHolder />
+        ) : (
+          <ProfileContent
+            hearts={hearts}
+            isPreview={isPreview}
+            member={member}
+            photoPrivate={photoPrivate}
+            reportable={isReadOnly ? undefined : uuid}
+            slots={slots}
+          />
+        )}
+        {!isFetchingProfile && !props.hideAction && (
+          <ProfileActionBar
+            buttons={getActionEntries(member, isMan, props).map(
+              (entry) => entry && contact.buttons[entry],
+            )}
+            name={member.name}
+          />
+        )}
+      </Animated.ScrollView>
+      <PinnedInfoBar
+        {...nameBar}
+        isStickyShared={isStickyShared}
+        overlap={isPreview ? 0 : OVERLAP}
+        topOffset={isPerfectMatch ? Math.max(top, 32) + 48 : belowNotice}
+      />
+      {bar && (
+        <BottomBar
+          bottomInfoHeight={noticeHeight}
+          contact={contact}
+          isEndReached={isEndReached}
+          kind={bar}
+          name={member.name}
+        />
+      )}
+      {notice && (
+        <ProfileNotice
+          isAboveTabs={props.fromScreen !== 'profile'}
+          setHeight={setMeasured}
+          type={notice}
+        />
+      )}
+      {hasMenu && profile && <ProfileMenu {...menu} member={member} profile={profile} />}
+      {bar && <AcceptRequestModal {...contact.acceptModal} />}
+    </View>
+  );
+}
+
+function useRefresh({ isFetchingProfile, refetchProfile }: ProfileViewProps) {
+  const [refreshing, setRefreshing] = useState(false);
+  const later = useLater();
+  useOnChange(isFetchingProfile, (wasFetching) => {
+    if (wasFetching) setRefreshing(false);
+  });
+  function onRefresh() {
+    setRefreshing(true);
+    refetchProfile?.();
+    later(() => setRefreshing(false), LONGEST_REFRESH);
+  }
+  return { refreshing, onRefresh };
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, backgroundColor: STYLES.WHITE },
+  overlapped: { marginTop: -OVERLAP },
+  overPhoto: { marginTop: -52, marginHorizontal: SPACING.SPACE_24 },
+});

@@ -1,0 +1,63 @@
+import { useRef } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useDictionary } from '@/app/hooks';
+import IconHeart from '@/app/icons/IconHeart';
+import type { DataReact } from '@/app/screens/inviting/params';
+import { isDarkMode, STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+import type { Hearts } from '../contact/use-hearts';
+
+interface ReactionBoxProps extends Hearts {
+  /** What this heart is about. */
+  dataReact: DataReact;
+  style?: StyleProp<ViewStyle>;
+}
+
+const SECOND_TAP = 500;
+
+/** The heart on a photo, the bio or an answer: it is how a member makes contact. */
+export function ReactionBox({ dataReact, style, ...hearts }: ReactionBoxProps) {
+  const { canReaction, disabled, viewOnly, greyOut, onClickEmoji } = hearts;
+  const { getDico } = useDictionary();
+  const lastPress = useRef(0);
+  if (!canReaction && !disabled) return null;
+
+  function press() {
+    if (Date.now() - lastPress.current < SECOND_TAP) return;
+    lastPress.current = Date.now();
+    onClickEmoji(dataReact);
+  }
+
+  return (
+    <Touchable
+      accessibilityLabel={getDico('react_with_a_like')}
+      activeOpacity={0.7}
+      disabled={disabled || viewOnly}
+      hitSlop={8}
+      onPress={press}
+      style={[styles.disc, (disabled || greyOut) && styles.dimmed, style]}
+      testID={`heart-${dataReact.kindReact}`}
+    >
+      <IconHeart />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 26,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: 'rgba(132, 142, 159, 0.32)',
+    backgroundColor: STYLES.SUCCESS_500,
+  },
+  dimmed: {
+    borderColor: isDarkMode ? 'rgba(255, 255, 255, 0.16)' : 'rgba(203, 213, 226, 0.26)',
+    backgroundColor: 'rgba(132, 142, 159, 0.6)',
+  },
+});

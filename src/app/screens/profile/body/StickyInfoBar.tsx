@@ -1,0 +1,105 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+
+import { PrimaryText, Row, Span } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { DotsButton } from './DotsButton';
+
+interface StickyInfoBarProps extends Pick<ViewProps, 'style' | 'testID'> {
+  name: string;
+  age: number;
+  online: number;
+  /** Without it there is no button. */
+  onMenuPress?: () => void;
+}
+
+const PRESENCE: Record<number, { text: string; color: string } | undefined> = {
+  1: { text: 'online', color: STYLES.SUCCESS_500 },
+  2: { text: 'recently_connected', color: STYLES.GOLD_400 },
+};
+
+/** Name, age and presence, and the way to the profile's options. */
+export function StickyInfoBar({ name, age, online, onMenuPress, ...card }: StickyInfoBarProps) {
+  const { getDico } = useDictionary();
+  const presence = PRESENCE[online];
+  return (
+    <Row style={[styles.card, card.style]} testID={card.testID}>
+      <PrimaryText
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[styles.name, { maxWidth: presence ? '35%' : '50%' }]}
+      >
+        {name}
+      </PrimaryText>
+      {age > 0 && (
+        <View style={styles.pill}>
+          <Span size={12}>{`${age} ${getDico('years_old')}`}</Span>
+        </View>
+      )}
+      <Row style={styles.presence}>
+        {presence && (
+          <>
+            <View style={[styles.dot, { backgroundColor: presence.color }]} />
+            <Span color={presence.color} numberOfLines={2} size={12} style={styles.shrinking}>
+              {getDico(presence.text)}
+            </Span>
+          </>
+        )}
+      </Row>
+      {onMenuPress && <DotsButton onPress={onMenuPress} testID="profile-menu" />}
+    </Row>
+  );
+}
+
+interface PinnedInfoBarProps extends StickyInfoBarProps {
+  isStickyShared: SharedValue<boolean>;
+  /** How far the header lies over the body. */
+  overlap: number;
+  /** Floats at this height, below whatever the host draws there. */
+  topOffset?: number;
+}
+
+/** Keeps the name in sight once the main photo has scrolled away. */
+export function PinnedInfoBar({ isStickyShared, overlap, topOffset, ...bar }: PinnedInfoBarProps) {
+  const shown = useAnimatedStyle(() => ({ display: isStickyShared.get() ? 'flex' : 'none' }));
+  const place = topOffset
+    ? { top: topOffset }
+    : { top: 0, paddingTop: overlap + 8, backgroundColor: STYLES.WHITE };
+  return (
+    <Animated.View style={[styles.pinned, place, shown]}>
+      <StickyInfoBar {...bar} testID="profile-pinned-bar" />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 44,
+    gap: SPACING.SPACE_8,
+    paddingVertical: 4,
+    paddingHorizontal: SPACING.SPACE_16,
+    borderRadius: SPACING.SPACE_16,
+    borderWidth: 1,
+    borderColor: STYLES.NEUTRAL_BLUE_100,
+    backgroundColor: STYLES.WHITE,
+  },
+  name: { fontSize: 22, lineHeight: 30, fontFamily: STYLES.FONT_RECIFEDISPLAY_B },
+  pill: {
+    paddingVertical: 4,
+    paddingHorizontal: SPACING.SPACE_8,
+    borderRadius: SPACING.SPACE_16,
+    backgroundColor: STYLES.NEUTRAL_BLUE_050,
+  },
+  presence: { flex: 1, gap: 4 },
+  shrinking: { flexShrink: 1 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  pinned: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    paddingHorizontal: SPACING.SPACE_16,
+    paddingBottom: SPACING.SPACE_8,
+  },
+});

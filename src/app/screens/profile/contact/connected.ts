@@ -1,0 +1,24 @@
+import {
+  MessageButtonAction,
+  Utilisateur,
+  type ContactRequest,
+  type MessageButton,
+} from '@dmrdev/valtry';
+
+/** A profile as the server will tell it, now that the two have a conversation. */
+export const asConnected = (
+  profile: Utilisateur,
+  threadId: number,
+  contactRequest: ContactRequest | undefined = profile.contactRequest,
+) =>
+  new Utilisateur({
+    ...profile,
+    contactRequest,
+    myMessageButton: {
+      ...(profile.myMessageButton as MessageButton),
+      action: MessageButtonAction.Connected,
+      type: 'message',
+      text: 'write_message',
+      thread_id: threadId,
+    },
+  });

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PrimaryText, Row } from '@/app/components';
+import { SPACING, STYLES } from '@/app/theme';
+
+interface WithChildren {
+  children: ReactNode;
+}
+
+/** Lies on the bottom edge of a profile, and keeps its content above the notice there. */
+export const Panel = ({
+  children,
+  bottomInfoHeight,
+  testID,
+}: WithChildren & { bottomInfoHeight: number; testID: string }) => (
+  <View
+    style={[styles.panel, { paddingBottom: bottomInfoHeight ? bottomInfoHeight + 16 : 48 }]}
+    testID={testID}
+  >
+    {children}
+  </View>
+);
+
+export const InvitationHeading = ({ children }: WithChildren) => (
+  <PrimaryText style={styles.heading}>{children}</PrimaryText>
+);
+
+export const ButtonRow = ({ children, isCentred }: WithChildren & { isCentred?: boolean }) => (
+  <Row justifyContent={isCentred ? 'center' : 'space-between'} style={styles.row}>
+    {children}
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    padding: SPACING.SPACE_24,
+    borderTopLeftRadius: SPACING.SPACE_32,
+    borderTopRightRadius: SPACING.SPACE_32,
+    backgroundColor: STYLES.WHITE,
+    boxShadow: `0 -2px 12px ${STYLES.SHADOW_COLOR_2}`,
+  },
+  heading: {
+    marginHorizontal: SPACING.SPACE_16,
+    marginBottom: SPACING.SPACE_16,
+    fontSize: 24,
+    lineHeight: 28,
+    textAlign: 'center',
+    fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
+  },
+  row: { gap: SPACING.SPACE_24 },
+});

@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+
+import {
+  addModalQueue,
+  InvitationState,
+  isLimitVisit,
+  setActiveModal,
+  setSuccessSkipModal,
+  updateContactRequest,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { useLater } from '@/app/hooks';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import type { Navigation } from '@/app/navigation/routes';
+import { openOffers } from '@/app/navigation/shortcuts';
+
+import type { ProfileViewProps } from '../body/types';
+import { asConnected } from './connected';
+import type { ActionEntry } from './controls';
+import { findPhotoGate } from './gates';
+import type { ProfileActionButton } from './ProfileActionBar';
+import { useGates } from './use-gates';
+
+const LIMIT = 'limitVisitProfile';
+
+const onPressOpenInvitations = () =>
+  NavigationService.navigate(
+    'MainTab',
+    { screen: 'Demandes', params: { initialTab: 'received', _ts: Date.now() } },
+    { pop: true },
+  );
+
+/** What the buttons of a profile do, apart from the hearts. */
+export function useContactActions(props: ProfileViewProps) {
+  const { uuid, profile, invitation, onSkip, refetchProfile, setProfile } = props;
+  const { dispatch, getState } = useStore<ApplicationState>();
+  const navigation = useNavigation<Navigation>();
+  const stopAt = useGates();
+  const later = useLater();
+  const [isAccepting, setIsAccepting] = useState(false);
+
+  const checkRequirePhoto = () =>
+    stopAt(findPhotoGate(profile?.reactionFettle, getState().monprofil));
+
+  async function onPressSkip() {
+    if (checkRequirePhoto()) return;
+    const { active, queue } = getState().modal;
+    if (active === LIMIT || queue.includes(LIMIT)) dispatch(setActiveModal(''));
+    // A count that can't be read keeps nobody out.
+    if (await isLimitVisit().catch(() => false)) return void dispatch(addModalQueue(LIMIT));
+    dispatch(setSuccessSkipModal('SKIP'));
+    onSkip?.(true);
+  }
+
+  function onPressDiscuss() {
+    if (checkRequirePhoto() || !profile) return;
+    if (!getState().monprofil.monprofil.premium) return openOffers(getState());
+    const params = {
+      uuid: profile.uuid,
+      threadId: profile.myMessageButton?.thread_id || 0,
+      guest: profile,
+      updateThreadId(threadId: number) {
+        if (threadId) setProfile?.(asConnected(profile, threadId));
+      },
+    };
+    // Chat, profile, chat would pile up.
+    if (navigation.getState().routes.at(-2)?.name === 'Chat') navigation.popTo('Chat', params);
+    else navigation.navigate('Chat', params);
+  }
+
+  function onAcceptInvitation(isForLater?: boolean) {
+    if (!invitation) return;
+    setIsAccepting(false);
+    dispatch(updateContactRequest(invitation, InvitationState.Accepted));
+    if (isForLater || !uuid) return;
+    const threadId = Number(invitation.threadId) || 0;
+    navigation.navigate('Chat', { threadId, uuid, guest: profile ?? undefined });
+    later(() => refetchProfile?.(), 1000);
+  }
+
+  function onRefuseInvitation() {
+    if (!invitation) return navigation.goBack();
+    dispatch(updateContactRequest(invitation, InvitationState.Refused));
+    props.refuseInvitationCb?.();
+  }
+
+  const buttons: Record<ActionEntry, ProfileActionButton> = {
+    skip: { type: 'refuse', action: onPressSkip },
+    plainSkip: { type: 'refuse', action: () => checkRequirePhoto() || onSkip?.() },
+    openInvitations: { type: 'invitation_sent', action: onPressOpenInvitations },
+    invitationSent: { type: 'invitation_sent', disabled: true },
+    discuss: { type: 'discuss', action: onPressDiscuss },
+  };
+
+  return {
+    buttons,
+    /** Missing where there is no next member. */
+    onPressSkip: onSkip && onPressSkip,
+    onPressOpenInvitations,
+    onRefuseInvitation,
+    openAcceptModal: () => setIsAccepting(!checkRequirePhoto()),
+    acceptModal: {
+      visible: isAccepting,
+      onDismiss: () => setIsAccepting(false),
+      onAccept: onAcceptInvitation,
+    },
+  };
+}
+
+export type ContactActions = ReturnType<typeof useContactActions>;

@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+
+import {
+  ContactRequest,
+  InvitationState,
+  isLimitVisit,
+  type ApplicationState,
+  type Report,
+} from '@dmrdev/valtry';
+import { useRequestDone, useLater } from '@/app/hooks';
+import { storage } from '@/platform/storage';
+
+import type { ProfileViewProps } from '../body/types';
+import { asConnected } from './connected';
+
+export const noteSuperInvitationOffer = () =>
+  storage.setItem('canShowSuperInvitation', 'true').catch(() => {});
+
+/** Follows what has been done about the shown member, from here or from any other screen. */
+export function useFollowUps(props: ProfileViewProps) {
+  const { uuid, profile, isPerfectMatch, onSkip, refetchProfile, setProfile } = props;
+  const isBrowsing = props.fromScreen === 'search';
+  const later = useLater();
+
+  const isShown = (member: unknown) => Number(member) === uuid;
+  const reloadIfShown = (member: unknown) => isShown(member) && refetchProfile?.();
+
+  useRequestDone('likeProfile', (like) => reloadIfShown(like.uuid));
+  useRequestDone('unblockPerson', (unblock) => reloadIfShown(unblock.uuid));
+  useRequestDone('sendSuperInvitation', ({ data }) => reloadIfShown(data?.uuid));
+  useRequestDone('requestedContact', ({ data }) => reloadIfShown(data?.uuid));
+
+  useRequestDone('blockPerson', ({ data }) => {
+    if (!isShown(data?.META?.uuid)) return;
+    if (!isBrowsing && !isPerfectMatch) return refetchProfile?.();
+    later(async () => {
+      const isLimited = await isLimitVisit().catch(() => false);
+      onSkip?.();
+      // The member stays on display, and has to show as blocked.
+      if (isLimited) refetchProfile?.();
+    }, 500);
+  });
+
+  useRequestDone('reportedUser', ({ data }) => {
+    const report: Report = { ...data?.params };
+    if (!isShown(report.to)) return;
+    if (isBrowsing && report.blacklist) onSkip?.();
+    else refetchProfile?.();
+  });
+
+  useRequestDone('updateContactRequests', ({ data, status }) => {
+    if (!isShown(data?.from?.uuid)) return;
+    const threadId = status === InvitationState.Accepted && data?.threadId;
+    if (!isPerfectMatch && threadId && profile) {
+      const accepted = new ContactRequest({ ...profile.contactRequest, status, threadId });
+      setProfile?.(asConnected(profile, threadId, accepted));
+    } else if (!isPerfectMatch) refetchProfile?.();
+    props.updateInvitationCb?.();
+  });
+
+  const isFocused = useIsFocused();
+  const hasSuperInvitations = useSelector(({ monprofil }: ApplicationState) =>
+    Boolean(Number(monprofil.monprofil.superInvitationRemain)),
+  );
+  useEffect(() => {
+    if (isFocused && uuid && hasSuperInvitations) void noteSuperInvitationOffer();
+  }, [hasSuperInvitations, isFocused, uuid]);
+}

@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { LOVE_DELAY } from '@/app/constants';
+import { useCountInterval, useOnChange, useSyncedRef, useLater } from '@/app/hooks';
+import { MainContext } from '@/app/modals';
+import type { Navigation } from '@/app/navigation/routes';
+import type { DataReact } from '@/app/screens/inviting/params';
+
+import type { ShownMember } from '../body/shown-member';
+import type { ProfileViewProps } from '../body/types';
+import { findReactionGate } from './gates';
+import { useGates } from './use-gates';
+
+const HAND_OVER = 350;
+
+/** A pass spares the wait before a heart can be given. */
+function selectIsExempt({ monprofil }: ApplicationState) {
+  const { entity, premium, isElite } = monprofil.monprofil;
+  return Boolean(entity === 1 ? premium : (isElite ?? true));
+}
+
+function getPayScreen({ monprofil, offers }: ApplicationState) {
+  const { entity, premium, isElite } = monprofil.monprofil;
+  const hasChoice = entity === 1 ? !premium && offers.eliteOffers?.length : isElite;
+  return hasChoice ? 'ChoosePlanSubscription' : 'Subscription';
+}
+
+/** How all hearts of a profile look, and what they do. */
+export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: ShownMember) {
+  const { uuid, profile, viewOnly } = props;
+  const store = useStore<ApplicationState>();
+  const navigation = useNavigation<Navigation>();
+  const { showModal, hideModal } = use(MainContext);
+  const stopAt = useGates();
+  const later = useLater();
+  const isExempt = useSelector(selectIsExempt);
+  const countdown = useCountInterval(LOVE_DELAY, uuid, isExempt || viewOnly);
+  // Read at the press, so that the seconds redraw nothing.
+  const wait = useSyncedRef(countdown);
+  const pending = useRef<DataReact>(undefined);
+  const fettle = profile?.reactionFettle;
+
+  const onNavigatePayScreen = () => navigation.navigate(getPayScreen(store.getState()));
+
+  function openInvitation(dataReact: DataReact) {
+    const { source, onSkip, showFirstInvitation, refetchProfile, fromScreen } = props;
+    if (!profile) return;
+    showModal('sendInvitation', {
+      profile,
+      dataReact,
+      source,
+      onNext: onSkip,
+      showFirstInvitation,
+      refetchProfile,
+      onNavigatePayScreen,
+      fromScreen,
+      visitProfileRemain: props.visitProfileRemain,
+    });
+  }
+
+  function onReactInvitation(dataReact: DataReact) {
+    const viewer = store.getState().monprofil;
+    if (!viewer.monprofil.uuid || !uuid || !profile) return;
+    if (stopAt(findReactionGate(fettle, viewer))) return;
+    const { isTimeout, remainingTime } = wait.current;
+    if (isTimeout) return openInvitation(dataReact);
+    pending.current = dataReact;
+    showModal('nonPremiumReactModal', { profile, onNavigatePayScreen, remainingTime });
+  }
+
+  // Whoever has sat out the wait gets the invitation that they asked for.
+  useOnChange(countdown.isTimeout, () => {
+    const dataReact = pending.current;
+    pending.current = undefined;
+    const isWaiting = store.getState().modal.active === 'nonPremiumReactModal';
+    if (!dataReact || !isWaiting || !navigation.isFocused()) return;
+    hideModal('nonPremiumReactModal');
+    later(() => openInvitation(dataReact), HAND_OVER);
+  });
+
+  // An invitation that is still open was meant for the member before this one.
+  const closeInvitation = useEffectEvent(() => {
+    if (store.getState().modal.active === 'sendInvitation') hideModal('sendInvitation');
+  });
+  useEffect(() => closeInvitation(), []);
+
+  return {
+    canReaction: !isBlocked && Boolean(viewOnly || (fettle && fettle !== 'invisible')),
+    disabled: fettle === 'disabled',
+    viewOnly: Boolean(viewOnly) || !isActive,
+    /** Dimmed, but a press still tells how long to wait. */
+    greyOut: !countdown.isTimeout,
+    onClickEmoji: onReactInvitation,
+  };
+}
+
+export type Hearts = ReturnType<typeof useHearts>;

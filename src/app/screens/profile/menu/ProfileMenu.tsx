@@ -1,0 +1,105 @@
+import { StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
+
+import {
+  blockPerson,
+  removeBlocklist,
+  reportProfil,
+  revertProfile,
+  type ApplicationState,
+  type Utilisateur,
+} from '@dmrdev/valtry';
+import { ConfirmModal, PrimaryText } from '@/app/components';
+import { useDictionary, useLater } from '@/app/hooks';
+import { IconBan, IconMapFlag } from '@/app/icons/chat';
+import { IconDelete } from '@/app/icons/navigation';
+
+import type { ShownMember } from '../body/shown-member';
+import { useGates } from '../contact/use-gates';
+import { ReportForm } from '../report/ReportForm';
+import { Menu } from './Menu';
+import type { MenuWindow } from './use-menu';
+
+interface ProfileMenuProps {
+  profile: Utilisateur;
+  member: ShownMember;
+  shown?: MenuWindow;
+  show: (window: MenuWindow) => void;
+}
+
+/** The sheet has to be gone before the next window opens. */
+export const MENU_CLOSING = 500;
+
+/** Ends a connection, blocks or reports the member. */
+export function ProfileMenu({ profile, member, shown, show }: ProfileMenuProps) {
+  const { getDico } = useDictionary();
+  const { dispatch, getState } = useStore<ApplicationState>();
+  const stopAt = useGates();
+  const later = useLater();
+  if (!shown) return null;
+
+  const close = () => show('none');
+  const closing = (action: () => unknown) => () => {
+    close();
+    action();
+  };
+  const needsFaceCheck = () =>
+    stopAt(getState().monprofil.monprofil.faceVerified === false && 'face');
+  const showNext = (window: MenuWindow) => later(() => show(window), MENU_CLOSING);
+  const toggleBlock = () =>
+    member.isBlocked
+      ? dispatch(removeBlocklist({ profil: profile, time: new Date() }))
+      : needsFaceCheck() || dispatch(blockPerson(profile.uuid));
+
+  return (
+    <>
+      <Menu
+        onDismiss={close}
+        options={[
+          member.isAccepted && {
+            title: 'delete_connection',
+            description: 'delete_connection_description',
+            icon: <IconDelete />,
+            action: closing(() => showNext('deleteConnection')),
+          },
+          {
+            title: member.isBlocked ? 'unblock_this_person' : 'add_to_my_blacklist',
+            description: 'block_user_description',
+            icon: <IconBan height={20} width={20} />,
+            action: closing(toggleBlock),
+          },
+          {
+            title: 'report_abuse',
+            description: 'report_abuse_description',
+            icon: <IconMapFlag />,
+            action: closing(() => needsFaceCheck() || showNext('report')),
+          },
+        ]}
+        visible={shown === 'options'}
+      />
+      <ReportForm
+        onDismiss={close}
+        onReport={(values) => dispatch(reportProfil({ ...values, to: profile.uuid }))}
+        visible={shown === 'report'}
+      />
+      <ConfirmModal
+        hideCancelBtn
+        onDismiss={close}
+        onSubmit={closing(() =>
+          dispatch(revertProfile(profile.uuid, profile.myMessageButton?.thread_id || undefined)),
+        )}
+        redConfirm
+        submitBtnText={getDico('delete_connection_confirm')}
+        submitBtnTextStyle={styles.capitals}
+        verticalBtn
+        visible={shown === 'deleteConnection'}
+      >
+        <PrimaryText lineHeight={24} textAlign="center">
+          {getDico('delete_connection_confirm_description')}
+        </PrimaryText>
+      </ConfirmModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ capitals: { textTransform: 'uppercase' } });

@@ -1,0 +1,52 @@
+import { queryOptions, skipToken } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
+
+import type { ProfileQuery } from '@dmrdev/valtry';
+import { VindaraClient } from '@dmrdev/valtry/vindara/client';
+
+/** A link may carry anything, and the number goes into the paths of requests. */
+export const readUuid = (uuid: unknown) =>
+  (/^\d{1,15}$/.test(String(uuid)) && Number(uuid)) || undefined;
+
+/** The server has answered that this profile isn't to be had; a lost session is something else. */
+export function isRefusal(failure: unknown) {
+  const status = (isAxiosError(failure) && failure.response?.status) || 0;
+  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+}
+
+/** The dictionary key of what the member is told. */
+export function explainFailure(failure: unknown) {
+  if (isRefusal(failure)) return 'profile_no_longer_active';
+  return isAxiosError(failure) && !failure.response ? 'unable_connect' : 'error_try_again';
+}
+
+const asking = {
+  // Without a network the request fails, so that the screen can say so.
+  networkMode: 'always',
+  refetchOnWindowFocus: false,
+  retry: (failures: number, failure: Error) => failures < 1 && !isRefusal(failure),
+} as const;
+
+export const profileQuery = (uuid?: number, circumstances?: Omit<ProfileQuery, 'uuid'>) =>
+  queryOptions({
+    ...asking,
+    queryKey: ['profile', uuid],
+    queryFn: uuid
+      ? () => VindaraClient.getInstance().getProfil({ ...circumstances, uuid })
+      : skipToken,
+  });
+
+export const photosQuery = (uuid?: number) =>
+  queryOptions({
+    ...asking,
+    queryKey: ['profilePhoto', uuid],
+    queryFn: uuid ? () => VindaraClient.getInstance().getProfilMedias(uuid) : skipToken,
+  });
+
+/** Nobody waits for the answer: a failure comes back as a value. */
+export const sendSkip = (uuid: number, source = '') =>
+  void VindaraClient.getInstance().requestServer({
+    type: 'skipProfile',
+    uriVariables: { uuid },
+    uriQueries: { source },
+  });

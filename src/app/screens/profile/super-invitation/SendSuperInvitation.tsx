@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { displayError, sendSuperInvitation, type ApplicationState } from '@dmrdev/valtry';
+import { Avatar, DefaultHeader, ErrorMsg, PrimaryText } from '@/app/components';
+import { isIos } from '@/app/helpers';
+import { useDictionary, useRequestDone, useThrottledCallback } from '@/app/hooks';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { SuperComposer } from './SuperComposer';
+
+/** The words that go with a super invitation. A failed send leaves them where they are. */
+export function SendSuperInvitation({ navigation, route }: ScreenProps<'SendSuperInvitation'>) {
+  const { uuid, profile, source, onNext, isPerfectMatch, ...target } = route.params ?? {};
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const { isFetching, error } = useSelector((state: ApplicationState) => state.sendSuperInvitation);
+  const [text, setText] = useState('');
+  const [sent, setSent] = useState<string>();
+  const hasFailed = sent === text && Boolean(error) && !isFetching;
+
+  const send = useThrottledCallback(() => {
+    const message = text.trim();
+    if (!message) return void dispatch(displayError('content_is_required'));
+    if (!uuid || !profile || isFetching || (sent === text && !hasFailed)) return;
+    setSent(text);
+    dispatch(sendSuperInvitation({ message, profile, source: source || undefined }));
+  }, 500);
+
+  useRequestDone('sendSuperInvitation', () => {
+    onNext?.();
+    if (!isPerfectMatch && navigation.canGoBack()) navigation.goBack();
+  });
+
+  return (
+    <KeyboardAvoidingView
+      behavior={isIos ? 'padding' : 'height'}
+      style={styles.screen}
+      testID="screen-super-invitation"
+    >
+      <DefaultHeader right={null} />
+      <ScrollView contentContainerStyle={styles.heading} keyboardShouldPersistTaps="handled">
+        <Avatar
+          borderRadius={24}
+          entity={target.entity}
+          isHijab={target.isHijab}
+          thumbnail={target.thumbnail}
+        />
+        <PrimaryText accessibilityRole="header" style={styles.question}>
+          {getDico('invitation_question')}
+        </PrimaryText>
+        {hasFailed && <ErrorMsg accessibilityRole="alert">{getDico('error_try_again')}</ErrorMsg>}
+      </ScrollView>
+      <SuperComposer isSending={isFetching} onChangeText={setText} onSend={send} text={text} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: STYLES.SAPPHIRE_100 },
+  heading: { alignItems: 'center', gap: SPACING.SPACE_24, padding: SPACING.SPACE_32 },
+  question: {
+    fontSize: 22,
+    lineHeight: 28,
+    textAlign: 'center',
+    fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
+  },
+});

@@ -1,0 +1,91 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useDictionary } from '@/app/hooks';
+import { IconStarSuperInvitation } from '@/app/icons/premium';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+interface SuperComposerProps {
+  text: string;
+  isSending: boolean;
+  onChangeText: (text: string) => void;
+  onSend: () => void;
+}
+
+const ONE_LINE = 48;
+const HIGHEST = 120;
+
+/** A golden pill that grows into a box with the text. */
+export function SuperComposer({ text, isSending, onChangeText, onSend }: SuperComposerProps) {
+  const { getDico } = useDictionary();
+  const { bottom } = useSafeAreaInsets();
+  const [contentHeight, setContentHeight] = useState(ONE_LINE);
+  const height = text ? Math.min(Math.max(contentHeight, ONE_LINE), HIGHEST) : ONE_LINE;
+  const isMultiline = height > ONE_LINE + 8;
+  return (
+    <View style={[styles.panel, { paddingBottom: bottom + SPACING.SPACE_16 }]}>
+      <View style={[styles.row, isMultiline && styles.box]}>
+        <TextInput
+          accessibilityLabel={getDico('invitation_question')}
+          allowFontScaling={false}
+          multiline
+          onChangeText={onChangeText}
+          onContentSizeChange={({ nativeEvent }) =>
+            setContentHeight(nativeEvent.contentSize.height)
+          }
+          placeholder="_"
+          placeholderTextColor={LIGHT_COLORS.NEUTRAL_BLUE_900}
+          style={[styles.input, { height }]}
+          testID="super-invitation-input"
+          value={text}
+        />
+        <Touchable
+          accessibilityLabel={getDico('send')}
+          disabled={isSending}
+          onPress={onSend}
+          style={[isMultiline && styles.inset, isSending && styles.sending]}
+          testID="super-invitation-send"
+        >
+          <LinearGradient colors={[STYLES.GOLD_400, STYLES.GOLD_500]} style={styles.disc}>
+            {isSending ? (
+              <ActivityIndicator color={LIGHT_COLORS.WHITE} size={20} />
+            ) : (
+              <IconStarSuperInvitation color={LIGHT_COLORS.WHITE} height={28} width={28} />
+            )}
+          </LinearGradient>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    padding: SPACING.SPACE_16,
+    borderTopLeftRadius: SPACING.SPACE_32,
+    borderTopRightRadius: SPACING.SPACE_32,
+    backgroundColor: STYLES.WHITE,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    borderRadius: 24,
+    backgroundColor: LIGHT_COLORS.GOLD_300,
+  },
+  box: { borderRadius: SPACING.SPACE_16 },
+  input: {
+    flex: 1,
+    paddingVertical: 14,
+    paddingHorizontal: SPACING.SPACE_16,
+    fontSize: 16,
+    lineHeight: 20,
+    fontFamily: STYLES.FONT_WORKSANS_R,
+    color: LIGHT_COLORS.NEUTRAL_BLUE_900,
+  },
+  disc: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  inset: { margin: SPACING.SPACE_8 },
+  sending: { opacity: 0.7 },
+});

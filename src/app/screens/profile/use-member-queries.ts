@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { ProfileQuery, Utilisateur } from '@dmrdev/valtry';
+import { useOnChange, useRequestDone } from '@/app/hooks';
+import { onNetworkChange } from '@/platform/network';
+
+import { photosQuery, profileQuery } from './queries';
+
+/** The profile and the photos of the member on display, kept up to date. */
+export function useMemberQueries(
+  uuid: number | undefined,
+  circumstances: Omit<ProfileQuery, 'uuid'>,
+  staleTime = 0,
+) {
+  const queries = useQueryClient();
+  const options = profileQuery(uuid, circumstances);
+  const { data, error, isFetching } = useQuery({ ...options, staleTime });
+  const { data: photos } = useQuery({ ...photosQuery(uuid), staleTime });
+  const keys = [options.queryKey, photosQuery(uuid).queryKey];
+
+  function refetchProfile() {
+    for (const queryKey of keys) void queries.invalidateQueries({ queryKey });
+  }
+
+  function refetchStale() {
+    for (const queryKey of keys)
+      void queries.refetchQueries(
+        { queryKey, type: 'active', stale: true },
+        { cancelRefetch: false },
+      );
+  }
+
+  const isFocused = useIsFocused();
+  useOnChange(isFocused, () => isFocused && refetchStale());
+  useRequestDone('postAgeFilter', refetchProfile);
+
+  const tryAgain = useEffectEvent(refetchProfile);
+  useEffect(() => {
+    if (error) return onNetworkChange(({ isConnected }) => isConnected && tryAgain());
+  }, [error]);
+
+  return {
+    /** Null when the server had nothing to say. */
+    loaded: data,
+    error,
+    photos,
+    isFetchingProfile: isFetching,
+    refetchProfile,
+    setProfile: (profile: Utilisateur) => void queries.setQueryData(options.queryKey, profile),
+  };
+}
