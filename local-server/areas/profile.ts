@@ -46,8 +46,9 @@ export const profileArea: Area = (app, world) => {
     return {};
   });
 
-  app.put<WithUuid>('/v4/profile/back/:uuid', (request) => {
-    world.skipped.get(request.member.uuid)?.delete(Number(request.params.uuid));
+  app.put<WithUuid>('/v4/profile/back/:uuid', ({ member, params }) => {
+    if (member.secondChancesLeft) member.secondChancesLeft -= 1;
+    world.skipped.get(member.uuid)?.delete(Number(params.uuid));
     return { success: true };
   });
 

@@ -48,6 +48,7 @@ function testMember(world: World, dice: Dice, account: TestAccount, index: numbe
     premium,
     elite: false,
     photoPrivate: false,
+    faceVerified: true,
     lastSeen: new Date(Date.now() - DAY),
   };
 }

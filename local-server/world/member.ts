@@ -49,6 +49,8 @@ export interface Member {
   boostUntil?: Date;
   boostsLeft: number;
   superInvitationsLeft: number;
+  /** Where they are counted; otherwise a pass gives them without end. */
+  secondChancesLeft?: number;
   incognitoUntil?: Date;
   /** Other fields that the app sets on the account and reads back as they are. */
   account: Record<string, unknown>;

@@ -155,7 +155,7 @@ function visibility(world: World, member: Member, viewer: Member) {
     mandatory_photo: world.isOn(viewer, 'mandatoryPhoto') && !mainPhoto(viewer),
     can_advance_search: viewer.premium || viewer.entity === 2,
     visit_profile_remain: world.visitsLeft(viewer),
-    back_profiles_remain: viewer.premium ? 1_000_000 : 0,
+    back_profiles_remain: viewer.secondChancesLeft ?? (viewer.premium ? 1_000_000 : 0),
     super_invitation_remain: viewer.superInvitationsLeft,
     boost_number_remain: viewer.boostsLeft,
     edit_incognito: viewer.premium,

@@ -48,7 +48,13 @@ export function useBrowsing({ navigation, uuid, visitsLeft, openPaywall }: Brows
     const list = ListUserService.getCurrentList();
     ListUserService.setNavigateInfo({ index, uuid: user.uuid, list, user, isRefused: true });
     ListUserService.setLastBackFrom(null);
-    navigation.setParams({ uuid: user.uuid, guest: user, canBack, isBack: false, feedPromoType: '' });
+    navigation.setParams({
+      uuid: user.uuid,
+      guest: user,
+      canBack,
+      isBack: false,
+      feedPromoType: '',
+    });
     if (index > entries.length - PAGE_AHEAD) lengthenList();
   }
 

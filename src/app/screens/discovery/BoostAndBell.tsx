@@ -18,14 +18,14 @@ export function BoostAndBell() {
   const offerBoost = () => (isShowForcePhoto ? onCheckPhotoUser() : dispatch(showBuyBoostModal()));
 
   return (
-        <Row>
-          <AnimatedRocket
-            // Boosts that are left start from their card.
-            disabled={isBoosted || Boolean(boostNumberRemain)}
-            isBoost={isBoosted}
-            showBoost={offerBoost}
-          />
-          <NotificationButton />
-        </Row>
+    <Row>
+      <AnimatedRocket
+        // Boosts that are left start from their card.
+        disabled={isBoosted || Boolean(boostNumberRemain)}
+        isBoost={isBoosted}
+        showBoost={offerBoost}
+      />
+      <NotificationButton />
+    </Row>
   );
 }

@@ -44,7 +44,9 @@ export function SearchProfileHeader(screen: ScreenProps<'Search'>) {
           <Touchable
             accessibilityLabel={getDico('filters')}
             hitSlop={{ top: 20, bottom: 20, left: 12, right: 20 }}
-            onPress={isShowForcePhoto ? onCheckPhotoUser : () => navigation.navigate('SearchFilter')}
+            onPress={
+              isShowForcePhoto ? onCheckPhotoUser : () => navigation.navigate('SearchFilter')
+            }
             testID="btn-search-header-filter"
           >
             <IconTune />

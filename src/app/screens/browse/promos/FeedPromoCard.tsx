@@ -50,7 +50,10 @@ export function FeedPromoCard({ type, isFetching, onSkip }: FeedPromoCardProps) 
           onPress={() => dispatch(offer())}
           testID="feed-promo-buy"
         >
-          <LinearGradient colors={[LIGHT_COLORS.GOLD_200, LIGHT_COLORS.GOLD_400]} style={styles.buy}>
+          <LinearGradient
+            colors={[LIGHT_COLORS.GOLD_200, LIGHT_COLORS.GOLD_400]}
+            style={styles.buy}
+          >
             {icon}
           </LinearGradient>
         </Touchable>

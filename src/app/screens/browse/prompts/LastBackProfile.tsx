@@ -12,7 +12,9 @@ import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 export function LastBackProfile(sheet: { visible: boolean; onDismiss: () => void }) {
   const { getDico } = useDictionary();
   const isMan = useSelector(({ monprofil }: ApplicationState) => monprofil.monprofil.entity === 1);
-  const [before, count, after] = splitTitleBold(getDico('description_1_back_button', { number: 1 }));
+  const [before, count, after] = splitTitleBold(
+    getDico('description_1_back_button', { number: 1 }),
+  );
   return (
     <BottomModal {...sheet} showClose>
       <View style={styles.content} testID="last-second-chance">

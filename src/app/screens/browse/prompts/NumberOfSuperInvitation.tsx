@@ -26,7 +26,9 @@ export function NumberOfSuperInvitation(sheet: { visible: boolean; onDismiss: ()
   const dispatch = useDispatch();
   const later = useLater();
   const { bottom } = useSafeAreaInsets();
-  const isWoman = useSelector(({ monprofil }: ApplicationState) => monprofil.monprofil.entity === 2);
+  const isWoman = useSelector(
+    ({ monprofil }: ApplicationState) => monprofil.monprofil.entity === 2,
+  );
   const number = useSelector(
     ({ monprofil }: ApplicationState) => Number(monprofil.monprofil.superInvitationRemain) || 0,
   );
@@ -46,7 +48,13 @@ export function NumberOfSuperInvitation(sheet: { visible: boolean; onDismiss: ()
         style={[styles.panel, { paddingBottom: bottom + SPACING.SPACE_32 }]}
         testID="super-invitations-left"
       >
-        <Back color={INK} iconName="close" onPress={sheet.onDismiss} size={20} style={styles.close} />
+        <Back
+          color={INK}
+          iconName="close"
+          onPress={sheet.onDismiss}
+          size={20}
+          style={styles.close}
+        />
         <IconInCircleBox color={WHITE} size={76}>
           <IconStarSuperInvitation height={42} width={42} />
         </IconInCircleBox>

@@ -7,7 +7,7 @@ export function DotsButton({ onPress, testID }: { onPress: () => void; testID: s
   const { getDico } = useDictionary();
   return (
     <Touchable
-      accessibilityLabel={getDico('more_options')}
+      accessibilityLabel={getDico('options')}
       hitSlop={12}
       onPress={onPress}
       testID={testID}

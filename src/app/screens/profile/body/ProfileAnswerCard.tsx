@@ -61,8 +61,7 @@ export function ProfileAnswerCard({ answer, uuid, reactProfileComponent }: Profi
 const styles = StyleSheet.create({
   head: { gap: SPACING.SPACE_8 },
   question: { flex: 1, lineHeight: 22, color: STYLES.NEUTRAL_BLUE_700 },
-  answer: { fontSize: 20, lineHeight: 26, fontFamily: STYLES.FONT_WORKSANS_SB
-  },
+  answer: { fontSize: 20, lineHeight: 26, fontFamily: STYLES.FONT_WORKSANS_SB },
   heart: { alignSelf: 'flex-end' },
   cancel: { color: STYLES.GREEN_400 },
 });

@@ -53,7 +53,10 @@ export function ProfileContent(props: ProfileContentProps) {
         answer={answer}
         reactProfileComponent={
           member.isActive && (
-            <ReactionBox {...hearts} dataReact={{ kindReact: EKindReact.content, content: answer }} />
+            <ReactionBox
+              {...hearts}
+              dataReact={{ kindReact: EKindReact.content, content: answer }}
+            />
           )
         }
         uuid={reportable}

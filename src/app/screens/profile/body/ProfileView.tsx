@@ -78,6 +78,7 @@ function Body({ ref, ...props }: ProfileViewProps) {
         onScroll={onScroll}
         refreshControl={props.refetchProfile && <PullToRefresh {...refresh} />}
         scrollEventThrottle={20}
+        tabIndex={0}
         testID="profile-scroll-view"
       >
         {props.headerComponent}

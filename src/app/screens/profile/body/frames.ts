@@ -17,7 +17,11 @@ export const getMainFrame = ({ width, height }: Screen) => ({
 export const getPhotoFrame = ({ width }: Screen) => ({ displayWidth: width - 32 });
 
 /** Fetches a member's photos just as the profile will ask for them. */
-export function preloadPhotos(photos: Picture[], photoPrivate: boolean | undefined, screen: Screen) {
+export function preloadPhotos(
+  photos: Picture[],
+  photoPrivate: boolean | undefined,
+  screen: Screen,
+) {
   getPhotoSlots(photos).forEach((photo, i) =>
     preloadClip({ photo, photoPrivate, ...(i ? getPhotoFrame : getMainFrame)(screen) }),
   );

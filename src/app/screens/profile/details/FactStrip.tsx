@@ -27,6 +27,7 @@ export function FactStrip({ facts }: { facts: Line[] }) {
         onScroll={({ nativeEvent }) => setIsAtStart(nativeEvent.contentOffset.x <= 10)}
         scrollEventThrottle={50}
         showsHorizontalScrollIndicator={false}
+        tabIndex={0}
       >
         {facts.map(({ topic, text }, i) => (
           <Row key={topic} style={[styles.fact, i > 0 && styles.divided]}>

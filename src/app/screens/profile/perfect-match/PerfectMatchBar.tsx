@@ -35,7 +35,7 @@ export function PerfectMatchBar({ profile, isBlocked, onBack }: PerfectMatchBarP
   const top = Math.max(useSafeAreaInsets().top, 32);
   return (
     <RowSpace style={[styles.bar, { top }]}>
-      <RoundBackButton onPress={onBack} style={styles.back} testID="perfect-match-back" />
+      <RoundBackButton onPress={onBack} style={styles.back} />
       {profile?.isActive && <Options isBlocked={isBlocked} profile={profile} />}
     </RowSpace>
   );
@@ -60,7 +60,7 @@ function Options({ profile, isBlocked }: { profile: Utilisateur; isBlocked: bool
   return (
     <View>
       <ViewPopupOptions
-        accessibilityLabel={getDico('more_options')}
+        accessibilityLabel={getDico('options')}
         options={[
           {
             label: getDico(isBlocked ? 'unblock' : 'block'),

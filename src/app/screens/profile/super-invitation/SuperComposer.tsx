@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { LoadingMaterialIndicator } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { IconStarSuperInvitation } from '@/app/icons/premium';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
@@ -51,7 +52,7 @@ export function SuperComposer({ text, isSending, onChangeText, onSend }: SuperCo
         >
           <LinearGradient colors={[STYLES.GOLD_400, STYLES.GOLD_500]} style={styles.disc}>
             {isSending ? (
-              <ActivityIndicator color={LIGHT_COLORS.WHITE} size={20} />
+              <LoadingMaterialIndicator color={LIGHT_COLORS.WHITE} size={20} />
             ) : (
               <IconStarSuperInvitation color={LIGHT_COLORS.WHITE} height={28} width={28} />
             )}
