@@ -22,6 +22,7 @@ import { serviceArea } from './service';
 import { serviceMessageArea } from './service-messages';
 import { sessionArea } from './session';
 import { subscriptionArea } from './subscription';
+import { supportArea } from './support';
 import { viewOnceArea } from './view-once';
 import { webSiteArea } from './web-site';
 
@@ -29,6 +30,6 @@ export const areas: Area[] = [
   ...[sessionArea, registrationArea, recoveryArea, emailLinkArea, accountArea, subscriptionArea],
   ...[profileArea, photoArea, discoveryArea, filterArea, invitationArea],
   ...[messageArea, chatRightsArea, viewOnceArea, callArea, serviceMessageArea],
-  ...[notificationArea, moderationArea, offerArea, placesArea, serviceArea],
+  ...[notificationArea, moderationArea, supportArea, offerArea, placesArea, serviceArea],
   ...[pictureArea, gifArea, labArea, webSiteArea],
 ];

@@ -1,19 +1,13 @@
 import { Refusal } from '../http/refusal';
-import { open } from '../http/server';
 import type { Member } from '../world/member';
 import { say } from '../world/texts';
 import { memberReply } from '../world/views';
 import type { World } from '../world/world';
-import { done, languageOf, page, utc, type Area } from './area';
+import { done, page, utc, type Area } from './area';
 
 type WithUuid = { Params: { uuid: string } };
 
-const TOPICS = {
-  en: ['My account', 'Payment', 'A member', 'A technical problem', 'Something else'],
-  fr: ['Mon compte', 'Paiement', 'Un membre', 'Un problème technique', 'Autre chose'],
-};
-
-/** Keeping others away, and asking the team for help. */
+/** Keeping others away. */
 export const moderationArea: Area = (app, world) => {
   app.post<WithUuid>('/v4/blacklist/ban/:uuid', ({ member, params }) => {
     block(world, member, world.member(params.uuid));
@@ -62,18 +56,6 @@ export const moderationArea: Area = (app, world) => {
     world.endedConnections.set(member.uuid, ended.add(other.uuid));
     vanish(world, member, other);
     return done(say(member.language, 'saved'));
-  });
-
-  app.get('/v4/tickets/categories', open, ({ headers }) => {
-    const topics = TOPICS[languageOf(headers) === 'fr' ? 'fr' : 'en'];
-    const category = topics.map((name, index) => ({ id: index + 1, name }));
-    return { CONTENT: { CATEGORIES: { category } } };
-  });
-
-  type Ticket = { Body: { body?: string } };
-  app.post<Ticket>('/v4/tickets', open, ({ body, headers }) => {
-    if (!body.body?.trim()) throw new Refusal(400, 'error_input_is_empty');
-    return done(say(languageOf(headers), 'ticketSent'));
   });
 };
 

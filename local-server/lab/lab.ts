@@ -8,6 +8,7 @@ import type { Member } from '../world/member';
 import { memberSwitches, type MemberSwitch } from '../world/switches';
 import type { World } from '../world/world';
 import { memberActions, type MemberAction } from './actions';
+import { captchaRoutes } from './captcha';
 import { escapeHtml, htmlPage } from './html';
 import { identityRoutes } from './identities';
 import { serviceRoutes } from './services';
@@ -18,6 +19,7 @@ type OfMember = { Params: { uuid: string; name: string } };
 export const labArea: Area = (app, world) => {
   serviceRoutes(app, world);
   identityRoutes(app, world);
+  captchaRoutes(app, world);
 
   app.get('/lab', open, (_request, reply) => reply.type('text/html').send(page(world)));
 
@@ -78,6 +80,9 @@ function page(world: World): string {
   const actions = Object.entries(memberActions).map(
     ([name, { label }]) => `<button data-action="${name}">${label}</button>`,
   );
+  const tickets = world.services.records
+    .filter(({ service }) => service === 'ticket')
+    .map(({ record }) => escapeHtml(JSON.stringify(record, null, 2)));
   return htmlPage(
     'Lab',
     `<h1>Lab</h1>
@@ -94,6 +99,7 @@ function page(world: World): string {
     <h2>Let it happen</h2>
     <div class="columns">${actions.join('')}
       <button id="inApp">Show a message inside the app</button></div>
+    <h2>Tickets for customer service</h2><pre id="tickets">${tickets.join('\n\n')}</pre>
     <h2>What the app reported</h2><pre id="records"></pre>`,
     SCRIPT,
   );

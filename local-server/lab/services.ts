@@ -13,6 +13,8 @@ export class OutsideServices {
   attribution = { campaign: '', network: 'organic' };
   /** Which member each push token belongs to. */
   readonly pushTokens = new Map<string, number>();
+  /** Handed out and not used yet: each serves once. */
+  readonly captchaTokens = new Set<string>();
   private readonly devices = new Map<WebSocket, string>();
 
   connect(socket: WebSocket, device: string) {

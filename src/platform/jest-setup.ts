@@ -68,6 +68,8 @@ jest.mock('expo-notifications', () => {
     setBadgeCountAsync: async () => true,
   };
 });
+jest.mock('react-native-webview', () => ({ WebView: jest.requireActual('react-native').View }));
+
 jest.mock('expo-video', () => ({
   useVideoPlayer: () => ({ play() {}, pause() {} }),
   VideoView: () => null,

@@ -11,6 +11,7 @@ export { Divider } from './Divider';
 export { ErrorBoundary } from './failure/ErrorBoundary';
 export { Failure } from './failure/Failure';
 export * from './fields';
+export * from './fields/verification';
 export { KeyboardAware } from './frames/KeyboardAware';
 export { Step } from './frames/Step';
 export { StepForm } from './frames/StepForm';

@@ -31,7 +31,7 @@ test('only another phone number counts as a new request', async () => {
     numberRequestDateFromStorage: 3,
     phoneNumberRequestTimeFromStorage: '',
   });
-  expect(await storage.getItem(keys.requestId)).toBe('first');
+  expect(await storage.getItem(keys.requestId)).toBe('second');
 });
 
 test('each code counts, from the first failure on with its age', async () => {

@@ -28,7 +28,10 @@ export const dataStorageCheckForgotPassword = {
   saveDataPhoneCheckSmsCode: 'save_data_phone_sms_code',
 };
 
-const minutesSince = (time: string | null) => (time ? dayjs().diff(dayjs(time), 'minute') : 0);
+/** The server writes universal time, and doesn't say so. */
+const withZone = (time: string) => time.replace(/^(\d{4}-\d\d-\d\d)[ T]([\d:]+)$/, '$1T$2Z');
+
+const minutesSince = (time: string | null) => (time ? dayjs().diff(dayjs(withZone(time)), 'minute') : 0);
 
 async function countUp(key: string) {
   const count = Number(await storage.getItem(key)) + 1;
@@ -56,13 +59,10 @@ export const onCheckTimeSendCode = async (keys: KeySet) => ({
   timeRequest: minutesSince(await storage.getItem(keys.timeRequestSmsCode)),
 });
 
-/** Keeps the first request of a series. */
+/** A series begins with its first request; the code that counts is the last one's. */
 export async function saveDateAndIdRequest(keys: KeySet, date?: string, id?: string | number) {
-  const keepFirst = async (key: string, value?: string | number) => {
-    if (value && !(await storage.getItem(key))) await storage.setItem(key, String(value));
-  };
-  await keepFirst(keys.requestDate, date);
-  await keepFirst(keys.requestId, id);
+  if (date && !(await storage.getItem(keys.requestDate))) await storage.setItem(keys.requestDate, date);
+  if (id) await storage.setItem(keys.requestId, String(id));
 }
 
 export async function saveTimeRequestCode(time: string | number | undefined, keys: KeySet) {

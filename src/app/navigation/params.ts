@@ -55,6 +55,13 @@ export interface SendSuperInvitationParams {
   isPerfectMatch?: boolean;
 }
 
+/** A code for a new password, and where it went: one of the two is empty. */
+export interface SentCode {
+  request_id: string;
+  email: string;
+  phone: string;
+}
+
 /** What each screen is told when it opens; one that isn't named here is told nothing. */
 export interface ScreenParams {
   // Welcome and sign-in
@@ -62,6 +69,8 @@ export interface ScreenParams {
   // Recovery and contact
   ForgotPassword:
     { loginType: keyof typeof LOGIN_TYPES; selectedCountryPhone?: Country } | undefined;
+  CheckSmsCodeForgotPassword: { data: SentCode } | undefined;
+  ChangeNewPassword: { resetToken: string; email: string; phone: string } | undefined;
 
   // Legal texts
   TermOfUsePauseSubscription:

@@ -11,6 +11,7 @@ import { isDarkMode, STYLES } from '@/app/theme';
 import { ModalListContext } from '@/app/modals';
 import { ListModal } from './modals';
 import { getAddresses } from './addresses';
+import { HelpProvider } from './HelpProvider';
 import { MainRoutes } from './MainRoutes';
 import { MaintenanceWatch } from './maintenance';
 import { NavigationService } from '@/app/navigation/navigation-service';
@@ -62,7 +63,9 @@ export function Navigation() {
         theme={theme}
       >
         <BackKey />
-        <MainRoutes isSignedIn={Boolean(member)} mustUpdate={mustUpdate} />
+        <HelpProvider>
+<MainRoutes isSignedIn={Boolean(member)} mustUpdate={mustUpdate} />
+</HelpProvider>
         <MaintenanceWatch />
       </NavigationContainer>
       {isSigningIn && (

@@ -7,6 +7,8 @@ export const features = {
   logout: lazyFeature(() => import('@/app/screens/logout')),
 
   // Recovery and contact
+  recovery: lazyFeature(() => import('@/app/screens/recovery')),
+  contact: lazyFeature(() => import('@/app/screens/contact')),
 
   // Legal texts
   legal: lazyFeature(() => import('@/app/screens/legal')),

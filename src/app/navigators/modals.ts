@@ -22,6 +22,10 @@ export const ListModal: ModalList = {
   forceSelvane: { component: features.brandChange.component('ForceSelvane'), configs: cover },
 
   // Contact
+  contactServices: {
+    component: features.contact.component('ContactService'),
+    configs: { isFull: true, hasClose: false, hideBackDrop: true, animateIn: 'slideIn', readyInsetTop: true, readyInsetBot: true },
+  },
 
   // My profile
 

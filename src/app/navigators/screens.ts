@@ -16,6 +16,11 @@ const screens: Screens = {
   Login: features.login.component('Login'),
 
   // Recovery and contact
+  ForgotPassword: features.recovery.component('ForgotPassword'),
+  CheckSmsCodeForgotPassword: features.recovery.component('CheckSmsCodeForgotPasswordPage'),
+  ChangeNewPassword: features.recovery.component('ChangeNewPassword'),
+  ChangeNewPasswordSuccess: features.recovery.component('ChangeNewPasswordSuccess'),
+  Contact: features.contact.component('Contact'),
 
   // Legal texts
   CGU: features.legal.component('CGUPage'),

@@ -1,11 +1,21 @@
-import type { ReactNode } from 'react';
+import { use, useState, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
 
-import { WEB_URL } from '@/app/constants/links';
+import type { ApplicationState } from '@dmrdev/valtry';
+import { HELP_CENTRE, SITE_NAME } from '@/app/constants/links';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconHelp } from '@/app/icons/navigation';
-import { inAppBrowser } from '@/platform/in-app-browser';
+import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
+import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
+
+import { ErrorBoundary } from '../failure/ErrorBoundary';
+import { Failure } from '../failure/Failure';
+import { Span } from '../text';
+import { HelpContext } from './help-context';
+import { FullScreenModal } from './shells/FullScreenModal';
+import { TopRoundBottomOptionsModal } from './shells/TopRoundBottomOptionsModal';
 
 interface IconHelpModalProps {
   styleButton?: StyleProp<ViewStyle>;
@@ -13,32 +23,70 @@ interface IconHelpModalProps {
   icon?: ReactNode;
   isFullBackgroundIconHelp?: boolean;
   loading?: boolean;
+  /** Called before a member's contact form opens: a window of the caller's would cover it. */
+  onPress?: () => void;
   onOpenHelpLink?: () => void;
 }
 
-/** The help button of the headers. */
-export function IconHelpModal({
-  styleButton,
-  icon,
-  isFullBackgroundIconHelp,
-  loading,
-  onOpenHelpLink,
-}: IconHelpModalProps) {
+/** One window has to be gone before the next may come. The wait outlives the button. */
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** The help button of the headers: it offers the help centre and customer service. */
+export function IconHelpModal({ styleButton, icon, isFullBackgroundIconHelp, loading, onPress, onOpenHelpLink }: IconHelpModalProps) {
   const { getDico } = useDictionary();
-  const openHelp = async () => {
-    if (await inAppBrowser.open(`${WEB_URL.PROD}/help`)) onOpenHelpLink?.();
-  };
+  const help = use(HelpContext);
+  const isSignedIn = useSelector((state: ApplicationState) => Boolean(state.sharedInfo.uuid));
+  const [shown, show] = useState<'sheet' | 'contact'>();
+  const close = () => show(undefined);
+
+  async function openHelpCentre() {
+    close();
+    await wait(600);
+    await openLinkInappbrowser(HELP_CENTRE);
+    await wait(500);
+    onOpenHelpLink?.();
+  }
+
+  async function askQuestion() {
+    close();
+    await wait(500);
+    if (!isSignedIn) return show('contact');
+    onPress?.();
+    await wait(500);
+    help?.openContactServices();
+  }
+
   return (
-    <Touchable
-      accessibilityLabel={getDico('help')}
-      disabled={loading}
-      hitSlop={15}
-      onPress={openHelp}
-      style={[styles.button, styleButton]}
-      testID="help-button"
-    >
-      {icon ?? <IconHelp isFullBackground={isFullBackgroundIconHelp} />}
-    </Touchable>
+    <>
+      <Touchable
+        accessibilityLabel={getDico('help')}
+        disabled={loading}
+        hitSlop={15}
+        onPress={() => show('sheet')}
+        style={[styles.button, styleButton]}
+        testID="help-button"
+      >
+        {icon ?? <IconHelp isFullBackground={isFullBackgroundIconHelp} />}
+      </Touchable>
+      <TopRoundBottomOptionsModal
+        footer={<Span style={styles.footer}>{getDico('all_rights_reserved', { site: SITE_NAME })}</Span>}
+        isBtnCancel={false}
+        onDismiss={close}
+        options={[
+          { label: getDico('need_help'), onAction: openHelpCentre },
+          { label: getDico('question_answer'), onAction: askQuestion },
+        ]}
+        visible={shown === 'sheet'}
+      />
+      {help && !isSignedIn && (
+        // The page keeps clear of the system's bars itself.
+        <FullScreenModal onDismiss={close} style={styles.page} visible={shown === 'contact'}>
+          <ErrorBoundary fallback={(retry) => <Failure onBack={close} onRetry={retry} />} place="Contact">
+            <help.ContactPage goBack={close} />
+          </ErrorBoundary>
+        </FullScreenModal>
+      )}
+    </>
   );
 }
 
@@ -50,4 +98,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  footer: { marginVertical: SPACING.SPACE_16, fontSize: 12, textAlign: 'center', color: STYLES.NEUTRAL_BLUE_600 },
+  page: { paddingTop: 0, paddingBottom: 0 },
 });

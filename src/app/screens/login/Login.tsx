@@ -6,7 +6,7 @@ import { useDispatch } from 'react-redux';
 import { displayError } from '@dmrdev/valtry';
 import { CustomStatusBar } from '@/app/components/CustomStatusBar';
 import { PrimaryText } from '@/app/components/text';
-import { WEB_URL } from '@/app/constants/links';
+import { HELP_CENTRE } from '@/app/constants/links';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconLogoNoText } from '@/app/icons/brand';
@@ -131,7 +131,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
           <TextWithLinks
             color={LIGHT_COLORS.WHITE}
             onPressLinks={[
-              () => void inAppBrowser.open(`${WEB_URL.PROD}/help`),
+              () => void inAppBrowser.open(HELP_CENTRE),
               () => navigation.navigate('Contact'),
             ]}
             size={12}

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { isSelvane } from '@/app/constants';
-import { WEB_URL } from '@/app/constants/links';
+import { HELP_CENTRE } from '@/app/constants/links';
 import { capitalize } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { MainContext } from '@/app/modals';
@@ -17,7 +17,6 @@ interface FootCardProps {
   isBlogHelpCenter?: boolean;
 }
 
-const HELP_CENTRE = `${WEB_URL.PROD}/help`;
 
 const HELP_PAGES = [
   { label: 'description_tag_2_on_the_discovery_screen', url: HELP_CENTRE },

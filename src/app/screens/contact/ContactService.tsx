@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { displayError, submitCustomerService, type ApplicationState } from '@dmrdev/valtry';
+import { PickerBordered } from '@/app/components/fields';
+import { Field, Form, type FormProps } from '@/app/forms';
+import { dataPhoto, type Attachment } from '@/app/helpers/pictures';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ModalComponentProps } from '@/app/modals';
+
+import { Screenshot } from './Screenshot';
+import { buildTicket, NO_TOPIC, validateMemberTicket, type TicketValues } from './ticket';
+import { TicketInput, TicketPage } from './TicketPage';
+import { useTicket } from './use-ticket';
+
+type Props = ModalComponentProps<'contactServices'>;
+
+function MemberForm({ onDismiss, ...form }: Props & FormProps<TicketValues>) {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const isConnected = useSelector((state: ApplicationState) => state.signin.isConnectedInRealTime === true);
+  const [attachments, setAttachments] = useState<Attachment>();
+  const close = () => onDismiss();
+  const { topics, submit, ...status } = useTicket(form, close);
+  const send = submit(async (values) =>
+    submitCustomerService({ ...(await buildTicket(values, topics, isConnected)), ...(attachments && { attachments }) }),
+  );
+
+  const prompt = { id: NO_TOPIC, name: getDico('label_choose_option_contact_service') };
+  const choices = topics.filter(({ id }, i) => topics.findIndex((one) => one.id === id) === i);
+  return (
+    <TicketPage {...status} onLeave={close} onSend={send} testID="service-client-form" title="customer_service">
+      <Field
+        component={PickerBordered}
+        data={choices.length ? [prompt, ...choices] : []}
+        itemsTestID="picker-sc-category-item"
+        name="category"
+        testID="picker-sc-category"
+      />
+      <TicketInput name="body" placeholder="write_a_message_here" testID="input-sc-body" />
+      <Screenshot
+        onDrop={() => setAttachments(undefined)}
+        onPick={(picture) => dataPhoto(picture, (error) => dispatch(displayError(error)), setAttachments)}
+        uri={attachments?.uri}
+      />
+    </TicketPage>
+  );
+}
+
+/** Lets a member write to customer service. */
+export const ContactService = Form<TicketValues, Props>({ form: 'ContactServiceForm', validate: validateMemberTicket })(MemberForm);

@@ -1,0 +1,2 @@
+export { Contact } from './Contact';
+export { ContactService } from './ContactService';

@@ -1,0 +1,48 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import { clearSubmitResetPassword, submitResetPassword, type ApplicationState } from '@dmrdev/valtry';
+import { destroyForm } from '@dmrdev/valtry/core/state/form';
+import { TemplateChangePassWord, validateChangePass, type PasswordValues } from '@/app/components/fields/verification';
+import { Form, type FormProps } from '@/app/forms';
+import { useRequestDone } from '@/app/hooks/use-request-done';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
+import { checkRemoveRememberDeviceWhenResetPassword } from '@/app/service/remember-device';
+
+import { FORMS } from './forms';
+import { StartOver } from './StartOver';
+
+type Props = ScreenProps<'ChangeNewPassword'>;
+
+function NewPassword({ navigation, route, ...form }: Props & FormProps<PasswordValues>) {
+  const dispatch = useDispatch();
+  const isLoading = useSelector((state: ApplicationState) => state.resetPassword.isFetching);
+  const { resetToken, phone } = route.params ?? {};
+
+  useRequestDone('resetPassword', ({ data }) => {
+    if (!data) return;
+    void LogService.sendLogAnalyticEvent(phone ? ANALYTIC_EVENTS.RESET_PASSWORD_PHONE_SUCCESS : ANALYTIC_EVENTS.RESET_PASSWORD_EMAIL_SUCCESS);
+    dispatch(clearSubmitResetPassword());
+    for (const name of Object.values(FORMS)) dispatch(destroyForm(name));
+    navigation.navigate('ChangeNewPasswordSuccess');
+    if (data.SUCCESS?.uuid) void checkRemoveRememberDeviceWhenResetPassword(data.SUCCESS.uuid);
+  });
+
+  if (!resetToken) return <StartOver />;
+  return (
+    <TemplateChangePassWord
+      form={form}
+      goBack={navigation.goBack}
+      isDisplayErrorField
+      isLoading={isLoading}
+      onEventClick={() => LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.CLICK_RESET_PASSWORD_EYE)}
+      onSubmitData={({ password = '', confirmPassword = '' }) => dispatch(submitResetPassword(resetToken, password, confirmPassword))}
+    />
+  );
+}
+
+export const ChangeNewPassword = Form<PasswordValues, Props>({
+  form: FORMS.password,
+  validate: validateChangePass,
+  destroyOnUnmount: false,
+})(NewPassword);

@@ -1,0 +1,60 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import {
+  checkForgotPasswordPhoneEmail,
+  clearCheckForgotPassword,
+  displayError,
+  resendSmsForgotPasswordPhoneEmail,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { readCode, TemplateCheckCodeSMSPage, validateInputCode, type CodeValues } from '@/app/components/fields/verification';
+import { androidGetOtp } from '@/app/components/hocs/android-get-otp';
+import { Form, type FormProps } from '@/app/forms';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import type { ScreenProps } from '@/app/navigation/routes';
+
+import { FORMS } from './forms';
+import { forgetAllCounts, mayTryCode, noteWrongCode } from './limits';
+import { StartOver } from './StartOver';
+
+type Props = ScreenProps<'CheckSmsCodeForgotPassword'>;
+
+function CheckCode({ navigation, route, otp, values }: Props & { otp: string } & FormProps<CodeValues>) {
+  const dispatch = useDispatch();
+  const check = useSelector((state: ApplicationState) => state.checkForgotPasswordPhoneEmail);
+  const { email = '', phone = '', request_id = '' } = route.params?.data ?? {};
+  const code = readCode(values.checkCode);
+
+  async function handleSubmitCheckCode() {
+    if (!(await mayTryCode())) return void dispatch(displayError('send_code_max_time'));
+    dispatch(checkForgotPasswordPhoneEmail(!phone, { code, request_id, email, phone }));
+  }
+
+  useOnChange(code, () => {
+    if (code) void handleSubmitCheckCode();
+  });
+
+  useOnChange(check, (before) => {
+    if (!before.isFetching || check.isFetching) return;
+    if (check.error) return void noteWrongCode(phone ? 'PHONE_NUMBER' : 'EMAIL');
+    const resetToken: string | undefined = check.data?.resetToken;
+    if (!resetToken) return;
+    dispatch(clearCheckForgotPassword());
+    forgetAllCounts();
+    navigation.navigate('ChangeNewPassword', { resetToken, email, phone });
+  });
+
+  if (!request_id) return <StartOver />;
+  return (
+    <TemplateCheckCodeSMSPage
+      data={{ phone, email, otp }}
+      goBack={navigation.goBack}
+      loading={check.isFetching}
+      onPressResend={() => dispatch(resendSmsForgotPasswordPhoneEmail(email, request_id))}
+    />
+  );
+}
+
+export const CheckSmsCodeForgotPasswordPage = androidGetOtp()<Props>(
+  Form<CodeValues, Props & { otp: string }>({ form: FORMS.code, validate: validateInputCode })(CheckCode),
+);
