@@ -1,5 +1,5 @@
 import { use, useState, type ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
@@ -57,7 +57,8 @@ export function IconHelpModal({ styleButton, icon, isFullBackgroundIconHelp, loa
   }
 
   return (
-    <>
+    // One element: in a browser a closed window would take a place of its own in a row.
+    <View>
       <Touchable
         accessibilityLabel={getDico('help')}
         disabled={loading}
@@ -86,7 +87,7 @@ export function IconHelpModal({ styleButton, icon, isFullBackgroundIconHelp, loa
           </ErrorBoundary>
         </FullScreenModal>
       )}
-    </>
+    </View>
   );
 }
 

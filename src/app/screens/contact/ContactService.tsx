@@ -37,7 +37,7 @@ function MemberForm({ onDismiss, ...form }: Props & FormProps<TicketValues>) {
         name="category"
         testID="picker-sc-category"
       />
-      <TicketInput name="body" placeholder="write_a_message_here" testID="input-sc-body" />
+      <TicketInput name="body" placeholder="write_a_message_here" />
       <Screenshot
         onDrop={() => setAttachments(undefined)}
         onPick={(picture) => dataPhoto(picture, (error) => dispatch(displayError(error)), setAttachments)}

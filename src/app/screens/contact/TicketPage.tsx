@@ -67,12 +67,13 @@ interface TicketInputProps {
   name: 'login' | 'email' | 'body';
   /** A dictionary key. */
   placeholder: string;
-  testID: string;
+  testID?: string;
 }
 
 export function TicketInput({ name, placeholder, testID }: TicketInputProps) {
   const { getDico } = useDictionary();
   return (
+    <View testID={`input-sc-${name}`}>
     <Field
       accessibilityLabel={getDico(placeholder)}
       component={InputBordered}
@@ -83,6 +84,7 @@ export function TicketInput({ name, placeholder, testID }: TicketInputProps) {
       testID={testID}
       type={name === 'email' ? 'email' : 'text'}
     />
+    </View>
   );
 }
 

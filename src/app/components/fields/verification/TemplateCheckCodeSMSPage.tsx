@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Field } from '@/app/forms';
 import { formatDisplaySmsCode } from '@/app/helpers/phone';
 import { capitalize } from '@/app/helpers/text';
-import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
 import { LoadingCheckCodeSms } from '@/app/icons/LoadingCheckCodeSms';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -24,13 +24,14 @@ interface TemplateCheckCodeSMSPageProps {
 /** Takes the four digits; the form around it sends them. */
 export function TemplateCheckCodeSMSPage({ data: { phone, email, otp }, loading, onPressResend, goBack }: TemplateCheckCodeSMSPageProps) {
   const { getDico } = useDictionary();
+  const colon = useLocale() === 'fr' ? '\u00a0:' : ':';
   const sentTo = phone
     ? getDico('send_sms_to_your_phone_number', { phoneNumber: '' })
     : getDico('we_have_sent_an_email_containing_the_verification_code_to', { email: '' });
   return (
     <VerificationStep goBack={goBack} title="my_code">
       <View style={styles.head}>
-        <PrimaryText textAlign="center">{`${sentTo.trim()}\u00a0:`}</PrimaryText>
+        <PrimaryText textAlign="center">{sentTo.trim() + colon}</PrimaryText>
         <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} style={styles.target} textAlign="center">
           {phone ? formatDisplaySmsCode(phone) : email}
         </PrimaryText>

@@ -27,7 +27,7 @@ export function VerificationStep({ title, subtitle, goBack, isLoading, children 
       customStyleWrapIcon={styles.titles}
       getDico={getDico}
       goBack={goBack}
-      icon={<IconLockSquare bgcolor={STYLES.GOLD_050} color={STYLES.GOLD_300} />}
+      icon={<IconLockSquare backgroundColor={STYLES.GOLD_050} color={STYLES.GOLD_300} />}
       isKeyboardAware
       loading={isLoading}
       subtitle={getDico(subtitle)}

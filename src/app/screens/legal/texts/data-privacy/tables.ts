@@ -2,13 +2,16 @@ import type { LegalSectionItem } from '../../format';
 import { LegalTextStyles } from '../../text-styles';
 import { VINDARA } from '../facts';
 
+/** With a soft hyphen: its column is too narrow for the word. */
+const CONSENT = 'Consen\u00adtement';
+
 export const retentionTable: LegalSectionItem = {
   content: {
     kind: 'table',
     head: ['Finalité du traitement', 'Base légale', 'Durée'],
     rows: [
       ['Inscription', 'Contrat', '3 ans après la dernière connexion'],
-      ['Création du profil', 'Consentement', '18 mois après la dernière connexion'],
+      ['Création du profil', CONSENT, '18 mois après la dernière connexion'],
       ['Échanges entre membres', 'Contrat', 'Durée de vie du compte'],
       [
         'Conservation des données de carte après un paiement unique',
@@ -18,12 +21,12 @@ export const retentionTable: LegalSectionItem = {
       [
         'Conservation des données de carte pour un abonnement à renouvellement automatique',
         'Contrat',
-        'Durée de l’abonnement, puis 3 ans',
+        '3 ans après son terme',
       ],
       ['Prévention de la fraude', 'Intérêt légitime', '2 ans après les faits'],
       ['Contact avec le service client', 'Contrat', '3 ans après la demande'],
       ['Signalement d’un abus', 'Intérêt légitime', '2 ans après le signalement'],
-      ['Réponses aux enquêtes', 'Consentement', '1 an'],
+      ['Réponses aux enquêtes', CONSENT, '1 an'],
       ['Données transmises aux autorités publiques', 'Obligation légale', 'Durée fixée par la loi'],
     ],
     bodyStyle: LegalTextStyles.textBodyLeft,

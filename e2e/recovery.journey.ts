@@ -1,0 +1,116 @@
+import { expect, test, testAccounts, type Page } from './fixtures';
+import { expectAccessible, openLogin, submitLogin } from './steps';
+
+const NEW_PASSWORD = 'a-new-start-9';
+const WRONG = 'This code is incorrect';
+
+async function openRecovery(page: Page) {
+  await openLogin(page);
+  await page.getByTestId('link-forgot-password').click();
+}
+
+async function askByEmail(page: Page, address: string) {
+  await page.getByTestId('input-email').fill(address);
+  await page.getByTestId('btn-send-code').click();
+}
+
+const editTarget = (page: Page) => page.getByRole('link', { name: 'Edit' }).click();
+
+/** As a keyboard hands over a code that it has read. */
+const enterCode = (page: Page, code: string) => page.getByTestId('code-1').fill(code);
+
+async function enterWrongCode(page: Page, code: string) {
+  const answer = page.waitForResponse(/\/verify\/\w+\/check/);
+  await enterCode(page, code);
+  expect((await answer).status()).toBe(400);
+}
+
+async function setPassword(page: Page, confirmation = NEW_PASSWORD) {
+  await page.getByTestId('input-password').last().fill(NEW_PASSWORD);
+  await page.getByTestId('input-confirm-password').fill(confirmation);
+  await page.getByTestId('btn-reset-password').click();
+}
+
+async function signInAnew(page: Page, login: string) {
+  await page.getByTestId('btn-go-to-login').click();
+  await page.getByTestId('login-button').click();
+  await page.getByTestId('login-email').click();
+  await submitLogin(page, login, NEW_PASSWORD);
+  await expect(page.getByTestId('tab-myaccount')).toBeVisible();
+}
+
+test('a member gets a new password by e-mail, after a few slips', async ({ page }) => {
+  const { login } = testAccounts.sara;
+  await openRecovery(page);
+  await page.getByTestId('btn-send-code').click();
+  await expect(page.getByTestId('error-content-forgot-password')).toHaveText('Enter your email address');
+  await expectAccessible(page);
+  await askByEmail(page, 'nobody@example.com');
+  await expect(page.getByText('This email address is incorrect')).toBeVisible();
+
+  await askByEmail(page, login);
+  await expect(page.getByText(login)).toBeVisible();
+  await expectAccessible(page);
+  await enterWrongCode(page, '1111');
+  await expect(page.getByText(WRONG)).toBeVisible();
+  await enterCode(page, '1234');
+
+  await page.getByTestId('btn-reset-password').waitFor();
+  await setPassword(page, 'another-one');
+  await expect(page.getByText('The two passwords are different')).toBeVisible();
+  await expectAccessible(page);
+  await setPassword(page);
+  await signInAnew(page, login);
+});
+
+test('by phone: the code comes again twice, and three wrong ones mean a wait', async ({ page, server }) => {
+  const { login } = testAccounts.layla;
+  const phone = server.world.memberByLogin(login)!.phone;
+  await page.clock.install();
+  await openRecovery(page);
+  await page.getByTestId('btn-try-another-way').click();
+  await page.getByRole('button', { name: 'Choose your country' }).click();
+  await page.getByTestId('country-search-input').fill('France');
+  await page.getByText('France', { exact: true }).click();
+  await expect(page.getByTestId('country-search-input')).toBeHidden();
+  await page.getByTestId('input-phone').fill(phone.replace('+33', '0'));
+  await expectAccessible(page);
+  await page.getByTestId('btn-send-code').click();
+
+  const resend = page.getByTestId('btn-resend-code');
+  async function askAgain(label: string) {
+    await expect(page.getByText(/receive the code\? \d+s/)).toBeVisible();
+    await page.clock.runFor(61_000);
+    await expect(resend).toHaveText(label);
+    await resend.click();
+  }
+  await askAgain('Send again');
+  await expect(page.getByText('The code is on its way')).toBeVisible();
+  await askAgain('Get the code by phone call');
+  await askAgain('Get the code by phone call');
+  await expect(page.getByText("You can't get a new code")).toBeVisible();
+
+  for (const code of ['1111', '2222', '3333']) await enterWrongCode(page, code);
+  await enterCode(page, '1234');
+  await expect(page.getByText('Too many attempts')).toBeVisible();
+
+  await page.clock.fastForward('16:00');
+  await page.getByTestId('code-4').fill('');
+  await page.getByTestId('code-4').fill('4');
+  await page.getByTestId('btn-reset-password').waitFor();
+  await setPassword(page);
+  await signInAnew(page, login);
+});
+
+test('a fourth address is refused, and a step without its request starts over', async ({ page }) => {
+  await openRecovery(page);
+  for (const name of ['adam', 'yusuf', 'layla'] as const) {
+    await askByEmail(page, testAccounts[name].login);
+    await editTarget(page);
+  }
+  await askByEmail(page, testAccounts.sara.login);
+  await expect(page.getByText('more than 3 times')).toBeVisible();
+
+  await page.goto('/change-new-password');
+  await expect(page.getByTestId('input-email')).toBeVisible();
+});
