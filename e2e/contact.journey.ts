@@ -3,7 +3,8 @@ import { expectAccessible } from './steps';
 
 const CONFIRMED = 'We answer you soon';
 
-const captchaOf = (page: Page) => page.getByTestId('captcha-turnstile').frameLocator('iframe').getByText('Captcha');
+const captchaOf = (page: Page) =>
+  page.getByTestId('captcha-turnstile').frameLocator('iframe').getByText('Captcha');
 
 async function send(page: Page) {
   await captchaOf(page).waitFor();
@@ -15,7 +16,10 @@ async function readTickets(page: Page) {
   return page.locator('#tickets');
 }
 
-test('a visitor writes from the help button; a failed send loses nothing', async ({ page, server }) => {
+test('a visitor writes from the help button; a failed send loses nothing', async ({
+  page,
+  server,
+}) => {
   await page.goto('/forgot-password');
   await page.getByTestId('help-button').click();
   await expectAccessible(page);
@@ -57,7 +61,9 @@ test('the contact page has an address of its own, and waits for its topics', asy
   await expect(page.getByTestId('login-button')).toBeVisible();
 });
 
-test('a member writes with a picture, and tries again after the network failed', async ({ begin }) => {
+test('a member writes with a picture, and tries again after the network failed', async ({
+  begin,
+}) => {
   const page = await begin('sara', '/discovery');
   // Where an old version can go no further, help is still at hand.
   await page.evaluate(() => localStorage.setItem('forceUpdate', '99.0.0'));
@@ -72,7 +78,9 @@ test('a member writes with a picture, and tries again after the network failed',
   await page.getByText('A technical problem').click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByTestId('btn-add-screenshot').click();
-  await (await chooser).setFiles({ name: 'screen.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await (
+    await chooser
+  ).setFiles({ name: 'screen.png', mimeType: 'image/png', buffer: await page.screenshot() });
   await expect(page.getByText('Screenshot added')).toBeVisible();
   await expectAccessible(page);
 
@@ -82,5 +90,7 @@ test('a member writes with a picture, and tries again after the network failed',
   await send(page);
   await expect(page.getByText(CONFIRMED)).toBeVisible();
   await expect(page.getByTestId('service-client-form')).toBeHidden();
-  await expect(await readTickets(page)).toContainText(/"member": \d+.*A technical problem.*hard to find.*xmppConnected.*screen\.png, \d{4,} bytes/s);
+  await expect(await readTickets(page)).toContainText(
+    /"member": \d+.*A technical problem.*hard to find.*xmppConnected.*screen\.png, \d{4,} bytes/s,
+  );
 });

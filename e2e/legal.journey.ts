@@ -40,7 +40,9 @@ for (const brand of ['selvane', 'vindara'] as const)
         const page = await begin('sara');
         for (const [address, end] of Object.entries(ENDS[brand])) {
           await page.goto(address);
-          await expect(page.getByText(new RegExp(`Site.*${brand}.example`, 'i')).first()).toBeVisible();
+          await expect(
+            page.getByText(new RegExp(`Site.*${brand}.example`, 'i')).first(),
+          ).toBeVisible();
           await readToTheEnd(page, end);
           if (colorScheme === 'light') await expectAccessible(page);
         }

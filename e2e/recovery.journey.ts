@@ -43,7 +43,9 @@ test('a member gets a new password by e-mail, after a few slips', async ({ page 
   const { login } = testAccounts.sara;
   await openRecovery(page);
   await page.getByTestId('btn-send-code').click();
-  await expect(page.getByTestId('error-content-forgot-password')).toHaveText('Enter your email address');
+  await expect(page.getByTestId('error-content-forgot-password')).toHaveText(
+    'Enter your email address',
+  );
   await expectAccessible(page);
   await askByEmail(page, 'nobody@example.com');
   await expect(page.getByText('This email address is incorrect')).toBeVisible();
@@ -63,7 +65,10 @@ test('a member gets a new password by e-mail, after a few slips', async ({ page 
   await signInAnew(page, login);
 });
 
-test('by phone: the code comes again twice, and three wrong ones mean a wait', async ({ page, server }) => {
+test('by phone: the code comes again twice, and three wrong ones mean a wait', async ({
+  page,
+  server,
+}) => {
   const { login } = testAccounts.layla;
   const phone = server.world.memberByLogin(login)!.phone;
   await page.clock.install();
@@ -102,7 +107,9 @@ test('by phone: the code comes again twice, and three wrong ones mean a wait', a
   await signInAnew(page, login);
 });
 
-test('a fourth address is refused, and a step without its request starts over', async ({ page }) => {
+test('a fourth address is refused, and a step without its request starts over', async ({
+  page,
+}) => {
   await openRecovery(page);
   for (const name of ['adam', 'yusuf', 'layla'] as const) {
     await askByEmail(page, testAccounts[name].login);

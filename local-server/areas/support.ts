@@ -10,7 +10,9 @@ const TOPICS = {
 };
 
 interface Ticket {
-  Body: Partial<Record<'login' | 'email' | 'category' | 'body' | 'captchaToken', string>> & { attachments?: FormValue };
+  Body: Partial<Record<'login' | 'email' | 'category' | 'body' | 'captchaToken', string>> & {
+    attachments?: FormValue;
+  };
 }
 
 /** Asking the team for help. The tickets show under `/lab`. */
@@ -24,11 +26,15 @@ export const supportArea: Area = (app, world) => {
   app.post<Ticket>('/v4/tickets', open, ({ body, headers }) => {
     const { captchaToken = '', attachments, ...ticket } = body;
     const member = world.sessionOf(headers)?.uuid;
-    if (!world.services.captchaTokens.delete(captchaToken)) throw new Refusal(400, 'error_try_again');
+    if (!world.services.captchaTokens.delete(captchaToken))
+      throw new Refusal(400, 'error_try_again');
     const hasSender = member || (ticket.login && ticket.email);
-    if (!hasSender || !ticket.category || !ticket.body?.trim()) throw new Refusal(400, 'error_input_is_empty');
+    if (!hasSender || !ticket.category || !ticket.body?.trim())
+      throw new Refusal(400, 'error_input_is_empty');
 
-    const picture = isUpload(attachments) ? `${attachments.fileName}, ${attachments.data.length} bytes` : undefined;
+    const picture = isUpload(attachments)
+      ? `${attachments.fileName}, ${attachments.data.length} bytes`
+      : undefined;
     world.services.keep('ticket', { member, ...ticket, picture });
     return done(say(languageOf(headers), 'ticketSent'));
   });

@@ -31,7 +31,8 @@ export const dataStorageCheckForgotPassword = {
 /** The server writes universal time, and doesn't say so. */
 const withZone = (time: string) => time.replace(/^(\d{4}-\d\d-\d\d)[ T]([\d:]+)$/, '$1T$2Z');
 
-const minutesSince = (time: string | null) => (time ? dayjs().diff(dayjs(withZone(time)), 'minute') : 0);
+const minutesSince = (time: string | null) =>
+  time ? dayjs().diff(dayjs(withZone(time)), 'minute') : 0;
 
 async function countUp(key: string) {
   const count = Number(await storage.getItem(key)) + 1;
@@ -61,7 +62,8 @@ export const onCheckTimeSendCode = async (keys: KeySet) => ({
 
 /** A series begins with its first request; the code that counts is the last one's. */
 export async function saveDateAndIdRequest(keys: KeySet, date?: string, id?: string | number) {
-  if (date && !(await storage.getItem(keys.requestDate))) await storage.setItem(keys.requestDate, date);
+  if (date && !(await storage.getItem(keys.requestDate)))
+    await storage.setItem(keys.requestDate, date);
   if (id) await storage.setItem(keys.requestId, String(id));
 }
 

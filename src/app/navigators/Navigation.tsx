@@ -64,8 +64,8 @@ export function Navigation() {
       >
         <BackKey />
         <HelpProvider>
-<MainRoutes isSignedIn={Boolean(member)} mustUpdate={mustUpdate} />
-</HelpProvider>
+          <MainRoutes isSignedIn={Boolean(member)} mustUpdate={mustUpdate} />
+        </HelpProvider>
         <MaintenanceWatch />
       </NavigationContainer>
       {isSigningIn && (

@@ -24,7 +24,14 @@ export const ListModal: ModalList = {
   // Contact
   contactServices: {
     component: features.contact.component('ContactService'),
-    configs: { isFull: true, hasClose: false, hideBackDrop: true, animateIn: 'slideIn', readyInsetTop: true, readyInsetBot: true },
+    configs: {
+      isFull: true,
+      hasClose: false,
+      hideBackDrop: true,
+      animateIn: 'slideIn',
+      readyInsetTop: true,
+      readyInsetBot: true,
+    },
   },
 
   // My profile

@@ -32,7 +32,14 @@ interface IconHelpModalProps {
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** The help button of the headers: it offers the help centre and customer service. */
-export function IconHelpModal({ styleButton, icon, isFullBackgroundIconHelp, loading, onPress, onOpenHelpLink }: IconHelpModalProps) {
+export function IconHelpModal({
+  styleButton,
+  icon,
+  isFullBackgroundIconHelp,
+  loading,
+  onPress,
+  onOpenHelpLink,
+}: IconHelpModalProps) {
   const { getDico } = useDictionary();
   const help = use(HelpContext);
   const isSignedIn = useSelector((state: ApplicationState) => Boolean(state.sharedInfo.uuid));
@@ -70,7 +77,9 @@ export function IconHelpModal({ styleButton, icon, isFullBackgroundIconHelp, loa
         {icon ?? <IconHelp isFullBackground={isFullBackgroundIconHelp} />}
       </Touchable>
       <TopRoundBottomOptionsModal
-        footer={<Span style={styles.footer}>{getDico('all_rights_reserved', { site: SITE_NAME })}</Span>}
+        footer={
+          <Span style={styles.footer}>{getDico('all_rights_reserved', { site: SITE_NAME })}</Span>
+        }
         isBtnCancel={false}
         onDismiss={close}
         options={[
@@ -82,7 +91,10 @@ export function IconHelpModal({ styleButton, icon, isFullBackgroundIconHelp, loa
       {help && !isSignedIn && (
         // The page keeps clear of the system's bars itself.
         <FullScreenModal onDismiss={close} style={styles.page} visible={shown === 'contact'}>
-          <ErrorBoundary fallback={(retry) => <Failure onBack={close} onRetry={retry} />} place="Contact">
+          <ErrorBoundary
+            fallback={(retry) => <Failure onBack={close} onRetry={retry} />}
+            place="Contact"
+          >
             <help.ContactPage goBack={close} />
           </ErrorBoundary>
         </FullScreenModal>
@@ -99,6 +111,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  footer: { marginVertical: SPACING.SPACE_16, fontSize: 12, textAlign: 'center', color: STYLES.NEUTRAL_BLUE_600 },
+  footer: {
+    marginVertical: SPACING.SPACE_16,
+    fontSize: 12,
+    textAlign: 'center',
+    color: STYLES.NEUTRAL_BLUE_600,
+  },
   page: { paddingTop: 0, paddingBottom: 0 },
 });

@@ -4,7 +4,10 @@ import { onAppStatusChange, type AppStatus } from '@/platform/app-state';
 
 import { Captcha } from './Captcha';
 
-jest.mock('@/platform/app-state', () => ({ getAppStatus: () => 'active', onAppStatusChange: jest.fn() }));
+jest.mock('@/platform/app-state', () => ({
+  getAppStatus: () => 'active',
+  onAppStatusChange: jest.fn(),
+}));
 jest.mock('@dmrdev/valtry', () => ({
   ClientConfiguration: { getInstance: () => ({ getConfigs: () => ({ mode: 'prod' }) }) },
 }));
@@ -29,7 +32,13 @@ test('the field takes tokens only, and renews one that has grown old in the back
   render(<Captcha input={input} meta={{ touched: false }} />);
   expect(comeBackAfter(0)).toBe(true);
 
-  for (const text of ['{"type":"load"}', '{"type":"token","token":"a"}', '{"type":"error","error":"1"}', '<']) say(text);
+  for (const text of [
+    '{"type":"load"}',
+    '{"type":"token","token":"a"}',
+    '{"type":"error","error":"1"}',
+    '<',
+  ])
+    say(text);
   expect(onChange.mock.calls).toEqual([['a']]);
   expect([comeBackAfter(4), comeBackAfter(1)]).toEqual([false, true]);
 });

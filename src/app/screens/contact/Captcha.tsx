@@ -43,7 +43,14 @@ export function Captcha({ input }: FormFieldProps<string>) {
 
   return (
     <View style={styles.box} testID="captcha-turnstile">
-      <WebPage key={loads} html={buildCaptchaPage(locale)} onMessage={keepToken} onReload={reload} origin={getOrigin()} title="Captcha" />
+      <WebPage
+        key={loads}
+        html={buildCaptchaPage(locale)}
+        onMessage={keepToken}
+        onReload={reload}
+        origin={getOrigin()}
+        title="Captcha"
+      />
     </View>
   );
 }

@@ -23,23 +23,43 @@ function VisitorForm({ goBack, navigation, ...form }: ContactProps & FormProps<T
   const later = useLater();
   const leave = () => (goBack ? goBack() : navigation?.goBack());
   const { topics, submit, ...status } = useTicket(form, () => later(leave, LEAVE_DELAY));
-  const send = submit(async (values) => submitAnonymousCustomerService(await buildTicket(values, topics), MESSAGE_DELAY));
+  const send = submit(async (values) =>
+    submitAnonymousCustomerService(await buildTicket(values, topics), MESSAGE_DELAY),
+  );
 
   // An outline says enough of an empty field, but not of what is wrong with a filled one.
   const explain = (name: 'login' | 'email') =>
-    form.touched[name] && form.values[name] && form.errors[name] ? <Error containerStyle={{ marginTop: 0 }} text={form.errors[name]} /> : null;
+    form.touched[name] && form.values[name] && form.errors[name] ? (
+      <Error containerStyle={{ marginTop: 0 }} text={form.errors[name]} />
+    ) : null;
 
   return (
-    <TicketPage {...status} barTitle="contact_us" onLeave={leave} onSend={send} testID="screen-contact" title="write_to_us">
+    <TicketPage
+      {...status}
+      barTitle="contact_us"
+      onLeave={leave}
+      onSend={send}
+      testID="screen-contact"
+      title="write_to_us"
+    >
       <TicketInput name="login" placeholder="full_name" testID="field-contact-name" />
       {explain('login')}
       <TicketInput name="email" placeholder="email" testID="field-contact-email" />
       {explain('email')}
-      <Field component={PickerBordered} data={topics} itemsTestID="picker-sc-category-item" name="category" testID="picker-sc-category" />
+      <Field
+        component={PickerBordered}
+        data={topics}
+        itemsTestID="picker-sc-category-item"
+        name="category"
+        testID="picker-sc-category"
+      />
       <TicketInput name="body" placeholder="write_your_comment" testID="field-contact-message" />
     </TicketPage>
   );
 }
 
 /** Lets somebody who isn't signed in write to customer service. */
-export const Contact = Form<TicketValues, ContactProps>({ form: 'Contact', validate: validateVisitorTicket })(VisitorForm);
+export const Contact = Form<TicketValues, ContactProps>({
+  form: 'Contact',
+  validate: validateVisitorTicket,
+})(VisitorForm);

@@ -18,18 +18,29 @@ type Props = ModalComponentProps<'contactServices'>;
 function MemberForm({ onDismiss, ...form }: Props & FormProps<TicketValues>) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const isConnected = useSelector((state: ApplicationState) => state.signin.isConnectedInRealTime === true);
+  const isConnected = useSelector(
+    (state: ApplicationState) => state.signin.isConnectedInRealTime === true,
+  );
   const [attachments, setAttachments] = useState<Attachment>();
   const close = () => onDismiss();
   const { topics, submit, ...status } = useTicket(form, close);
   const send = submit(async (values) =>
-    submitCustomerService({ ...(await buildTicket(values, topics, isConnected)), ...(attachments && { attachments }) }),
+    submitCustomerService({
+      ...(await buildTicket(values, topics, isConnected)),
+      ...(attachments && { attachments }),
+    }),
   );
 
   const prompt = { id: NO_TOPIC, name: getDico('label_choose_option_contact_service') };
   const choices = topics.filter(({ id }, i) => topics.findIndex((one) => one.id === id) === i);
   return (
-    <TicketPage {...status} onLeave={close} onSend={send} testID="service-client-form" title="customer_service">
+    <TicketPage
+      {...status}
+      onLeave={close}
+      onSend={send}
+      testID="service-client-form"
+      title="customer_service"
+    >
       <Field
         component={PickerBordered}
         data={choices.length ? [prompt, ...choices] : []}
@@ -40,7 +51,9 @@ function MemberForm({ onDismiss, ...form }: Props & FormProps<TicketValues>) {
       <TicketInput name="body" placeholder="write_a_message_here" />
       <Screenshot
         onDrop={() => setAttachments(undefined)}
-        onPick={(picture) => dataPhoto(picture, (error) => dispatch(displayError(error)), setAttachments)}
+        onPick={(picture) =>
+          dataPhoto(picture, (error) => dispatch(displayError(error)), setAttachments)
+        }
         uri={attachments?.uri}
       />
     </TicketPage>
@@ -48,4 +61,7 @@ function MemberForm({ onDismiss, ...form }: Props & FormProps<TicketValues>) {
 }
 
 /** Lets a member write to customer service. */
-export const ContactService = Form<TicketValues, Props>({ form: 'ContactServiceForm', validate: validateMemberTicket })(MemberForm);
+export const ContactService = Form<TicketValues, Props>({
+  form: 'ContactServiceForm',
+  validate: validateMemberTicket,
+})(MemberForm);

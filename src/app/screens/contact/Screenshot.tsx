@@ -34,7 +34,11 @@ export function Screenshot({ uri, onPick, onDrop }: ScreenshotProps) {
     return (
       <Touchable onPress={pick} style={styles.row} testID="btn-add-screenshot">
         <IconPlus />
-        <PrimaryText color={STYLES.GREEN_400} fontFamily={STYLES.FONT_WORKSANS_SB} style={styles.text}>
+        <PrimaryText
+          color={STYLES.GREEN_400}
+          fontFamily={STYLES.FONT_WORKSANS_SB}
+          style={styles.text}
+        >
           {getDico('get_screenshot')}
         </PrimaryText>
       </Touchable>
@@ -51,7 +55,13 @@ export function Screenshot({ uri, onPick, onDrop }: ScreenshotProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACE_12, minHeight: 46, paddingHorizontal: 15 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACE_12,
+    minHeight: 46,
+    paddingHorizontal: 15,
+  },
   text: { flex: 1 },
   thumbnail: { width: 46, height: 46, borderRadius: SPACING.SPACE_8 },
 });

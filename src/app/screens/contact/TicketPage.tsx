@@ -28,11 +28,24 @@ interface TicketPageProps {
 }
 
 /** The page around both forms. */
-export function TicketPage({ barTitle, title, children, isSending, retryTopics, onSend, onLeave, testID }: TicketPageProps) {
+export function TicketPage({
+  barTitle,
+  title,
+  children,
+  isSending,
+  retryTopics,
+  onSend,
+  onLeave,
+  testID,
+}: TicketPageProps) {
   const { getDico } = useDictionary();
   return (
     <View style={styles.page} testID={testID}>
-      <DefaultHeader onBackPress={onLeave} right={<View style={styles.opposite} />} title={getDico(barTitle)} />
+      <DefaultHeader
+        onBackPress={onLeave}
+        right={<View style={styles.opposite} />}
+        title={getDico(barTitle)}
+      />
       {retryTopics ? (
         <Failure onBack={onLeave} onRetry={retryTopics} />
       ) : (
@@ -74,16 +87,16 @@ export function TicketInput({ name, placeholder, testID }: TicketInputProps) {
   const { getDico } = useDictionary();
   return (
     <View testID={`input-sc-${name}`}>
-    <Field
-      accessibilityLabel={getDico(placeholder)}
-      component={InputBordered}
-      containerStyle={[styles.input, name === 'body' && styles.message]}
-      multiline={name === 'body'}
-      name={name}
-      placeholder={getDico(placeholder)}
-      testID={testID}
-      type={name === 'email' ? 'email' : 'text'}
-    />
+      <Field
+        accessibilityLabel={getDico(placeholder)}
+        component={InputBordered}
+        containerStyle={[styles.input, name === 'body' && styles.message]}
+        multiline={name === 'body'}
+        name={name}
+        placeholder={getDico(placeholder)}
+        testID={testID}
+        type={name === 'email' ? 'email' : 'text'}
+      />
     </View>
   );
 }

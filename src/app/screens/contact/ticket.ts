@@ -52,7 +52,11 @@ async function describeDevice(xmppConnected?: boolean) {
 }
 
 /** The ticket without its picture. `xmppConnected` is known of members only. */
-export async function buildTicket({ login, email, category, body, captcha }: TicketValues, topics: TicketCategory[], xmppConnected?: boolean) {
+export async function buildTicket(
+  { login, email, category, body, captcha }: TicketValues,
+  topics: TicketCategory[],
+  xmppConnected?: boolean,
+) {
   return {
     ...(login && { login: login.trim(), email: email?.trim() }),
     category,

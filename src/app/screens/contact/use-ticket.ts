@@ -30,7 +30,8 @@ export function useTicket(form: FormProps<TicketValues>, onSent: () => void) {
   return {
     topics: categories,
     /** Without a topic nothing can be sent. */
-    retryTopics: error && !categories.length ? () => void dispatch(getTicketCategories()) : undefined,
+    retryTopics:
+      error && !categories.length ? () => void dispatch(getTicketCategories()) : undefined,
     isSending,
     submit: (toAction: (values: TicketValues) => Promise<UnknownAction>) =>
       form.handleSubmit(async (values) => {

@@ -58,7 +58,11 @@ export function LegalPage({
         ListHeaderComponent={
           <View style={styles.head}>
             {heading && (
-              <MenuText accessibilityRole="header" aria-level={1} style={[styles.heading, headingStyle]}>
+              <MenuText
+                accessibilityRole="header"
+                aria-level={1}
+                style={[styles.heading, headingStyle]}
+              >
                 {getDico(heading)}
               </MenuText>
             )}

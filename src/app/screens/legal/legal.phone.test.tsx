@@ -6,7 +6,8 @@ test('a member reads the legal texts, and finds back to the survey from those of
   await openApp('sara');
   await find('tab-myaccount');
   const { NavigationService } = jest.requireActual('@/app/navigation/navigation-service');
-  const open = (screen: string, params?: object) => act(() => NavigationService.navigate(screen, params));
+  const open = (screen: string, params?: object) =>
+    act(() => NavigationService.navigate(screen, params));
 
   for (const [screen, text] of [
     ['CGU', '1. Legal information'],

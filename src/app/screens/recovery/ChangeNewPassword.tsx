@@ -1,8 +1,16 @@
 import { useDispatch, useSelector } from 'react-redux';
 
-import { clearSubmitResetPassword, submitResetPassword, type ApplicationState } from '@dmrdev/valtry';
+import {
+  clearSubmitResetPassword,
+  submitResetPassword,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { destroyForm } from '@dmrdev/valtry/core/state/form';
-import { TemplateChangePassWord, validateChangePass, type PasswordValues } from '@/app/components/fields/verification';
+import {
+  TemplateChangePassWord,
+  validateChangePass,
+  type PasswordValues,
+} from '@/app/components/fields/verification';
 import { Form, type FormProps } from '@/app/forms';
 import { useRequestDone } from '@/app/hooks/use-request-done';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -21,7 +29,11 @@ function NewPassword({ navigation, route, ...form }: Props & FormProps<PasswordV
 
   useRequestDone('resetPassword', ({ data }) => {
     if (!data) return;
-    void LogService.sendLogAnalyticEvent(phone ? ANALYTIC_EVENTS.RESET_PASSWORD_PHONE_SUCCESS : ANALYTIC_EVENTS.RESET_PASSWORD_EMAIL_SUCCESS);
+    void LogService.sendLogAnalyticEvent(
+      phone
+        ? ANALYTIC_EVENTS.RESET_PASSWORD_PHONE_SUCCESS
+        : ANALYTIC_EVENTS.RESET_PASSWORD_EMAIL_SUCCESS,
+    );
     dispatch(clearSubmitResetPassword());
     for (const name of Object.values(FORMS)) dispatch(destroyForm(name));
     navigation.navigate('ChangeNewPasswordSuccess');
@@ -36,7 +48,9 @@ function NewPassword({ navigation, route, ...form }: Props & FormProps<PasswordV
       isDisplayErrorField
       isLoading={isLoading}
       onEventClick={() => LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.CLICK_RESET_PASSWORD_EYE)}
-      onSubmitData={({ password = '', confirmPassword = '' }) => dispatch(submitResetPassword(resetToken, password, confirmPassword))}
+      onSubmitData={({ password = '', confirmPassword = '' }) =>
+        dispatch(submitResetPassword(resetToken, password, confirmPassword))
+      }
     />
   );
 }

@@ -1,6 +1,8 @@
 import { TemplateSuccess } from '@/app/components/fields/verification';
 import type { ScreenProps } from '@/app/navigation/routes';
 
-export const ChangeNewPasswordSuccess = ({ navigation }: ScreenProps<'ChangeNewPasswordSuccess'>) => (
+export const ChangeNewPasswordSuccess = ({
+  navigation,
+}: ScreenProps<'ChangeNewPasswordSuccess'>) => (
   <TemplateSuccess goBack={navigation.goBack} onLogin={() => navigation.popTo('Home')} />
 );

@@ -7,7 +7,12 @@ import {
   resendSmsForgotPasswordPhoneEmail,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { readCode, TemplateCheckCodeSMSPage, validateInputCode, type CodeValues } from '@/app/components/fields/verification';
+import {
+  readCode,
+  TemplateCheckCodeSMSPage,
+  validateInputCode,
+  type CodeValues,
+} from '@/app/components/fields/verification';
 import { androidGetOtp } from '@/app/components/hocs/android-get-otp';
 import { Form, type FormProps } from '@/app/forms';
 import { useOnChange } from '@/app/hooks/use-on-change';
@@ -19,7 +24,12 @@ import { StartOver } from './StartOver';
 
 type Props = ScreenProps<'CheckSmsCodeForgotPassword'>;
 
-function CheckCode({ navigation, route, otp, values }: Props & { otp: string } & FormProps<CodeValues>) {
+function CheckCode({
+  navigation,
+  route,
+  otp,
+  values,
+}: Props & { otp: string } & FormProps<CodeValues>) {
   const dispatch = useDispatch();
   const check = useSelector((state: ApplicationState) => state.checkForgotPasswordPhoneEmail);
   const { email = '', phone = '', request_id = '' } = route.params?.data ?? {};
@@ -56,5 +66,7 @@ function CheckCode({ navigation, route, otp, values }: Props & { otp: string } &
 }
 
 export const CheckSmsCodeForgotPasswordPage = androidGetOtp()<Props>(
-  Form<CodeValues, Props & { otp: string }>({ form: FORMS.code, validate: validateInputCode })(CheckCode),
+  Form<CodeValues, Props & { otp: string }>({ form: FORMS.code, validate: validateInputCode })(
+    CheckCode,
+  ),
 );

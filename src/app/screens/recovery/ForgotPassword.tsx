@@ -1,6 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import { TemplateCheckPhone, validatePhone, type TargetValues } from '@/app/components/fields/verification';
+import {
+  TemplateCheckPhone,
+  validatePhone,
+  type TargetValues,
+} from '@/app/components/fields/verification';
 import { Form, type FormProps } from '@/app/forms';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { usePhoneCountry } from '@/app/screens/login/use-phone-country';
@@ -18,9 +22,13 @@ const LEAVING = {
 type Props = ScreenProps<'ForgotPassword'>;
 
 function AskForCode({ navigation, route: { params }, ...form }: Props & FormProps<TargetValues>) {
-  const [loginType, setLoginType] = useState<LoginType>(params?.loginType === 'EMAIL' ? 'EMAIL' : 'PHONE_NUMBER');
+  const [loginType, setLoginType] = useState<LoginType>(
+    params?.loginType === 'EMAIL' ? 'EMAIL' : 'PHONE_NUMBER',
+  );
   const { country, choose } = usePhoneCountry(params?.selectedCountryPhone?.id);
-  const { isLoading, requestCode } = useCodeRequest((data) => navigation.navigate('CheckSmsCodeForgotPassword', { data }));
+  const { isLoading, requestCode } = useCodeRequest((data) =>
+    navigation.navigate('CheckSmsCodeForgotPassword', { data }),
+  );
 
   useEffect(() => forgetAllCounts(), []);
 

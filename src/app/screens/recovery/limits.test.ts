@@ -1,4 +1,7 @@
-import { dataStorageCheckForgotPassword as keys, saveDateAndIdRequest } from '@/app/helpers/request-counters';
+import {
+  dataStorageCheckForgotPassword as keys,
+  saveDateAndIdRequest,
+} from '@/app/helpers/request-counters';
 
 import { forgetAllCounts, mayTryCode, noteWrongCode, planRequest, switchTries } from './limits';
 
@@ -7,7 +10,8 @@ const pass = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_0
 /** Asks as the screen does, of a server that names each request after its target. */
 async function ask(target: string, { isKnown = true } = {}) {
   const plan = await planRequest(target);
-  if (plan.step === 'send' && isKnown) await saveDateAndIdRequest(keys, new Date().toISOString(), target);
+  if (plan.step === 'send' && isKnown)
+    await saveDateAndIdRequest(keys, new Date().toISOString(), target);
   return plan.step === 'reuse' ? `reuse ${plan.requestId}` : plan.step;
 }
 

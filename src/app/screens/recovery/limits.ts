@@ -40,7 +40,8 @@ export async function mayTryCode() {
 }
 
 export async function noteWrongCode(loginType: LoginType) {
-  if (!(await storage.getItem(keys.timeRequestSmsCode))) await saveTimeRequestCode(Date.now(), keys);
+  if (!(await storage.getItem(keys.timeRequestSmsCode)))
+    await saveTimeRequestCode(Date.now(), keys);
   await storage.setItem(keys.typeSave, loginType);
 }
 
@@ -50,7 +51,10 @@ interface ParkedTries {
   numberRequestDateFromStorage: number;
 }
 
-const PARKING = { EMAIL: keys.saveDataEmailCheckSmsCode, PHONE_NUMBER: keys.saveDataPhoneCheckSmsCode };
+const PARKING = {
+  EMAIL: keys.saveDataEmailCheckSmsCode,
+  PHONE_NUMBER: keys.saveDataPhoneCheckSmsCode,
+};
 
 /** Each way has its own three tries: those of the way that is left wait for its return. */
 export async function switchTries(from: LoginType, to: LoginType) {
@@ -71,7 +75,9 @@ async function parkTries(loginType: LoginType) {
 }
 
 async function restoreTries(loginType: LoginType) {
-  const parked: ParkedTries | null = JSON.parse((await storage.getItem(PARKING[loginType])) ?? 'null');
+  const parked: ParkedTries | null = JSON.parse(
+    (await storage.getItem(PARKING[loginType])) ?? 'null',
+  );
   if (parked?.typeSave !== loginType) return;
   await storage.setItem(keys.numberRequestSmsCode, String(parked.numberRequestDateFromStorage));
   if (parked.timeRequest) await storage.setItem(keys.timeRequestSmsCode, parked.timeRequest);

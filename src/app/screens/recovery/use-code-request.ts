@@ -1,10 +1,18 @@
 import { useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { clearRequestForgotPassword, displayError, requestForgotPasswordPhoneEmail, type ApplicationState } from '@dmrdev/valtry';
+import {
+  clearRequestForgotPassword,
+  displayError,
+  requestForgotPasswordPhoneEmail,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import type { TargetValues } from '@/app/components/fields/verification';
 import { formatPhoneNumber } from '@/app/helpers/phone';
-import { dataStorageCheckForgotPassword, saveDateAndIdRequest } from '@/app/helpers/request-counters';
+import {
+  dataStorageCheckForgotPassword,
+  saveDateAndIdRequest,
+} from '@/app/helpers/request-counters';
 import { useRequestDone } from '@/app/hooks/use-request-done';
 import type { SentCode } from '@/app/navigation/params';
 
@@ -13,7 +21,9 @@ import { planRequest } from './limits';
 /** Has a code sent, within the limits, and tells where it went. */
 export function useCodeRequest(onSent: (sent: SentCode) => void) {
   const dispatch = useDispatch();
-  const isLoading = useSelector((state: ApplicationState) => state.requestForgotPasswordPhoneEmail.isFetching);
+  const isLoading = useSelector(
+    (state: ApplicationState) => state.requestForgotPasswordPhoneEmail.isFetching,
+  );
   // Not the form's values: the member may have typed on while the answer was on its way.
   const asked = useRef<Omit<SentCode, 'request_id'>>(undefined);
   const isCounting = useRef(false);

@@ -22,7 +22,12 @@ interface CountDownSendMessageProps {
 }
 
 /** After a minute the member may ask for the code again, twice. */
-export function CountDownSendMessage({ typeSend = 'PHONE_NUMBER', onPressResend, customStyleTextDes, description }: CountDownSendMessageProps) {
+export function CountDownSendMessage({
+  typeSend = 'PHONE_NUMBER',
+  onPressResend,
+  customStyleTextDes,
+  description,
+}: CountDownSendMessageProps) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
   const [resends, setResends] = useState(0);

@@ -1,6 +1,10 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { heightPercentageToDP, responsiveFontWidth, widthPercentageToDP } from '@/app/helpers/screen';
+import {
+  heightPercentageToDP,
+  responsiveFontWidth,
+  widthPercentageToDP,
+} from '@/app/helpers/screen';
 import { STYLES } from '@/app/theme';
 
 import { Error } from '../../Error';
@@ -12,8 +16,16 @@ interface ShowErrorVerifyProps {
 }
 
 /** One error on a red panel. */
-export const ShowErrorVerify = ({ error, customTextStyle, customContaintStyle }: ShowErrorVerifyProps) => (
-  <Error containerStyle={[styles.panel, customContaintStyle]} text={error} textStyle={[styles.text, customTextStyle]} />
+export const ShowErrorVerify = ({
+  error,
+  customTextStyle,
+  customContaintStyle,
+}: ShowErrorVerifyProps) => (
+  <Error
+    containerStyle={[styles.panel, customContaintStyle]}
+    text={error}
+    textStyle={[styles.text, customTextStyle]}
+  />
 );
 
 const styles = StyleSheet.create({

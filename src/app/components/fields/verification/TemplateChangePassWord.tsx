@@ -27,14 +27,25 @@ interface TemplateChangePassWordProps {
 }
 
 /** Takes the new password twice. */
-export function TemplateChangePassWord({ form, isLoading, isDisplayErrorField, onSubmitData, onEventClick, goBack }: TemplateChangePassWordProps) {
+export function TemplateChangePassWord({
+  form,
+  isLoading,
+  isDisplayErrorField,
+  onSubmitData,
+  onEventClick,
+  goBack,
+}: TemplateChangePassWordProps) {
   const { getDico } = useDictionary();
   const error = FIELDS.map(({ name }) => form.touched[name] && form.errors[name]).find(Boolean);
   return (
     <VerificationStep goBack={goBack} isLoading={isLoading} title="new_password">
       <VerificationCard>
         {isDisplayErrorField && error ? (
-          <ShowErrorVerify customContaintStyle={styles.error} customTextStyle={styles.errorText} error={error} />
+          <ShowErrorVerify
+            customContaintStyle={styles.error}
+            customTextStyle={styles.errorText}
+            error={error}
+          />
         ) : null}
         {/* In a browser this is a real form, whose password its manager offers to keep. */}
         <View role="form" style={styles.fields}>
@@ -57,7 +68,12 @@ export function TemplateChangePassWord({ form, isLoading, isDisplayErrorField, o
             </View>
           ))}
         </View>
-        <VerificationButton isLoading={isLoading} label="reset_my_password" onPress={form.handleSubmit(onSubmitData)} testID="btn-reset-password" />
+        <VerificationButton
+          isLoading={isLoading}
+          label="reset_my_password"
+          onPress={form.handleSubmit(onSubmitData)}
+          testID="btn-reset-password"
+        />
       </VerificationCard>
     </VerificationStep>
   );

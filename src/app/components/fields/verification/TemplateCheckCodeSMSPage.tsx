@@ -22,7 +22,12 @@ interface TemplateCheckCodeSMSPageProps {
 }
 
 /** Takes the four digits; the form around it sends them. */
-export function TemplateCheckCodeSMSPage({ data: { phone, email, otp }, loading, onPressResend, goBack }: TemplateCheckCodeSMSPageProps) {
+export function TemplateCheckCodeSMSPage({
+  data: { phone, email, otp },
+  loading,
+  onPressResend,
+  goBack,
+}: TemplateCheckCodeSMSPageProps) {
   const { getDico } = useDictionary();
   const colon = useLocale() === 'fr' ? '\u00a0:' : ':';
   const sentTo = phone
@@ -35,11 +40,18 @@ export function TemplateCheckCodeSMSPage({ data: { phone, email, otp }, loading,
         <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} style={styles.target} textAlign="center">
           {phone ? formatDisplaySmsCode(phone) : email}
         </PrimaryText>
-        <Link font={STYLES.FONT_WORKSANS_SB} onPress={goBack} text={capitalize(getDico('age_filter_config'))} />
+        <Link
+          font={STYLES.FONT_WORKSANS_SB}
+          onPress={goBack}
+          text={capitalize(getDico('age_filter_config'))}
+        />
       </View>
       <VerificationCard>
         <Field component={InputCode} name="checkCode" otp={otp} />
-        <CountDownSendMessage onPressResend={onPressResend} typeSend={phone ? 'PHONE_NUMBER' : 'EMAIL'} />
+        <CountDownSendMessage
+          onPressResend={onPressResend}
+          typeSend={phone ? 'PHONE_NUMBER' : 'EMAIL'}
+        />
       </VerificationCard>
       {loading && <LoadingCheckCodeSms />}
     </VerificationStep>

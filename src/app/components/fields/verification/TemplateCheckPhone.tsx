@@ -51,7 +51,12 @@ export function TemplateCheckPhone(props: TemplateCheckPhoneProps) {
             <Error containerStyle={styles.error} text={error} textStyle={styles.errorText} />
           </View>
         )}
-        <VerificationButton isLoading={isLoading} label="send_code" onPress={submit} testID="btn-send-code" />
+        <VerificationButton
+          isLoading={isLoading}
+          label="send_code"
+          onPress={submit}
+          testID="btn-send-code"
+        />
         <View style={styles.otherWay}>
           <Span textAlign="center">
             {getDico(isEmail ? 'dont_have_access_to_your_email' : 'dont_have_access_to_your_phone')}

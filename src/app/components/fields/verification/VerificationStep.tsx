@@ -19,7 +19,13 @@ interface VerificationStepProps {
 }
 
 /** The page under the padlock. */
-export function VerificationStep({ title, subtitle, goBack, isLoading, children }: VerificationStepProps) {
+export function VerificationStep({
+  title,
+  subtitle,
+  goBack,
+  isLoading,
+  children,
+}: VerificationStepProps) {
   const { getDico } = useDictionary();
   return (
     <StepForm

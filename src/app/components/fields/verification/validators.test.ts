@@ -8,7 +8,10 @@ test.each([
   ['a@b.org ', french('06 12 34 56 78'), '', ''],
   ['a@b.org', { ...french('612345678'), countryCode: '' }, '', 'please_enter_a_valid_phone_number'],
 ])('the address "%s" and the number %j', (email, phoneNumber, emailError, phoneError) =>
-  expect(validatePhone({ email, phoneNumber })).toEqual({ email: emailError, phoneNumber: phoneError }),
+  expect(validatePhone({ email, phoneNumber })).toEqual({
+    email: emailError,
+    phoneNumber: phoneError,
+  }),
 );
 
 test.each([
@@ -18,5 +21,8 @@ test.each([
   ['abc def', 'abc def', 'error_newpassword_too_short', 'error_newpassword_too_short'],
   ['abcd-123', 'abcd-123', '', ''],
 ])('the passwords "%s" and "%s"', (password, confirmPassword, first, second) =>
-  expect(validateChangePass({ password, confirmPassword })).toEqual({ password: first, confirmPassword: second }),
+  expect(validateChangePass({ password, confirmPassword })).toEqual({
+    password: first,
+    confirmPassword: second,
+  }),
 );

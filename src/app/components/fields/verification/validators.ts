@@ -18,7 +18,9 @@ function getEmailError(email?: string) {
 function getPhoneError({ valueInput, areaCode, countryCode }: Partial<PhoneInputValue> = {}) {
   if (!valueInput) return 'error_empty_phone_number';
   const isValid =
-    areaCode && countryCode && isValidPhoneNumber(areaCode + valueInput, countryCode as CountryCode);
+    areaCode &&
+    countryCode &&
+    isValidPhoneNumber(areaCode + valueInput, countryCode as CountryCode);
   return isValid ? '' : 'please_enter_a_valid_phone_number';
 }
 
@@ -29,7 +31,9 @@ export const validatePhone = ({ email, phoneNumber }: TargetValues) => ({
 
 /** The four digits; nothing while one is missing. */
 export function readCode(value?: CodeInputValue) {
-  const code = value ? value.inputText1 + value.inputText2 + value.inputText3 + value.inputText4 : '';
+  const code = value
+    ? value.inputText1 + value.inputText2 + value.inputText3 + value.inputText4
+    : '';
   return code.length === 4 ? code : '';
 }
 
@@ -39,7 +43,8 @@ export const validateInputCode = ({ checkCode }: CodeValues) => ({
 
 export function validateChangePass({ password, confirmPassword }: PasswordValues) {
   function getError(own?: string) {
-    if (password && confirmPassword && password !== confirmPassword) return 'two_pass_not_identical';
+    if (password && confirmPassword && password !== confirmPassword)
+      return 'two_pass_not_identical';
     if (!minLength(own, 8)) return 'error_newpassword_too_short';
     return isPassWordInValid(own) ? 'error_space_password' : '';
   }

@@ -17,7 +17,6 @@ interface FootCardProps {
   isBlogHelpCenter?: boolean;
 }
 
-
 const HELP_PAGES = [
   { label: 'description_tag_2_on_the_discovery_screen', url: HELP_CENTRE },
   {

@@ -50,7 +50,11 @@ export function DescriptionStep(props: DescriptionStepProps) {
       <DefaultHeader
         onBackPress={onBack}
         right={
-          <IconHelpModal onPress={onLeave} onOpenHelpLink={() => later(onLeave, 500)} styleButton={styles.help} />
+          <IconHelpModal
+            onPress={onLeave}
+            onOpenHelpLink={() => later(onLeave, 500)}
+            styleButton={styles.help}
+          />
         }
         title={getDico('report_abuse_title')}
       />
