@@ -35,9 +35,9 @@ export function keepMessage(world: World, from: Member, to: Member, sent: Outgoi
     return { thread, message: { ...reaction, from: from.uuid, to: to.uuid, body, options } };
   }
   const { temp_uuid: _, sending: __, ...kept } = options;
-  const repeated = world.keepsRepeats ? undefined : byUuid(options.uuid);
+  const key = `${thread.id} ${from.uuid} ${String(options.uuid)}`;
   const message =
-    (repeated?.from === from.uuid ? repeated : undefined) ??
+    (options.uuid && !world.keepsRepeats ? world.sent.get(key) : undefined) ??
     world.store(thread, {
       from: from.uuid,
       to: to.uuid,
@@ -46,6 +46,7 @@ export function keepMessage(world: World, from: Member, to: Member, sent: Outgoi
       ...(parent && { parent }),
       ...(type !== undefined && { type }),
     });
+  world.sent.set(key, message);
   return { thread, message };
 }
 

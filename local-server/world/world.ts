@@ -31,6 +31,8 @@ export class World {
   readonly sessions = new Sessions();
   readonly invitations: Invitation[] = [];
   readonly threads = new Map<number, Thread>();
+  /** Members' messages by thread, author and uuid, to know a repeat. */
+  readonly sent = new Map<string, ChatMessage>();
   readonly notices: Notice[] = [];
   readonly serviceMessages: ServiceMessage[] = [];
   /** Who blocked whom, and when. */

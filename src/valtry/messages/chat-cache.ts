@@ -131,7 +131,7 @@ export const chatCache = slice(emptyCache)
       ...held,
       you: isReveal && held.you ? new Utilisateur({ ...held.you, thumbnail }) : held.you,
       numberOfNewMessage: held.numberOfNewMessage + (isReveal ? 0 : 1),
-      messages: [message, ...held.messages],
+      messages: [message].concat(held.messages),
     });
   })
   .become(actions.syncMessageDetailIntoStore, (state, { uuid, data, isOlder }) => {

@@ -70,7 +70,9 @@ function* keepOpenChatWhole(): SagaIterator {
   const { open } = state.messageDetail;
   if (!open) return;
   const held = selectHeld(state, open.uuid);
-  if (held?.isWhole && state.signin.isConnectedInRealTime) return;
+  // What the member posted from another device only the list of threads may know of.
+  const isAsListed = compareLastMessage(state.messages.data, held?.messages[0], open.uuid);
+  if (held?.isWhole && isAsListed && state.signin.isConnectedInRealTime) return;
   const wish = actions.getMessageDetail(open.threadId, open.uuid, 0, true);
   for (let failures = 0; ; failures++) {
     const isQuiet = failures > 0 || Boolean(held?.messages.length);

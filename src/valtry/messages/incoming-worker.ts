@@ -18,6 +18,7 @@ import { buildThreadUpdate, vouchFor, type Origin } from './incoming-update';
 import { hideMember } from './orders-worker';
 import { readCallOptions, readViewOnceOptions } from './read-options';
 import { MessageType } from './records';
+import { holdsUuid } from './seen-uuids';
 import { updateRealTimeInvitation } from './sending-worker';
 import type { ThreadUpdate } from './thread-update';
 
@@ -59,9 +60,8 @@ export function* readOwnCopy(body: XmppChatBody, partner: number, stamp?: string
 
 /** A message that its sender wasn't sure about comes twice. What is held, no later one changes. */
 function isKnown({ from, options }: ThreadUpdate, { cache }: ApplicationState): boolean {
-  const uuid = options?.uuid;
   const held = cache.precacheMessageDetail[String(from.uuid)]?.messages ?? [];
-  return uuid !== undefined && held.some((message) => message.options?.uuid === uuid);
+  return holdsUuid(held, options?.uuid);
 }
 
 const isEmpty = ({ body, options: { giphy, ephemeral, voice_uuid, feeling } = {} }: ThreadUpdate) =>

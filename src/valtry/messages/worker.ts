@@ -3,11 +3,13 @@ import { fork } from 'redux-saga/effects';
 
 import { chatSaga } from './chat-worker';
 import { gifsSaga } from './gif-worker';
+import { noteUuids } from './seen-uuids';
 import { sendingSaga } from './sending-worker';
 import { upkeepSaga } from './upkeep-worker';
 import { ephemeralPictureSaga } from './view-once-worker';
 
 export function* messageSaga(): SagaIterator {
+  yield fork(noteUuids);
   yield fork(chatSaga);
   yield fork(sendingSaga);
   yield fork(gifsSaga);
