@@ -37,6 +37,8 @@ const config: ExpoConfig = {
     lang,
   },
   plugins: [
+    // The face detector needs this much.
+    ['expo-build-properties', { android: { minSdkVersion: 26 } }],
     'expo-font',
     'expo-secure-store',
     'expo-localization',

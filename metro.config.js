@@ -15,8 +15,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-// The player of animations in a browser.
-config.resolver.assetExts.push('wasm');
+// The player of animations and the face detector in a browser.
+config.resolver.assetExts.push('wasm', 'bin');
 
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {

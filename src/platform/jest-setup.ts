@@ -78,3 +78,13 @@ jest.mock('expo-video', () => ({
 jest.mock('react-native-keyboard-controller', () =>
   jest.requireActual('react-native-keyboard-controller/jest'),
 );
+
+jest.mock('react-native-vision-camera', () => ({
+  Camera: () => null,
+  useCameraDevice: () => ({ id: 'front' }),
+  usePhotoOutput: () => ({ capturePhotoToFile: async () => ({ filePath: '/selfie.jpg' }) }),
+}));
+jest.mock('react-native-vision-camera-face-detector', () => ({
+  createImageFaceDetector: () => ({ detectFaces: () => [] }),
+  createFaceDetectorOutput: jest.fn(() => ({})),
+}));

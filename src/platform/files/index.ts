@@ -10,6 +10,12 @@ const listFiles = (folder: Directory, prefix = ''): string[] =>
     );
 
 export const files: Files = {
+  async fetchPicture(url) {
+    const copy = new File(Paths.cache, `picture-${Date.now()}.jpg`);
+    // Some hosts of pictures answer browsers only.
+    const headers = { 'User-Agent': 'Mozilla/5.0 (Mobile; rv:120.0) Gecko/120.0 Firefox/120.0' };
+    return (await File.downloadFileAsync(url, copy, { headers })).uri;
+  },
   listCache: async () => listFiles(Paths.cache),
   deleteFromCache: async (name) => new File(Paths.cache, name).delete(),
   async getMd5(uri) {

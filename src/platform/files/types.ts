@@ -2,6 +2,8 @@ export interface Files {
   /** Files that the system may delete at any time, each with its folder: "ImagePicker/a.jpg". */
   listCache(): Promise<string[]>;
   deleteFromCache(name: string): Promise<void>;
+  /** An address on this device for a picture of the web. */
+  fetchPicture(url: string): Promise<string>;
   /** The digest of a file's content, in hexadecimal. */
   getMd5(uri: string): Promise<string>;
 }

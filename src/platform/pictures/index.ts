@@ -57,6 +57,20 @@ export async function resizePicture(
   return { uri: copy.uri, width: copy.width, height: copy.height };
 }
 
+/** A part of a picture, shrunk to this size: the base64 text of a PNG file. */
+export async function readShrunkPart(
+  uri: string,
+  part: Size & { x: number; y: number },
+  size: Size,
+) {
+  const crop = { originX: part.x, originY: part.y, width: part.width, height: part.height };
+  const copy = await manipulateAsync(uri, [{ crop }, { resize: size }], {
+    base64: true,
+    format: SaveFormat.PNG,
+  });
+  return copy.base64 ?? '';
+}
+
 /** In pixels, as the file or the server has it. */
 export const getPictureSize = (uri: string): Promise<Size> =>
   new Promise((resolve, reject) =>
