@@ -25,7 +25,9 @@ export const profileArea: Area = (app, world) => {
     const { member } = request;
     if (Number(request.params.uuid) !== member.uuid) throw new Refusal(403, 'error_try_again');
     const { me = {}, you = {}, account = {} } = request.body;
-    changeAnswers(member, me);
+    const { summary: summary_tmp, ...others } = me;
+    const isHeldBack = summary_tmp !== undefined && world.isOn(member, 'moderatedBio');
+    changeAnswers(member, isHeldBack ? { ...others, summary_tmp } : me);
     Object.assign(member.you, readAnswers('you', you));
     changeAccount(member, account);
     return {

@@ -1,6 +1,5 @@
 import { open } from '../http/server';
-import { Refusal } from '../http/refusal';
-import { addProfession, professions } from '../world/professions';
+import { addProfession, MOST_REFUSALS, professions, readsAsProfession } from '../world/professions';
 import { say } from '../world/texts';
 import { done, utc, type Area } from './area';
 
@@ -26,9 +25,17 @@ export const serviceArea: Area = (app, world) => {
     const wanted = query.search?.toLowerCase() ?? '';
     return professions.filter(({ name }) => name.toLowerCase().includes(wanted));
   });
-  app.post<{ Body: { name?: string } }>('/v4/professions', ({ member, body }) => {
-    const name = body.name?.trim();
-    if (!name) throw new Refusal(400, 'error_input_is_empty');
+  const refusedProfessions = new Map<number, number>();
+  app.post<{ Body: { name?: string } }>('/v4/professions', ({ member, body }, reply) => {
+    const name = body.name?.trim() ?? '';
+    const refused = refusedProfessions.get(member.uuid) ?? 0;
+    if (refused >= MOST_REFUSALS) {
+      return reply.status(429).send({ message: 'your_limit_try_to_validate_profession' });
+    }
+    if (!readsAsProfession(name)) {
+      refusedProfessions.set(member.uuid, refused + 1);
+      return reply.status(400).send({ message: 'your_profession_is_incorrect_or_too_long' });
+    }
     return { message: say(member.language, 'saved'), profession: addProfession(name) };
   });
 

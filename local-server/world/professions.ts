@@ -25,3 +25,8 @@ export function addProfession(name: string): Profession {
   professions.push(added);
   return added;
 }
+
+/** After so many names that are no professions, a member may propose no more. */
+export const MOST_REFUSALS = 3;
+
+export const readsAsProfession = (name: string) => /^[\p{L}\p{M} ]{3,50}$/u.test(name);

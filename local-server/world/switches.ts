@@ -11,6 +11,7 @@ export const memberSwitches = {
   pausedSubscription: 'The subscription is paused',
   firstInvitation: 'The next invitation counts as the first ever',
   freeInvitationsLeft: 'No free invitation was used yet',
+  moderatedBio: 'A new biography waits for moderation',
   mustVerify: 'E-mail or phone has to be verified first',
   comebackSuspended: 'Sign-in welcomes back from a suspended account',
   comebackDeleted: 'Sign-in welcomes back from a deleted account',

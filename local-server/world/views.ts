@@ -70,6 +70,7 @@ function ownFields(world: World, member: Member) {
     date_create: utc(member.createdAt),
     signup_country: member.city.country,
     signup_by: 'email',
+    criteria_score: Math.min(100, 5 * Object.keys(member.you).length),
     summary_detect_language: member.language,
     ...member.account,
     ...(world.isOn(member, 'mustVerify') && { require_validate_by: 'email' }),

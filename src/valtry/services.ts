@@ -15,6 +15,6 @@ export {
 } from './discovery/filter-requests';
 export { countSearch } from './discovery/requests';
 export { sendInvitation } from './invitations/requests';
-export { updateMyProfile } from './me/requests';
+export { getProfessions, postProfession, updateMyProfile } from './me/requests';
 export { searchCity } from './places/requests';
 export { logoutService } from './session/requests';

@@ -62,6 +62,12 @@ export interface SentCode {
   phone: string;
 }
 
+/** The editor that opens at once. */
+export interface EditProfileParams {
+  openIcebreaker?: boolean;
+  showEditProfession?: boolean;
+}
+
 /** What each screen is told when it opens; one that isn't named here is told nothing. */
 export interface ScreenParams {
   // Welcome and sign-in
@@ -114,7 +120,8 @@ export interface ScreenParams {
   BlurPhoto: { checkUploadPhoto?: boolean } | undefined;
 
   // Editing my profile
-  EditMyProfile: { openIcebreaker?: boolean } | undefined;
+  EditMyProfile: (EditProfileParams & { editCriteria?: boolean }) | undefined;
+  EditProfile: EditProfileParams | undefined;
 
   // Offers and payments
   Subscription: PaywallParams | undefined;

@@ -37,6 +37,8 @@ export const features = {
   // My profile and photos
 
   // Editing my profile
+  editProfile: lazyFeature(() => import('@/app/screens/edit-profile')),
+  profilePrompts: lazyFeature(() => import('@/app/screens/profile-prompts')),
 
   // Offers and payments
 

@@ -11,6 +11,8 @@ const cover = {
   hideBackDrop: true,
   animateIn: 'none',
 } as const;
+/** The same, on a ground of its own. */
+const page = { ...cover, hideBackDrop: false };
 
 /** The modals that screens open by name, with the options in which each differs from the usual. */
 export const ListModal: ModalList = {
@@ -35,6 +37,16 @@ export const ListModal: ModalList = {
   },
 
   // My profile
+  comeBack: { component: features.profilePrompts.component('ComeBack') },
+  askEvolveProfile: { component: features.profilePrompts.component('AskEvolveProfile') },
+  profileEvolve: {
+    component: features.profilePrompts.component('ProfileEvolve'),
+    configs: { ...page, readyInsetTop: true, readyInsetBot: true },
+  },
+  requirePhotoInfo: {
+    component: features.profilePrompts.component('RequirePhotoInfo'),
+    configs: page,
+  },
 
   // Inviting
   highlightInvitation: {

@@ -53,6 +53,9 @@ const screens: Screens = {
   MyAccount: MyAccountStandIn,
 
   // Editing my profile
+  EditMyProfile: features.editProfile.component('EditMyProfile'),
+  EditProfile: features.editProfile.component('EditProfile'),
+  EditCriteria: features.editProfile.component('EditCriteria'),
 
   // Offers and payments
 

@@ -2,6 +2,7 @@ import { ENDPOINTS } from '../core/endpoints';
 import { fold, foldMessages, rejectResponse, send, type Failure, type Id } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import type { ProfileQuestion } from '../members/actions';
+import type { Profession } from '../members/answers';
 import { buildProfilFromJson, type Utilisateur } from '../members/records';
 import { readStoredLists } from '../places/stored-lists';
 import { openSessionStore } from '../core/stored-session';
@@ -96,8 +97,11 @@ export const getListProfilQuestion = () =>
 
 /** Professions that match a text. */
 export const getProfessions = (search: string) =>
-  send(ENDPOINTS.PROFESSION.GET_PROFESSIONS, { query: { search } });
+  send<Profession[]>(ENDPOINTS.PROFESSION.GET_PROFESSIONS, { query: { search } });
 
 /** Adds a profession that the list lacks. */
 export const postProfession = (profession: { name: string }) =>
-  send(ENDPOINTS.PROFESSION.GET_PROFESSIONS, { method: 'post', form: profession });
+  send<{ message?: string; profession?: Profession }>(ENDPOINTS.PROFESSION.GET_PROFESSIONS, {
+    method: 'post',
+    form: profession,
+  });

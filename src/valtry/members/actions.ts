@@ -45,7 +45,8 @@ export const clearPreloadProfile = action('CLEAR_PRELOAD_PROFILE');
 export interface ProfileQuestion {
   id: number;
   sentence: string;
-  group: { id: number; [field: string]: unknown };
+  /** Its category; the icon is the text of an SVG document. */
+  group: { id: number; name?: string; icon?: string };
 }
 
 export const getListProfileQuestion = action('GET_LIST_PROFILE_QUESTION');

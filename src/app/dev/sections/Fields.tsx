@@ -12,6 +12,7 @@ const required = 'error_password_can_not_be_empty';
 function SampleForm({ handleSubmit }: FormProps) {
   const { getDico } = useDictionary();
   const [isOn, setOn] = useState(true);
+  const named = options.map(({ id, name }) => ({ id, name: getDico(name) }));
   return (
     <>
       <Piece name="InputBordered">
@@ -66,6 +67,26 @@ function SampleForm({ handleSubmit }: FormProps) {
           isClearable
           name="list"
           placeholder={getDico('search')}
+        />
+      </Piece>
+      <Piece name="PickerBordered" style={{ gap: 16 }}>
+        <Field component={kit.PickerBordered} data={named} name="picker" testID="picker" />
+        <Field
+          component={kit.PickerField}
+          data={named}
+          name="plain"
+          placeholder={getDico('language')}
+        />
+      </Piece>
+      <Piece name="RangeSliderNew" style={{ alignItems: 'center' }}>
+        <kit.RangeSliderNew
+          defaultValue={[20, 100]}
+          isDouble
+          max={160}
+          min={5}
+          onValueChange={() => {}}
+          size={280}
+          unit="mi"
         />
       </Piece>
       <kit.ButtonLoading onPress={handleSubmit(() => {})} />

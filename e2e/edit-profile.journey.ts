@@ -1,0 +1,206 @@
+import type { RunningServer, TestAccount } from '../local-server/start';
+import { expect, test, testAccounts, type Page } from './fixtures';
+import { expectAccessible, mouseDrag, signIn, touchDrag } from './steps';
+
+const memberOf = ({ world }: RunningServer, account: TestAccount) =>
+  world.memberByLogin(testAccounts[account].login)!;
+
+async function save(page: Page) {
+  await page.getByTestId('continue-button').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+async function choose(page: Page, row: string, ...options: string[]) {
+  await page.getByTestId(row).click();
+  for (const option of options) await page.getByTestId(option).click();
+  await save(page);
+}
+
+const completionOf = (page: Page, group: string) =>
+  page.getByRole('heading', { name: group }).locator('../..').getByTestId('profile-completion-pct');
+
+const BIO = 'I bake on Sundays, walk a lot, and would like a home with many books in it.';
+
+test('a member fills in her profile, and a visitor reads it', async ({ begin, server }) => {
+  const sara = memberOf(server, 'sara');
+  Object.assign(sara, { summary: '', profileAnswers: [], me: { marital: [1] } });
+  const page = await begin('sara', '/edit-my-profile');
+  const id = (name: string) => page.getByTestId(name);
+
+  await test.step('an answer brings further questions, and completion rises', async () => {
+    await expect(completionOf(page, 'About me')).toContainText('30%');
+    await expectAccessible(page);
+    await choose(page, 'field-smoke', 'checklist-item-0');
+    await expect(completionOf(page, 'About me')).toContainText('40%');
+    await expect(id('field-hasChild')).toBeHidden();
+    await choose(page, 'field-marital', 'checklist-item-4');
+    await id('field-hasChild').click();
+    await id('skip-button').click();
+    await expect(id('field-hasChild')).toContainText('Prefer not to say');
+  });
+
+  await test.step('the height follows a finger and the keys', async () => {
+    await id('field-height').click();
+    const handle = page.getByRole('slider');
+    await touchDrag(handle, { y: -60 });
+    const dragged = Number(await handle.getAttribute('aria-valuenow'));
+    expect(dragged).toBeGreaterThan(165);
+    await handle.press('ArrowUp');
+    await expectAccessible(page);
+    await save(page);
+    await expect.poll(() => sara.me.tall).toEqual({ actual: dragged + 1 });
+  });
+
+  await test.step('an origin is searched for; going back drops a change', async () => {
+    await id('field-origin').click();
+    await page.getByRole('textbox').fill('turk');
+    await id('checklist-item-TR').click();
+    await expectAccessible(page);
+    await save(page);
+    await id('field-origin').click();
+    await page.getByRole('button', { name: /^Remove/ }).click();
+    await expect(id('continue-button')).toBeDisabled();
+    await page.keyboard.press('Escape');
+    await expect(id('field-origin')).toContainText(/T[uü]rk/);
+  });
+
+  await test.step('a biography must be long enough, and goes without its outer blanks', async () => {
+    await id('field-summary').getByRole('button').click();
+    await id('input-biography').fill('Too short');
+    await id('btn-save-bio').click();
+    await expect(id('error-bio')).toContainText('60');
+    await id('input-biography').fill(`  ${BIO}\n`);
+    await id('btn-save-bio').click();
+    await expect.poll(() => sara.summary).toBe(BIO);
+  });
+
+  await test.step('a question is answered, and replaced by another', async () => {
+    const slot = id('answer-slot').first();
+    await slot.getByRole('button').click();
+    await id('question-2').click();
+    await id('input-answer').fill('x'.repeat(81));
+    await expect(id('continue-button')).toBeDisabled();
+    await id('input-answer').fill(' Tajine ');
+    await save(page);
+    await expect(slot).toContainText('Tajine');
+    await slot.getByRole('button').click();
+    await page.getByRole('button', { name: 'Choose another question' }).click();
+    await id('question-3').click();
+    await id('input-answer').fill('My nephews');
+    await save(page);
+    expect(sara.profileAnswers).toEqual([{ questionId: 3, content: 'My nephews' }]);
+  });
+
+  await test.step('a profession that nobody had yet', async () => {
+    await id('field-profession').click();
+    await id('input-profession').fill('Xy');
+    await id('continue-button').click();
+    await expect(id('error-profession')).toContainText('50');
+    await id('input-profession').fill('Glass blower');
+    await save(page);
+    await expect.poll(() => sara.me.profession).toMatchObject({ name: 'Glass blower' });
+  });
+
+  await test.step('a city by its name, then by the position', async () => {
+    await id('field-location').click();
+    await id('do-not-activate-button').click();
+    await id('country-search').fill('belg');
+    await id('option-BE').click();
+    await id('continue-button').click();
+    await id('search-city').fill('Lie');
+    await page.getByRole('radio', { name: 'Liège' }).click();
+    await save(page);
+    await expect(id('field-location')).toContainText('Liège');
+
+    await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation({ latitude: 45.76, longitude: 4.83 });
+    await id('field-location').click();
+    await id('continue-button').click();
+    await expect(id('search-city')).toHaveValue('Lyon');
+    await save(page);
+    await expect.poll(() => sara.city.name).toBe('Lyon');
+  });
+
+  // One confirmation for all of it, as soon as the last answer is in.
+  await expect(id('xmpp-message-success')).toBeHidden();
+  await expect(async () => {
+    await id('tab-preview').click();
+    await expect(id('xmpp-message-success')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  const visitor = await begin('adam', `/profile/${sara.uuid}`);
+  for (const reader of [page, visitor])
+    for (const text of ['Glass blower', 'My nephews', 'I bake on Sundays', 'Lyon'])
+      await expect(reader.getByTestId('profile-scroll-view')).toContainText(text);
+});
+
+test('criteria save themselves, and a refused one returns', async ({ begin, server, faults }) => {
+  const adam = memberOf(server, 'adam');
+  adam.you = {};
+  const page = await begin('adam', '/edit-my-profile');
+  const id = (name: string) => page.getByTestId(name);
+  await id('tab-my-criterias').click();
+  await id('criteria-alert').getByRole('button').click();
+  await expectAccessible(page);
+
+  await id('criteria-age').click();
+  await expect(id('skip-button')).toHaveText('Cancel');
+  const [low, high] = [page.getByRole('slider').first(), page.getByRole('slider').last()];
+  await mouseDrag(low, { x: 240 });
+  await expect(low).toHaveAttribute('aria-valuenow', '88');
+  await high.press('ArrowLeft');
+  await save(page);
+  await id('criteria-smoke').click();
+  await id('criteria-profession').click();
+  await id('input-profession').fill('nur');
+  await page.getByRole('radio', { name: 'Nurse' }).click();
+  await save(page);
+  await expect
+    .poll(() => adam.you)
+    .toMatchObject({ age: { min: 88, max: 98 }, smoke: [4], profession: { name: 'Nurse' } });
+
+  faults.allow(/400/);
+  await page.route('**/v4/profile/*', (route) =>
+    route.request().method() === 'PUT'
+      ? route.fulfill({ status: 400, json: { errors: [{ message: 'Not today' }] } })
+      : route.continue(),
+  );
+  await choose(page, 'criteria-interests', 'chip-item-1');
+  await expect(id('xmpp-message-error')).toContainText('Not today');
+  await expect(id('criteria-interests').getByTestId('field-to-fill')).toBeVisible();
+  await expect(completionOf(page, 'Personality')).toHaveText(/^0%/);
+  const refusal = page.waitForResponse((response) => response.status() === 400);
+  await id('criteria-smoke').click();
+  await refusal;
+  await expect(id('criteria-smoke')).toBeChecked();
+
+  await page.reload();
+  await id('tab-my-criterias').click();
+  await expect(id('criteria-age')).toContainText('88 - 98');
+  await expect(id('criteria-alert')).toBeHidden();
+});
+
+test('a member who comes back is welcomed, and later asked what is still open', async ({
+  page,
+  server,
+}) => {
+  const sara = memberOf(server, 'sara');
+  const known = { readyMarry: 1, body: [1], job: [1], hobbies: [4] };
+  sara.me = { ...known, character_traits: [1], interests: [1] };
+  server.world.turn(sara.uuid, 'comebackDeleted', true);
+  await page.clock.install();
+  await signIn(page, 'sara');
+  const welcome = page.getByTestId('modal-comeBack');
+  await expect(welcome).toContainText(sara.name);
+  await expectAccessible(page);
+  await welcome.getByRole('button', { name: 'Continue' }).click();
+  await expect(welcome).toBeHidden();
+
+  await page.clock.fastForward('04:00');
+  await page.getByTestId('modal-askEvolveProfile').getByRole('button', { name: /^Fill/ }).click();
+  await page.getByTestId('skip-button').click();
+  await page.getByTestId('checklist-item-0').click();
+  await page.getByTestId('continue-button').click();
+  await expect(page.getByTestId('modal-profileEvolve')).toBeHidden();
+  expect(sara.me).toMatchObject({ languages: [999], smoke: 0 });
+  expect(sara.account.encourage_modal_show).toBe(1);
+});

@@ -1,0 +1,34 @@
+import { EditMyAccountPlaceHolder } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+
+import { readAnswers } from './fields/table';
+import { useMyProfile } from './fields/use-asked';
+import { FieldGroups } from './groups/FieldGroups';
+import { JobField } from './profession/JobField';
+import { CriteriaAlert } from './rows/CriteriaAlert';
+
+/** All that members wish for in a partner. */
+export function CriteriaFields() {
+  const { getDico } = useDictionary();
+  const { uuid, yourProfilInfo: info, criteriaScore } = useMyProfile();
+  if (!uuid) return <EditMyAccountPlaceHolder />;
+  return (
+    <>
+      <CriteriaAlert score={criteriaScore} />
+      <FieldGroups
+        ownRows={{
+          profession: (input) => (
+            <JobField
+              fieldTestID="criteria-profession"
+              input={input}
+              isCriteria
+              label={getDico('your_profession')}
+            />
+          ),
+        }}
+        stored={{ ...readAnswers(info, 'you'), profession: info?.profession }}
+        whom="you"
+      />
+    </>
+  );
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { EditorStep, TextArea } from '@/app/components';
+import { PrimaryText } from '@/app/components/text';
+import { splitTitleBold } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+
+import { InlineLink } from '../rows/InlineLink';
+import { LONGEST_ANSWER } from './answer-rules';
+import { ProhibitedContentModal } from './ProhibitedContentModal';
+
+interface AnswerScreenProps {
+  sentence: string;
+  /** What the member answered before. */
+  answer?: string;
+  onSave: (content: string) => void;
+  onDismiss: () => void;
+}
+
+const SMALL = { size: 12, color: STYLES.NEUTRAL_BLUE_600 };
+
+export function AnswerScreen({ sentence, answer = '', onSave, onDismiss }: AnswerScreenProps) {
+  const { getDico } = useDictionary();
+  const [text, setText] = useState(answer);
+  const [areRulesShown, setAreRulesShown] = useState(false);
+  const isPosting = useSelector((state: ApplicationState) => state.postProfilAnswer.isFetching);
+  const isTooLong = text.length > LONGEST_ANSWER;
+  const [lead, link, rest] = splitTitleBold(getDico('consult_the_list_prohibited_content'));
+  return (
+    <EditorStep
+      buttons={[
+        {
+          type: 'primary',
+          title: 'save',
+          disabled: !text.trim() || isTooLong,
+          loading: isPosting,
+          onPress: () => onSave(text.trim()),
+        },
+      ]}
+      enableScrollViewBody
+      onBack={onDismiss}
+      title={sentence}
+      titleScreen={getDico('description_edit_72_my_profile')}
+    >
+      <TextArea
+        complaint={isTooLong ? getDico('your_answer_is_too_long_shorten_it_to_continue') : ''}
+        count={`${text.length}/${LONGEST_ANSWER}`}
+        hint={
+          <PrimaryText {...SMALL} lineHeight={17}>
+            {getDico('your_response_must_be_between_characters_follow_guidelines', {
+              number1: 1,
+              number2: LONGEST_ANSWER,
+            })}
+            {lead}
+            <InlineLink {...SMALL} onPress={() => setAreRulesShown(true)}>
+              {link}
+            </InlineLink>
+            {rest}
+          </PrimaryText>
+        }
+        onChangeText={setText}
+        placeholder={getDico('write_your_answer_here')}
+        testID="input-answer"
+        value={text}
+      />
+      <ProhibitedContentModal onDismiss={() => setAreRulesShown(false)} visible={areRulesShown} />
+    </EditorStep>
+  );
+}

@@ -1,0 +1,41 @@
+import type { ProfileAnswer, ProfileQuestion } from '@dmrdev/valtry';
+
+export const LIMIT_QUESTION = 3;
+export const LONGEST_ANSWER = 80;
+
+/** The answers that can be shown, worded as the catalogue words their questions. */
+export const getShownAnswers = (answers: ProfileAnswer[], catalogue: ProfileQuestion[]) =>
+  answers
+    .filter(({ question_id, question_sentence }) => question_id && question_sentence)
+    .map((answer) => ({
+      ...answer,
+      question_sentence:
+        catalogue.find(({ id }) => id === answer.question_id)?.sentence ?? answer.question_sentence,
+    }));
+
+/** The catalogue by category; those with numbers come first, in their order. */
+export function formatDataQuestion(catalogue: ProfileQuestion[]) {
+  const byGroup: Record<string, ProfileQuestion[]> = {};
+  for (const question of catalogue)
+    if (question.group?.id) (byGroup[question.group.id] ??= []).push(question);
+  return Object.entries(byGroup).map(([id, questions]) => {
+    const { name = '', icon } = questions[0].group;
+    return { id, label: name, icon, questions };
+  });
+}
+
+type Written = Pick<ProfileAnswer, 'content' | 'question_id'>;
+
+/**
+ * The whole list, as the server wants it. A new answer takes the place of the old one to its
+ * question, else of the one to be replaced, else the last.
+ */
+export function withAnswer(answers: Written[], written: Written, replacedId?: number): Written[] {
+  const list = answers
+    .filter(({ question_id }) => question_id)
+    .map(({ question_id, content }) => ({ question_id, content }));
+  const placeOf = (id?: number) => list.findIndex(({ question_id }) => question_id === id);
+  const places = [placeOf(written.question_id), placeOf(replacedId), list.length];
+  list[places.find((place) => place >= 0)!] = written;
+  return list;
+}

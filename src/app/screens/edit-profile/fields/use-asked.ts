@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import {
+  getDataFromListOrObject,
+  getLanguagesList,
+  getOriginsList,
+  LengthUnit,
+  selectLengthMetricUnit,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { isSelvane } from '@/app/constants/brand';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
+import { getPreferredLocales } from '@/platform/locale';
+
+import { tellsOtherThan } from './family';
+import type { Asked } from './types';
+
+export const useMyProfile = () =>
+  useSelector((state: ApplicationState) => state.monprofil.monprofil);
+
+export function useAsked(): Asked {
+  const { entity, countryCode, myProfilInfo } = useMyProfile();
+  const origins = useSelector((state: ApplicationState) => state.origins.data);
+  const languages = useSelector((state: ApplicationState) => state.languages.data);
+  const ownUnit = useSelector(selectLengthMetricUnit);
+  const { getDico } = useDictionary();
+  const locale = useLocale();
+
+  // After a start without network these two are still missing.
+  const dispatch = useDispatch();
+  const isListMissing = !origins?.length || !languages?.length;
+  useEffect(() => {
+    if (!isListMissing) return;
+    dispatch(getOriginsList());
+    dispatch(getLanguagesList());
+  }, [isListMissing, dispatch]);
+
+  const isMan = Number(entity) === 1;
+  return {
+    entity: isMan ? 1 : 2,
+    partner: isMan ? 2 : 1,
+    isMan,
+    hasChildren: tellsOtherThan(0, getDataFromListOrObject(myProfilInfo?.hasChild)),
+    isEnglish: locale === 'en',
+    getDico,
+    countryCode: countryCode || getPreferredLocales()[0]?.region,
+    lengthUnit: isSelvane ? ownUnit : LengthUnit.Meter,
+    origins: origins ?? [],
+    languages: languages ?? [],
+  };
+}

@@ -1,0 +1,2 @@
+export { EditMyProfile } from './EditMyProfile';
+export { EditCriteria, EditProfile } from './single-screens';

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { City } from '@dmrdev/valtry';
+import { CheckList, EditorStep, TextInput, TextRenderer } from '@/app/components';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { Waiting } from '../rows/Waiting';
+
+export interface CityStepExits {
+  onSave: (city: City) => void;
+  onBack: () => void;
+}
+
+interface CityStepProps extends CityStepExits {
+  text: string;
+  onType: (text: string) => void;
+  cities: City[];
+  isLoading: boolean;
+  /** Counts as chosen until the member chooses another. */
+  nearest?: City;
+  /** A sentence about the nearest city stands in place of the list. */
+  isGuess?: boolean;
+}
+
+export function CityStep({ cities, nearest, onSave, ...step }: CityStepProps) {
+  const { getDico } = useDictionary();
+  const [picked, setPicked] = useState<City>();
+  // What the search has put out of sight isn't saved.
+  const city = cities.find(({ id }) => id === (picked ?? nearest)?.id);
+  return (
+    <EditorStep
+      buttons={[
+        { type: 'primary', title: 'save', disabled: !city, onPress: () => city && onSave(city) },
+      ]}
+      onBack={step.onBack}
+      subTitle={getDico('choose_a_city')}
+      title={getDico('i_live_in')}
+      titleScreen={getDico('Address')}
+    >
+      <TextInput
+        autoCorrect={false}
+        clearable
+        onChangeText={step.onType}
+        placeholder={capitalize(getDico('search_for_a_city'))}
+        testID="search-city"
+        value={step.text}
+      />
+      {step.isLoading ? (
+        <Waiting />
+      ) : step.isGuess && nearest ? (
+        <TextRenderer boldTextProps={{ fontFamily: STYLES.FONT_WORKSANS_SB }} style={styles.below}>
+          {getDico('you_appear_to_be_if_not_enter_your_city_manually', {
+            name: `<b>${nearest.name}</b>`,
+          })}
+        </TextRenderer>
+      ) : (
+        <CheckList
+          containerStyle={styles.below}
+          data={cities}
+          onChange={(id) => setPicked(cities.find((one) => one.id === id))}
+          value={city?.id}
+        />
+      )}
+    </EditorStep>
+  );
+}
+
+const styles = StyleSheet.create({ below: { marginTop: SPACING.SPACE_16 } });

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CheckList, EditorStep, TextInput } from '@/app/components';
+import type { StepButtonRecord } from '@/app/components/frames/StepButton';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks';
+import { IconAlert } from '@/app/icons/navigation';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { InlineLink } from '../rows/InlineLink';
+import { LONGEST_PROFESSION, TOO_MANY_TRIES } from './profession-rules';
+import { useJobEditor, type JobEditorProps } from './use-job-editor';
+
+const COMPLAINT = { size: 12, color: STYLES.CRIMSON_600 };
+
+export function JobEditor(field: JobEditorProps) {
+  const { getDico } = useDictionary();
+  const { text, error, ...editor } = useJobEditor(field);
+
+  function getButton(): StepButtonRecord {
+    if (text.trim()) return { type: 'primary', title: 'save', onPress: editor.save };
+    if (field.isCriteria && !field.input.value)
+      return { type: 'secondary', title: 'cancel', onPress: field.onClose };
+    const title = field.isCriteria ? 'never_mind' : 'keep_it_for_myself';
+    return { type: 'secondary', title, onPress: editor.decline };
+  }
+
+  return (
+    <EditorStep
+      buttons={[{ ...getButton(), disabled: editor.isBusy }]}
+      onBack={field.onClose}
+      title={field.label}
+      titleScreen={getDico('profession')}
+    >
+      <TextInput
+        clearAlwaysShow
+        clearable
+        error={Boolean(error)}
+        errorStyle={styles.wrong}
+        onChangeText={editor.type}
+        placeholder={getDico('add_profession')}
+        testID="input-profession"
+        value={text}
+      />
+      {error ? (
+        <View role="alert" style={styles.error} testID="error-profession">
+          <IconAlert color={COMPLAINT.color} height={24} width={24} />
+          <PrimaryText {...COMPLAINT} style={styles.message}>
+            {getDico(error, { max: LONGEST_PROFESSION })}{' '}
+            {error === TOO_MANY_TRIES && (
+              <InlineLink {...COMPLAINT} onPress={field.onContact}>
+                {getDico('contact_support')}
+              </InlineLink>
+            )}
+          </PrimaryText>
+        </View>
+      ) : null}
+      <CheckList
+        containerStyle={styles.list}
+        data={editor.suggestions}
+        onChange={editor.pick}
+        skipIdCheck
+        value={editor.chosenId}
+      />
+    </EditorStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrong: { borderColor: STYLES.CRIMSON_300 },
+  error: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACE_8,
+    marginTop: SPACING.SPACE_12,
+    padding: SPACING.SPACE_12,
+    borderRadius: SPACING.SPACE_12,
+    backgroundColor: STYLES.CRIMSON_050,
+  },
+  message: { flex: 1 },
+  list: { marginTop: SPACING.SPACE_16 },
+});

@@ -1,0 +1,107 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import {
+  getProfessions,
+  postProfession,
+  updateProfileInfo,
+  useReduxStoreEventListener,
+  type ApplicationState,
+  type Profession,
+} from '@dmrdev/valtry';
+import type { OptionId } from '@/app/components';
+import { TYPING_PAUSE } from '@/app/components/fields/choices/search';
+import { useSaveAnswer } from '@/app/components/fields/editors/saving';
+import { VALUE_KEEP_ON_MYSELF, VALUE_NO_MATTER } from '@/app/constants/tables';
+import { useDebounce } from '@/app/hooks';
+
+import type { JobFieldProps } from './JobField';
+import { INCORRECT, isProfession, readRefusal, TOO_MANY_TRIES } from './profession-rules';
+
+export interface JobEditorProps extends JobFieldProps {
+  /** The server takes no more new professions for now. */
+  isLimited: boolean;
+  onLimit: (isLimited: boolean) => void;
+  onClose: () => void;
+  onContact: () => void;
+}
+
+/** A profession is picked from the server's suggestions, or typed and added to them. */
+export function useJobEditor({ input, isCriteria, isLimited, onLimit, onClose }: JobEditorProps) {
+  const dispatch = useDispatch();
+  const saveAnswer = useSaveAnswer(isCriteria);
+  const stored = input.value || undefined;
+  const [text, setText] = useState('');
+  const [picked, setPicked] = useState(stored);
+  const [error, setError] = useState('');
+  const name = text.trim();
+  const chosen = picked?.name === name ? picked : undefined;
+
+  const term = useDebounce(name, TYPING_PAUSE);
+  const search = useQuery({
+    queryKey: ['professions', term],
+    queryFn: () => getProfessions(term),
+    enabled: isProfession(term) && term !== picked?.name,
+    retry: false,
+  });
+  const suggestions = search.data ?? (chosen && name ? [chosen] : []);
+
+  const post = useMutation({
+    mutationFn: postProfession,
+    onSuccess({ profession }) {
+      onClose();
+      if (!profession) return;
+      dispatch(
+        updateProfileInfo({ [isCriteria ? 'yourProfilInfo' : 'myProfilInfo']: { profession } }),
+      );
+      // The server doesn't know yet whose profession it is.
+      saveAnswer(input.name, profession.id);
+    },
+    onError(failure) {
+      const refusal = readRefusal(failure);
+      setError(refusal);
+      onLimit(refusal === TOO_MANY_TRIES);
+    },
+  });
+
+  const isSaving = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);
+  useReduxStoreEventListener('updatedProfilSuccess', onClose);
+  useReduxStoreEventListener<{ message: string }>('updatedProfilFail', ({ message }) =>
+    setError(message || 'error_try_again'),
+  );
+
+  function type(next: string) {
+    setError('');
+    onLimit(false);
+    setText(next);
+  }
+
+  return {
+    text,
+    type,
+    suggestions,
+    chosenId: chosen?.id,
+    error: isLimited ? TOO_MANY_TRIES : error,
+    isBusy: search.isLoading || post.isPending || isSaving || isLimited,
+    pick(id: OptionId) {
+      const suggestion = suggestions.find((one: Profession) => String(one.id) === String(id));
+      if (!suggestion?.name) return;
+      setError('');
+      setText(suggestion.name);
+      setPicked(suggestion);
+    },
+    save() {
+      if (chosen && chosen.id === stored?.id) onClose();
+      else if (chosen) saveAnswer(input.name, chosen.id);
+      else if (isProfession(name)) post.mutate({ name });
+      else setError(INCORRECT);
+    },
+    /** "No matter" of a partner, "I don't tell" of oneself. */
+    decline() {
+      if (isCriteria) saveAnswer(input.name, VALUE_NO_MATTER);
+      else saveAnswer(input.name, VALUE_KEEP_ON_MYSELF, false);
+      onClose();
+    },
+  };
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { EditorStep, FilterListItem, FilterModal } from '@/app/components';
+import { logEditorOpened } from '@/app/components/fields/editors/log-opening';
+import { PrimaryText } from '@/app/components/text';
+import { ageInYears } from '@/app/helpers/dates';
+import { useDictionary } from '@/app/hooks';
+import { IconHalfHeart } from '@/app/icons/attributes';
+import { makeIcon } from '@/app/icons/engine';
+import { IconInfo } from '@/app/icons/navigation';
+import { disc, glyph } from '@/app/icons/shapes';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { ICON } from '../fields/wording';
+import { InlineLink } from './InlineLink';
+import { useContactService } from './use-contact-service';
+
+const Cake = makeIcon(176, 176, [
+  disc(88, 88, 88, 'GOLD_050'),
+  glyph('cakeCandles', 'GOLD_500', [44, 40, 88, 88]),
+]);
+
+/** The member's age, which only customer service can change. */
+export function Birthdate({ birthday }: { birthday?: string }) {
+  const { getDico } = useDictionary();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const contact = useContactService(close, 1000);
+  const age = birthday ? ageInYears(birthday) : '';
+  return (
+    <>
+      <FilterListItem
+        iconRight={<IconInfo {...ICON} color={STYLES.GREEN_500} />}
+        label={getDico('my_age')}
+        onTouch={() => {
+          logEditorOpened({ fieldName: 'birthdate' });
+          setIsOpen(true);
+        }}
+        renderLeftFilterItem={<IconHalfHeart {...ICON} />}
+        testID="field-birthday"
+        value={age ? `${age} ${getDico('years_old')}` : ''}
+      />
+      <FilterModal onDismiss={close} visible={isOpen}>
+        <EditorStep
+          buttons={[{ type: 'primary', title: 'got_it', onPress: close }]}
+          enableScrollViewBody
+          onBack={close}
+          title={getDico('my_age_title')}
+          titleScreen={getDico('age')}
+        >
+          <View style={styles.body}>
+            <Cake />
+            <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={28} textAlign="center">
+              {age ? getDico('you_are_years_old', { number: age }) : ''}
+            </PrimaryText>
+            <PrimaryText lineHeight={20} size={14} textAlign="center">
+              {getDico('age_cannot_be_changed_directly_update_it_contact_our')}{' '}
+              <InlineLink onPress={contact} size={14}>
+                {getDico('customer_service')}
+              </InlineLink>
+            </PrimaryText>
+          </View>
+        </EditorStep>
+      </FilterModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ body: { alignItems: 'center', gap: SPACING.SPACE_24 } });

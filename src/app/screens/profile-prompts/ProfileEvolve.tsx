@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { updateMyProfil, useReduxStoreEventListener, type ProfilInfo } from '@dmrdev/valtry';
+import { CheckList, ChipList, EditorStep, toIds, type Choice } from '@/app/components';
+import { VALUE_KEEP_ON_MYSELF } from '@/app/constants/tables';
+import { VALUE_KEEP_ON_MYSELF_ORIGIN } from '@/app/helpers/origins';
+import type { ModalComponentProps } from '@/app/modals';
+import { useAsked, useMyProfile } from '@/app/screens/edit-profile/fields/use-asked';
+
+import { getChoices, getOpenSteps } from './evolve-steps';
+
+/** Asks what the profile doesn't tell yet, one question after the other. */
+export function ProfileEvolve({ onDismiss }: ModalComponentProps<'profileEvolve'>) {
+  const { uuid, myProfilInfo } = useMyProfile();
+  // The steps are those that were open at the start, whatever is saved meanwhile.
+  const [info, setInfo] = useState<ProfilInfo | undefined>(myProfilInfo);
+  if (!info && myProfilInfo) setInfo(myProfilInfo);
+  const steps = info ? getOpenSteps(info) : [];
+
+  const isComplete = Boolean(info) && !steps.length;
+  const close = useEffectEvent(() => onDismiss());
+  useEffect(() => {
+    if (isComplete) close();
+  }, [isComplete]);
+
+  if (!uuid || !steps.length) return null;
+  return <Steps onDone={() => onDismiss()} steps={steps} uuid={uuid} />;
+}
+
+interface StepsProps {
+  steps: ReturnType<typeof getOpenSteps>;
+  uuid: number;
+  onDone: () => void;
+}
+
+function Steps({ steps, uuid, onDone }: StepsProps) {
+  const asked = useAsked();
+  const { getDico } = asked;
+  const dispatch = useDispatch();
+  const [index, setIndex] = useState(0);
+  const [value, setValue] = useState<Choice>();
+  const [isSaving, setIsSaving] = useState(false);
+  const { name, title, subTitle } = steps[index];
+  const isLast = index === steps.length - 1;
+
+  function save(answer: Choice) {
+    setIsSaving(true);
+    dispatch(updateMyProfil(uuid, { me: { [name]: answer, encourage_modal_show: 1 } }));
+  }
+
+  useReduxStoreEventListener('updatedProfilFail', () => setIsSaving(false));
+  useReduxStoreEventListener('updatedProfilSuccess', () => {
+    if (!isSaving) return;
+    if (isLast) return onDone();
+    setIsSaving(false);
+    setValue(undefined);
+    setIndex(index + 1);
+  });
+
+  const choices = getChoices(name, asked);
+  const Chooser = choices.type === 'ChipList' ? ChipList : CheckList;
+  const declined = name === 'languages' ? VALUE_KEEP_ON_MYSELF_ORIGIN : VALUE_KEEP_ON_MYSELF;
+  const button = toIds(value).length
+    ? ({
+        type: 'primary',
+        title: isLast ? 'to_register' : 'next',
+        onPress: () => save(value),
+      } as const)
+    : ({ type: 'secondary', title: 'keep_it_for_myself', onPress: () => save(declined) } as const);
+  return (
+    <EditorStep
+      buttons={[{ ...button, loading: isSaving }]}
+      progress={(index + 1) / steps.length}
+      subTitle={getDico(subTitle, { number: choices.maxChoice })}
+      title={getDico(title)}
+    >
+      <Chooser
+        key={name}
+        {...choices}
+        allowEmpty
+        onChange={setValue}
+        placeholderSearch={getDico(choices.placeholderSearch)}
+        textHighlight={getDico(choices.textHighlight)}
+        value={value}
+      />
+    </EditorStep>
+  );
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Back } from '@/app/components/Back';
+import { StepButton } from '@/app/components/frames/StepButton';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks';
+import { makeIcon } from '@/app/icons/engine';
+import { disc, glyph } from '@/app/icons/shapes';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+
+interface LocationWelcomeProps {
+  handleGetLocation: () => void;
+  handleNoPermission: () => void;
+  onBack?: () => void;
+}
+
+const { GREEN_100, GREEN_400, NEUTRAL_BLUE_050, NEUTRAL_BLUE_900, WHITE } = LIGHT_COLORS;
+
+const Pin = makeIcon(176, 176, [
+  disc(88, 88, 88, GREEN_400, { opacity: 0.12 }),
+  disc(88, 88, 62, GREEN_400, { opacity: 0.18 }),
+  glyph('pinHole', GREEN_400, [58, 52, 60, 72]),
+]);
+
+/** Says what the device's position is wanted for, before the system asks for it. */
+export function LocationWelcome({
+  handleGetLocation,
+  handleNoPermission,
+  onBack,
+}: LocationWelcomeProps) {
+  const { getDico } = useDictionary();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, { paddingTop: top + 8, paddingBottom: bottom + 8 }]}>
+      {onBack && <Back color={WHITE} onPress={onBack} style={styles.back} />}
+      <View style={styles.middle}>
+        <Pin />
+        <PrimaryText accessibilityRole="header" style={styles.title}>
+          {getDico('need_your_location')}
+        </PrimaryText>
+        <PrimaryText color={GREEN_100} lineHeight={20} size={14} textAlign="center">
+          {getDico(
+            'we_use_your_location_to_offer_you_profiles_of_potential_partners_in_your_region',
+          )}
+        </PrimaryText>
+      </View>
+      <StepButton onPress={handleGetLocation} title="i_continue" type="primary" />
+      <StepButton
+        onPress={handleNoPermission}
+        testID="do-not-activate-button"
+        textColor={WHITE}
+        title="do_not_activate"
+        type="secondary"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: NEUTRAL_BLUE_900 },
+  back: { width: 48, height: 48, marginLeft: 24, alignItems: 'center', justifyContent: 'center' },
+  middle: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACE_24,
+    padding: SPACING.SPACE_24,
+  },
+  title: {
+    fontSize: 32,
+    textAlign: 'center',
+    fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
+    color: NEUTRAL_BLUE_050,
+  },
+});
