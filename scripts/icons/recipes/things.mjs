@@ -43,7 +43,7 @@ export default ({
   const flame = 'M50 78C62 90 60 102 50 116C40 102 38 90 50 78z';
 
   return {
-    apple: solid('apple-logo'),
+    apple: awesome('apple', 'brands'),
     ballPin: awesome('map-pin'),
     bird: awesome('dove'),
     book: solid('book'),

@@ -1,3 +1,4 @@
+import { getAppname } from '../constants/brand';
 import { i18n } from '../i18n';
 
 export type Values = Record<string, unknown>;
@@ -14,7 +15,9 @@ export function getStringVariables(text: string, values?: Values, translate?: Tr
 
 /** Also takes texts of the server and messages: what is no dictionary key comes back as it is. */
 export function displayXmppMessage(key: string, values?: Values) {
-  return getStringVariables(i18n.get(key) ?? key, values);
+  const text = i18n.get(key);
+  if (text === undefined) return getStringVariables(key, values);
+  return getStringVariables(text, { app_name: getAppname(), ...values });
 }
 
 export const getDicoByVariables = (key: string, values: Values | undefined, translate: Translate) =>

@@ -47,7 +47,6 @@ const HEADINGS: Record<string, typeof EVERYWHERE | string[]> = {
   description_edit_height_my_profile_for_the_man: EVERYWHERE,
   description_edit_height_my_profile_for_the_women: EVERYWHERE,
   first_dating_fantasy_title: ['tr'],
-  i_am_looking_for_a_person_who: ['en'],
   i_wear: ['tr'],
   religious_practice_title: EVERYWHERE,
 };

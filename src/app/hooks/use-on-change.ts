@@ -10,3 +10,13 @@ export function useOnChange<Value>(value: Value, onChange: (before: Value) => vo
     if (!Object.is(before, value)) report(before);
   }, [value]);
 }
+
+/** The same, and for the first value too. */
+export function useOnValue<Value>(value: Value, onValue: (isFirst: boolean) => void) {
+  const isFirst = useRef(true);
+  const report = useEffectEvent(onValue);
+  useEffect(() => {
+    report(isFirst.current);
+    isFirst.current = false;
+  }, [value]);
+}

@@ -17,11 +17,12 @@ export const IconAppleSignup = makeIcon(18, 20, [
 export const IconFacebookSignup = makeVariants({
   isLogout: drawing(25, 24, [
     disc(12.5, 12, 10, 'BLUE_COLOR_6'),
-    glyph('facebookF', 'WHITE', [9, 6.1, 7, 15.9]),
+    glyph('facebookF', 'WHITE', [8.3, 6.1, 9.1, 15.9]),
   ]),
   otherwise: drawing(24, 24, [
-    disc(12, 12, 10, 'BLUE_COLOR_6'),
-    glyph('facebookF', tint('white', 'nullish', 'fill'), [8.5, 6.1, 7, 15.9]),
+    // It stands on the service's own blue, where a blue disc would not be seen.
+    disc(12, 12, 12, tint('white', 'nullish', 'fill')),
+    glyph('facebookF', 'BLUE_COLOR_6', [6.9, 4.8, 10.9, 19.2]),
   ]),
 });
 

@@ -94,3 +94,7 @@ test('nothing is left in English', () => {
   for (const language of languages.filter((name) => name !== 'en'))
     expect(sentences.filter(([key, text]) => texts[language][key] === text)).toEqual([]);
 });
+
+test.each(languages)('%s names no brand, and no address that somebody may own', (language) => {
+  expect(faults(language, (text) => /vindar|selvan|@(?!example\.com)\w+\./i.test(text))).toEqual([]);
+});

@@ -8,6 +8,8 @@ interface MyProfileState {
   isFetchingMedias: boolean;
   monprofil: Utilisateur;
   photos: Picture[];
+  /** Until then an empty list doesn't say that the member has none. */
+  arePhotosKnown: boolean;
   /** Of the last failed reading, of the profile or of the photos. */
   error: string;
 }
@@ -17,6 +19,7 @@ export const initialMonProfilPageState: MyProfileState = {
   isFetchingMedias: false,
   monprofil: new Utilisateur(),
   photos: [],
+  arePhotosKnown: false,
   error: '',
 };
 
@@ -31,6 +34,7 @@ export const monprofil = slice(initialMonProfilPageState)
   .on(actions.getMyPicturesAttempt, { isFetchingMedias: true })
   .on(actions.getMyPicturesSuccess, ({ pictures }) => ({
     photos: pictures,
+    arePhotosKnown: true,
     isFetchingMedias: false,
     error: '',
   }))

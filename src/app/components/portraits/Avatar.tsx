@@ -1,6 +1,7 @@
 import { Image, type ImageStyle } from 'expo-image';
 import { StyleSheet, View, type StyleProp } from 'react-native';
 
+import { usePictureRetry } from '@/app/hooks/use-picture-retry';
 import { IconDemandes } from '@/app/icons/navigation';
 import { STYLES } from '@/app/theme';
 
@@ -43,6 +44,7 @@ export function Avatar({
   blurRadius,
   accessibilityLabel = '',
 }: AvatarProps) {
+  const { attempt, onError } = usePictureRetry();
   const portrait = getPortrait(entity, isHijab);
   const picture = thumbnail ? 'has-avatar' : `no-avatar-${portrait.name}`;
   const square = { width: size, height: size, borderRadius };
@@ -50,9 +52,11 @@ export function Avatar({
     <View style={square} testID={picture}>
       <Image
         accessibilityLabel={accessibilityLabel}
+        key={attempt}
         // The blur is the photo's own, so that no part of it shows clear.
         blurRadius={thumbnail ? blurRadius : 0}
         contentFit="cover"
+        onError={onError}
         priority="high"
         source={thumbnail ? { uri: thumbnail } : portrait.source}
         style={[square, customStyle]}

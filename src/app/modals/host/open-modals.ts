@@ -63,7 +63,8 @@ export function closeModal(host: Host, ...[name, next, afterFn]: Parameters<Hide
     remember({ params: { ...memory.params, [name]: undefined }, leaving: undefined });
     if (next) return openModal(host, next);
     store.dispatch(setActiveModal(getStack(store).at(-1) ?? ''));
-    if (afterFn) setTimeout(afterFn, AFTER_CLOSE);
+    // As a press handler it gets the event.
+    if (typeof afterFn === 'function') setTimeout(afterFn, AFTER_CLOSE);
   };
 
   if (!isSeen || animateIn === 'none' || skipExitAnimate) return remove();

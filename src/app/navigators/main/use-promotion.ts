@@ -3,7 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 
-import { useOnChange } from '@/app/hooks/use-on-change';
+import { useOnValue } from '@/app/hooks/use-on-change';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
 const DAY = 86_400_000;
@@ -34,7 +34,7 @@ export function usePromotion() {
     NavigationService.navigate('SalePromo');
   }
 
-  useOnChange(isOffered, () => {
+  useOnValue(isOffered, () => {
     if (!wasShown.current) open();
   });
 

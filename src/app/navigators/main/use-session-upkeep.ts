@@ -8,12 +8,15 @@ import {
   getServiceMessages,
   getStatistic,
   renewToken,
+  useReduxStoreEventListener,
   type ApplicationState,
 } from '@dmrdev/valtry';
+import { onNetworkChange } from '@/platform/network';
 import { storage } from '@/platform/storage';
 
 import { useOnForegroundBackground, useReloadApp } from '@/app/hooks/app-state';
-import { useOnChange } from '@/app/hooks/use-on-change';
+import { useOnChange, useOnValue } from '@/app/hooks/use-on-change';
+import { loadMissing } from '@/app/service/load-missing';
 import { asyncLogout } from '@/app/service/log-out';
 import { FRONT_END } from '@/app/service/after-sign-in';
 import { NavigationService } from '@/app/navigation/navigation-service';
@@ -91,14 +94,25 @@ function useFirstLoads() {
     if (auth.uuid && isMissing) store.dispatch(getMyProfile(auth.uuid));
     store.dispatch(getInsultWords());
   }, [store]);
-  useEffect(() => {
-    if (unreadServiceMessages !== undefined) store.dispatch(getServiceMessages(FRONT_END));
-  }, [store, unreadServiceMessages]);
+  useOnValue(unreadServiceMessages, (isFirst) => {
+    if (isFirst || Number(unreadServiceMessages)) store.dispatch(getServiceMessages(FRONT_END));
+  });
+}
+
+/** Whatever shows that the server is within reach makes up for the loads that failed. */
+function useRecovery() {
+  const store = useStore<ApplicationState>();
+  useReduxStoreEventListener('statisticSuccess', () => loadMissing(store));
+  useEffect(
+    () => onNetworkChange(({ isConnected }) => isConnected && loadMissing(store)),
+    [store],
+  );
 }
 
 /** Keeps a member's session alive, for as long as its screens are shown. */
 export function useSessionUpkeep() {
   useFirstLoads();
+  useRecovery();
   const signOutForFraud = useForcedLogout();
   useRenewal(signOutForFraud);
   usePoll();

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { useOnChange } from '@/app/hooks/use-on-change';
+import { useOnValue } from '@/app/hooks/use-on-change';
 
 import type { Banner } from './use-banner';
 
@@ -10,7 +10,7 @@ import type { Banner } from './use-banner';
 export function useToasts({ isOpen, show, hide }: Banner) {
   const { getDico } = useDictionary();
   const { message, type } = useSelector((state: ApplicationState) => state.showMessage);
-  useOnChange(message, () => {
+  useOnValue(message, () => {
     if (!message) {
       if (isOpen) hide();
     } else if (message !== 'invalid_token') {

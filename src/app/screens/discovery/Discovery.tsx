@@ -19,7 +19,7 @@ import { DiscoveryHeader } from './DiscoveryHeader';
 import { HighlightedInvitation } from './invitations/HighlightedInvitation';
 import { BlogHelpCenterAndServiceMessage } from './messages/BlogHelpCenterAndServiceMessage';
 import { PerfectMatch } from './perfect-match/PerfectMatch';
-import { hasListedMembers, isLoadingLists } from './recommendations/lists';
+import { areListsFresh, hasListedMembers, isLoadingLists } from './recommendations/lists';
 import { RecommendationLists } from './recommendations/RecommendationLists';
 import { useReload } from './use-reload';
 
@@ -56,8 +56,8 @@ export function Discovery() {
     if (isLoadingLists(state)) return;
     // The member is still being asked for their position; people are there without it, too.
     if (!hasListedMembers(state)) loadLists();
-    // Signing in and the start of the app have just loaded them.
-    else if (!isFirst) reload();
+    // Signing in or the start of the app may just have loaded them.
+    else if (!isFirst || !areListsFresh(state)) reload();
   });
   useEffect(() => {
     if (!isFocused) return;
@@ -70,6 +70,10 @@ export function Discovery() {
     store.dispatch(getHighlightedInvitations());
     setIsRefreshing(true);
     reload();
+  }
+  function retry() {
+    store.dispatch(getHighlightedInvitations());
+    loadLists();
   }
   useOnChange(isLoading, () => {
     if (!isLoading) setIsRefreshing(false);
@@ -84,7 +88,7 @@ export function Discovery() {
         refreshControl={<PullToRefresh onRefresh={refresh} refreshing={isRefreshing} />}
       >
         {side !== WOMAN && <BoostSuperInvitationPager />}
-        <PerfectMatch onRetry={() => loadLists()} query={perfectMatch} />
+        <PerfectMatch onRetry={retry} query={perfectMatch} />
         {side === WOMAN && <BoostSuperInvitationPager />}
         <RecommendationLists />
         {side === MAN && <HighlightedInvitation />}

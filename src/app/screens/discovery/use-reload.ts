@@ -1,12 +1,12 @@
 import { useDispatch, useStore } from 'react-redux';
 
 import {
-  getMyProfile,
   LIST_SIZE_USER,
   setGeolocation,
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { tryWithPermission } from '@/app/helpers';
+import { loadMissing } from '@/app/service/load-missing';
 import { getPosition } from '@/platform/position';
 import { storage } from '@/platform/storage';
 
@@ -27,15 +27,8 @@ export function useReload(reloadMatch: () => void) {
     return latitude && longitude ? { latitude, longitude } : undefined;
   }
 
-  /** No card opens before it is there; at a bad moment it may have failed. */
-  function loadMissingProfile() {
-    const { auth, monprofil } = store.getState();
-    if (auth.uuid && !monprofil.monprofil.uuid && !monprofil.isFetching)
-      dispatch(getMyProfile(auth.uuid));
-  }
-
   function loadLists(position = getKnownPosition()) {
-    loadMissingProfile();
+    loadMissing(store);
     const search = position && { ...position, unit: 'DEG' as const };
     const criteria = { start: 0, size: LIST_SIZE_USER, search };
     dispatch(loadRecommended(criteria, true));

@@ -171,7 +171,7 @@ interface PhoneFieldProps {
 
 const PhoneField = ({ choice, isWrong, label, textInputProps }: PhoneFieldProps) => (
   <Field
-    areaCode={choice.country?.phonePrefix}
+    areaCode={choice.prefix}
     blackTheme
     component={InputPhone}
     countryCode={choice.code}

@@ -9,12 +9,18 @@ import {
   type AuthInformation,
 } from '@dmrdev/valtry';
 import { useOnChange } from '@/app/hooks/use-on-change';
+import { useUndoLeftSignIn } from '@/app/hooks/use-undo-left-sign-in';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { followUpSignIn } from '@/app/service/after-sign-in';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
 import { toCredentials, type LoginType, type LoginValues } from './credentials';
 import { keepLastLogin } from './last-login';
+
+interface Submitted {
+  loginType: LoginType;
+  values: LoginValues;
+}
 
 interface SignInHandlers {
   /** Whatever came of it. */
@@ -31,10 +37,10 @@ export function useSignIn({ onEnd, onRefused, onError }: SignInHandlers) {
   const { isFetching, error, fraud, signin } = useSelector(
     (state: ApplicationState) => state.signin,
   );
-  const sent = useRef<{ loginType: LoginType; values: LoginValues }>(undefined);
+  const sent = useRef<Submitted>(undefined);
 
-  async function enter({ uuid, token, puk }: AuthInformation) {
-    const { loginType, values } = sent.current ?? {};
+  async function enter({ uuid, token, puk }: AuthInformation, submitted?: Submitted) {
+    const { loginType, values } = submitted ?? {};
     if (loginType && values) await keepLastLogin(loginType, values).catch(() => {});
     void LogService.sendLogAnalyticEvent(
       loginType === 'PHONE_NUMBER' ? ANALYTIC_EVENTS.LOGIN_PHONE : ANALYTIC_EVENTS.LOGIN_EMAIL,
@@ -44,13 +50,17 @@ export function useSignIn({ onEnd, onRefused, onError }: SignInHandlers) {
     dispatch(setAuthInfo({ uuid, token, puk }));
   }
 
+  useUndoLeftSignIn();
   useOnChange(isFetching, (wasFetching) => {
-    if (!wasFetching || !isFocused) return;
-    onEnd();
-    if (fraud) onRefused();
-    else if (signin?.token && !error) void enter(signin);
-    else onError(error);
+    if (!wasFetching) return;
+    const submitted = sent.current;
     sent.current = undefined;
+    onEnd();
+    // The sign-up, which lies over this screen, sees to its own sign-in.
+    if (!isFocused) return;
+    if (fraud) onRefused();
+    else if (signin?.token && !error) void enter(signin, submitted);
+    else onError(error);
   });
 
   return {

@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import {
   clearCheckGoogleApple,
+  displayError,
   getDeeplinkAuthGoogleApple,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -11,15 +13,18 @@ import { useOnChange } from '@/app/hooks/use-on-change';
 
 import type { SocialService } from './social/providers';
 
-async function isConnectionRefused() {
+async function judgeConnection() {
   const reply = await checkVPN();
+  if (reply === null || reply === undefined) return 'unreadable';
   // A firewall before the server answers with a page of text.
-  return typeof reply === 'string' ? /access denied/i.test(reply) : Boolean(reply.CONTENT?.fraud);
+  const isRefused = typeof reply === 'string' ? /access denied/i.test(reply) : reply.CONTENT?.fraud;
+  return isRefused ? 'refused' : 'welcome';
 }
 
 /** Signs in with an account of an outside service, once the connection has been looked at. */
 export function useSocialSignIn(onRefused: () => void) {
   const dispatch = useDispatch();
+  const isFocused = useIsFocused();
   const [busyService, setBusyService] = useState<SocialService | ''>('');
   const [isCheckedVPN, setIsCheckedVPN] = useState(false);
   const { isFetching, data, error } = useSelector(
@@ -29,17 +34,25 @@ export function useSocialSignIn(onRefused: () => void) {
   async function checkConnection(service: SocialService) {
     setBusyService(service);
     setIsCheckedVPN(false);
-    if (!(await isConnectionRefused())) return setIsCheckedVPN(true);
+    const verdict = await judgeConnection();
+    if (verdict === 'welcome') return setIsCheckedVPN(true);
     setBusyService('');
-    onRefused();
+    if (verdict === 'refused') onRefused();
+    else dispatch(displayError('error_try_again'));
   }
 
   useOnChange(isFetching, (wasFetching) => {
     if (!wasFetching) return;
-    const { user, authid } = data ?? {};
+    // The sign-up, which lies over this screen, sees to its own checks.
+    if (!isFocused) return setBusyService('');
+    const { user, authid, reactivate_user: comeback } = data ?? {};
     if (user?.id && user.puk && authid)
       dispatch(getDeeplinkAuthGoogleApple(user.id, user.puk, authid));
-    if (error) setBusyService('');
+    // Whoever comes back is signed in by the request itself.
+    else if (!comeback?.id || !comeback.puk) {
+      setBusyService('');
+      if (!error) dispatch(displayError('error_try_again'));
+    }
     dispatch(clearCheckGoogleApple());
   });
 

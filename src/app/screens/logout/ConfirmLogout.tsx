@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { PrimaryText } from '@/app/components/text';
+import { inSentence } from '@/app/helpers/labels';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { asyncLogout } from '@/app/service/log-out';
 import {
@@ -70,7 +71,7 @@ export function ConfirmLogout({ onDismiss }: ModalComponentProps<'confirmLogout'
         <>
           <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} textAlign="center">
             {getDico(method.description, {
-              nameAuthenticate: method.name && getDico(method.name),
+              nameAuthenticate: method.name === 'email' ? inSentence(getDico('email')) : getDico(method.name),
             }).replace(/\s*(\n|<br\/>)\s*/, ' ')}
           </PrimaryText>
           <AccountPill {...method} />

@@ -10,6 +10,8 @@ import {
 } from '@dmrdev/valtry';
 import { delay } from '@/app/helpers/values';
 import { useLoginDeeplink } from '@/app/hooks/use-login-deeplink';
+import { useSyncedRef } from '@/app/hooks/use-synced-ref';
+import { useUndoLeftSignIn } from '@/app/hooks/use-undo-left-sign-in';
 
 import {
   getValueRememberDevice,
@@ -38,6 +40,7 @@ async function readValidRecord() {
 export function useRememberedDevice() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
+  const isInSight = useSyncedRef(isFocused);
   const [record, setRecord] = useState<RememberDeviceRecord | null>(null);
   const [isWaiting, setIsWaiting] = useState(false);
   const isFetching = useSelector((state: ApplicationState) => state.signin.isFetching);
@@ -48,6 +51,7 @@ export function useRememberedDevice() {
       .catch(() => {});
   }, []);
 
+  useUndoLeftSignIn(isWaiting);
   useLoginDeeplink({
     isListenEffectLogin: isFocused && record !== null,
     onCallbackFinish(isSignedIn) {
@@ -59,6 +63,8 @@ export function useRememberedDevice() {
     },
   });
 
+  if (isWaiting && !isFocused) setIsWaiting(false);
+
   return {
     isRemembered: record !== null,
     isReconnecting: isWaiting || isFetching,
@@ -67,6 +73,7 @@ export function useRememberedDevice() {
       const { uuid, puk: secret, connectBy, dateLogout } = record;
       setIsWaiting(true);
       if (dayjs().diff(dateLogout, 'second') <= RECENT) await delay(CLOSING_MS);
+      if (!isInSight.current) return;
       dispatch(getDeeplinkSigninRememberMe({ uuid, secret, connectBy: connectBy || '' }));
     },
   };

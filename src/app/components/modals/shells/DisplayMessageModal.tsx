@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { hideMessage, type ApplicationState } from '@dmrdev/valtry';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { useOnChange } from '@/app/hooks/use-on-change';
+import { useOnValue } from '@/app/hooks/use-on-change';
 import { MessageComponent, NoticeText } from '../MessageComponent';
 
 import { TopBand } from '../TopBand';
@@ -33,12 +33,12 @@ function Toast({ messageCustom, clearMessageCustom }: Omit<DisplayMessageModalPr
     setShown({ ...shown, ...notice });
     setIsOpen(true);
   };
-  useOnChange(message, () => {
+  useOnValue(message, () => {
     if (!message || message === 'invalid_token') return;
     show({ text: message, type });
     dispatch(hideMessage());
   });
-  useOnChange(messageCustom, () => {
+  useOnValue(messageCustom, () => {
     if (!messageCustom || !clearMessageCustom) return;
     show({ text: messageCustom });
     clearMessageCustom();

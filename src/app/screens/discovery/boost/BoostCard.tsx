@@ -24,7 +24,6 @@ interface BoostCardProps {
 export function BoostCard({ isShowActiveBoost }: BoostCardProps) {
   const { getDico } = useDictionary();
   const { member, left, minutesLeft, isStarting, start } = useBoost();
-  const unit = getDico('description_27_choose_plan_subcriptions');
 
   if (minutesLeft)
     return (
@@ -45,13 +44,13 @@ export function BoostCard({ isShowActiveBoost }: BoostCardProps) {
             </PrimaryText>
           </View>
         </View>
-        {left > 0 && <CountLeft count={left} unit={unit} />}
+        {left > 0 && <CountLeft count={left} unit="unit_boost" />}
       </ExtraCard>
     );
   if (isShowActiveBoost || !left) return null;
   return (
     <ExtraCard>
-      <CountLeft count={left} unit={unit} />
+      <CountLeft count={left} unit="unit_boost" />
       <BtnYellow
         aria-busy={isStarting}
         disabled={isStarting}

@@ -10,14 +10,19 @@ export const ExtraCard = ({ children }: { children: ReactNode }) => (
   <View style={styles.card}>{children}</View>
 );
 
+interface CountLeftProps {
+  count: number;
+  unit: 'unit_boost' | 'unit_super_invitation' | 'unit_super_like';
+}
+
 /** "You have 3 boosts." */
-export function CountLeft({ count, unit }: { count: number; unit: string }) {
+export function CountLeft({ count, unit }: CountLeftProps) {
   const { getDico } = useDictionary();
   return (
     <View style={styles.row}>
       <PrimaryText style={styles.small}>{getDico('description_edit_70_my_profile')}</PrimaryText>
       <PrimaryText style={styles.count}>{count}</PrimaryText>
-      <PrimaryText style={styles.unit}>{unit}</PrimaryText>
+      <PrimaryText style={styles.unit}>{getDico(`${unit}_${count === 1 ? 'one' : 'other'}`)}</PrimaryText>
     </View>
   );
 }

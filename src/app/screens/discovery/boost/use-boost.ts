@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { use, useState } from 'react';
+import { use } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { getMyProfile, updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
-import { useOnChange } from '@/app/hooks';
+import { useOnChange, useOnValue } from '@/app/hooks';
 import { MainContext } from '@/app/modals';
 
+import { isFresh } from '../is-fresh';
 import { useSecondsLeft } from '../use-seconds-left';
 
 /** The member's boosts: how many are left, how long the present one runs, and how to start one. */
@@ -13,24 +14,19 @@ export function useBoost() {
   const dispatch = useDispatch();
   const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
   const uuid = useSelector((state: ApplicationState) => state.sharedInfo.uuid);
-  const { monprofil, isFetching } = useSelector((state: ApplicationState) => state.monprofil);
+  const monprofil = useSelector((state: ApplicationState) => state.monprofil.monprofil);
   const isUpdating = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);
   const minutes = Number(monprofil.boost) === 1 ? Number(monprofil.boostRemain) || 0 : 0;
 
-  const [end, setEnd] = useState(() => Date.now() + minutes * 60_000);
-  const secondsLeft = useSecondsLeft(end);
-
   // The profile says how many minutes are left at the moment it arrives.
-  useOnChange(isFetching || isUpdating, (wasLoading) => {
-    if (wasLoading) setEnd(Date.now() + minutes * 60_000);
-  });
+  const secondsLeft = useSecondsLeft(((monprofil.lastFetchedTime ?? 0) + minutes * 60) * 1000);
 
   const reload = () => {
     if (uuid) dispatch(getMyProfile(Number(uuid)));
   };
   const isFocused = useIsFocused();
-  useOnChange(isFocused, () => {
-    if (isFocused) reload();
+  useOnValue(isFocused, (isFirst) => {
+    if (isFocused && !(isFirst && isFresh(monprofil))) reload();
   });
   useOnChange(secondsLeft, (before) => {
     if (before && !secondsLeft) reload();

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp } from 'react-native';
 
 import { StyledText } from '@/app/components';
 import { capitalize } from '@/app/helpers';
+import { usePictureRetry } from '@/app/hooks/use-picture-retry';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 
 import { atSize } from './at-size';
@@ -19,6 +20,7 @@ interface PhotoImageProps extends Omit<ImageProps, 'source' | 'style'> {
 /** A member's photo, or the first letter of their name. */
 export function PhotoImage({ source, style, useFastImage, char, ...image }: PhotoImageProps) {
   const { width } = StyleSheet.flatten(style) ?? {};
+  const { attempt, onError } = usePictureRetry();
   const uri = source?.uri;
   if (!uri && char)
     return (
@@ -36,8 +38,10 @@ export function PhotoImage({ source, style, useFastImage, char, ...image }: Phot
   return (
     <Image
       accessibilityLabel=""
+      key={attempt}
       cachePolicy={useFastImage ? 'memory-disk' : 'none'}
       contentFit="cover"
+      onError={onError}
       source={useFastImage ? atSize(uri, width) : uri}
       style={[styles.waiting, style]}
       transition={150}

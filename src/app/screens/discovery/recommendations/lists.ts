@@ -10,6 +10,8 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 
+import { isFresh } from '../is-fresh';
+
 /** The lists in the order of their chips; `labels` for a man and for anybody else. */
 export const LISTS = [
   {
@@ -52,6 +54,9 @@ export const isLoadingLists = (state: ApplicationState) =>
 
 export const hasListedMembers = (state: ApplicationState) =>
   LISTS.some(({ slice }) => state[slice].data.length > 0);
+
+export const areListsFresh = (state: ApplicationState) =>
+  LISTS.some(({ slice }) => isFresh(state[slice].data[0]));
 
 /** The lists that hold somebody. */
 export function useFilledLists() {

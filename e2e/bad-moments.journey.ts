@@ -1,0 +1,119 @@
+import { expect, test, testAccounts, type Page } from './fixtures';
+import { openLogin, submitLogin } from './steps';
+
+const { adam } = testAccounts;
+
+/** Holds the answers of one address until the returned function is called. */
+async function hold(page: Page, address: RegExp) {
+  let release = () => {};
+  const gate = new Promise<void>((resolve) => (release = resolve));
+  await page.route(address, async (route) => {
+    const response = await route.fetch();
+    await gate;
+    await route.fulfill({ response });
+  });
+  return release;
+}
+
+test('a sign-in whose screen is left is called off', async ({ page }) => {
+  const release = await hold(page, /gate\/login/);
+  await openLogin(page);
+  const asked = page.waitForRequest(/gate\/login/);
+  await submitLogin(page, adam.login, adam.password);
+  await asked;
+  await page.goBack();
+  await expect(page.getByTestId('login-email')).toBeHidden();
+  const answered = page.waitForResponse(/gate\/login/);
+  release();
+  await answered;
+
+  await page.getByTestId('login-button').click();
+  await page.getByTestId('login-email').click();
+  expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull();
+  await submitLogin(page, adam.login, adam.password);
+  await expect(page.getByTestId('tab-messages')).toBeVisible();
+});
+
+test('odd answers leave the login usable, and its help opens', async ({ page, context }) => {
+  await page.route(/atlas\/countries/, (route) => route.abort());
+  await page.route(/countryCodeByIP/, (route) => route.fulfill({ json: { countryCode: 'AQ' } }));
+  await page.route(/checkvpn/, (route) => route.fulfill({ contentType: 'application/json', body: 'null' }));
+  await page.goto('/');
+  await page.getByTestId('login-button').click();
+  await page.getByRole('button', { name: /Google/ }).click();
+  await expect(page.getByText(/try again/i)).toBeVisible();
+
+  const opened = context.waitForEvent('page');
+  await page.getByText(/help cent/i).click();
+  await expect((await opened).getByRole('heading')).toHaveText('Help centre');
+
+  await page.unroute(/atlas\/countries/);
+  const listed = page.waitForResponse(/atlas\/countries/);
+  await page.getByTestId('login-phone').click();
+  await listed;
+  await expect(page.getByText('+33')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await page.route(/checkvpn/, (route) => route.fulfill({ status: 403, json: { CONTENT: { fraud: true } } }));
+  await page.getByRole('button', { name: /Google/ }).click();
+  await expect(page.getByText(/VPN/).first()).toBeVisible();
+});
+
+test('the promotion opens at a start with a stored session', async ({ begin, server }) => {
+  server.world.turn(server.world.memberByLogin(adam.login)!.uuid, 'promotion', true);
+  const page = await begin('adam');
+  await expect(page).toHaveURL(/promo/i);
+});
+
+test('what a start without the server missed comes with "Refresh"', async ({ page, begin, faults }) => {
+  faults.allow(/^Console: Worker of/);
+  await page.route(/\/api\//, (route) => route.abort());
+  await begin('adam');
+  await page.getByTestId('perfect-match-retry').waitFor();
+  await page.unroute(/\/api\//);
+  await page.route(/\/media\/photos/, (route) => route.abort());
+  const invitations = page.waitForResponse(/unread=true/);
+  const photoFailed = page.waitForEvent('requestfailed', (request) => /media\/photos/.test(request.url()));
+  await page.getByTestId('perfect-match-retry').click();
+  await Promise.all([invitations, photoFailed]);
+  await expect(page.getByTestId('use-boost-btn')).toBeVisible();
+
+  await page.unroute(/\/media\/photos/);
+  const countBroken = () =>
+    page.evaluate(() => {
+      window.dispatchEvent(new Event('online'));
+      return [...document.images].filter((one) => one.complete && !one.naturalWidth).length;
+    });
+  await expect.poll(countBroken).toBe(0);
+  await page.getByTestId('tab-messages').click();
+  await expect(page).toHaveURL(/messages$/);
+});
+
+test('failing counters and photos hold nothing else up', async ({ page, begin }) => {
+  await page.route(/account\/statistic|v4\/photos/, (route) => route.abort());
+  await page.route(/v4\/profile\/\d+/, async (route) => {
+    const json = await (await route.fetch()).json();
+    json.CONTENT.VISIBILITY.mandatory_photo = true;
+    await route.fulfill({ json });
+  });
+  await begin('adam');
+  await page.getByTestId('service-message-card').getByRole('button').click();
+  await expect(page).toHaveURL(/service/i);
+});
+
+test('a late first visit to Discovery brings new lists and the true boost time', async ({ page, begin, server }) => {
+  const member = server.world.memberByLogin(adam.login)!;
+  member.boostUntil = new Date(Date.now() + 60 * 60_000);
+  await page.clock.install();
+  const listed = page.waitForResponse(/users\/recommend/);
+  await begin('adam', '/messages');
+  await listed;
+  await page.waitForLoadState('networkidle');
+  member.boostUntil = new Date(Date.now() + 40 * 60_000);
+  await page.clock.fastForward('20:00');
+
+  const reloaded = page.waitForRequest(/users\/recommend/);
+  await page.getByTestId('tab-discovery').click();
+  await reloaded;
+  await expect(page.getByRole('timer').filter({ hasText: '🚀' })).toContainText('00:40');
+});
