@@ -2,6 +2,7 @@ import { expect, test, testAccounts, type Page } from './fixtures';
 import { openLogin, submitLogin } from './steps';
 
 const { adam } = testAccounts;
+const REQUESTS = /\/v[234]\//;
 
 /** Holds the answers of one address until the returned function is called. */
 async function hold(page: Page, address: RegExp) {
@@ -14,6 +15,13 @@ async function hold(page: Page, address: RegExp) {
   });
   return release;
 }
+
+const countPhotos = (page: Page) =>
+  page.evaluate(
+    () =>
+      [...document.images].filter((one) => one.src.includes('/media/photos') && one.naturalWidth)
+        .length,
+  );
 
 test('a sign-in whose screen is left is called off', async ({ page }) => {
   const release = await hold(page, /gate\/login/);
@@ -37,7 +45,9 @@ test('a sign-in whose screen is left is called off', async ({ page }) => {
 test('odd answers leave the login usable, and its help opens', async ({ page, context }) => {
   await page.route(/atlas\/countries/, (route) => route.abort());
   await page.route(/countryCodeByIP/, (route) => route.fulfill({ json: { countryCode: 'AQ' } }));
-  await page.route(/checkvpn/, (route) => route.fulfill({ contentType: 'application/json', body: 'null' }));
+  await page.route(/checkvpn/, (route) =>
+    route.fulfill({ contentType: 'application/json', body: 'null' }),
+  );
   await page.goto('/');
   await page.getByTestId('login-button').click();
   await page.getByRole('button', { name: /Google/ }).click();
@@ -54,9 +64,22 @@ test('odd answers leave the login usable, and its help opens', async ({ page, co
   await expect(page.getByText('+33')).toBeVisible();
   await page.keyboard.press('Escape');
 
-  await page.route(/checkvpn/, (route) => route.fulfill({ status: 403, json: { CONTENT: { fraud: true } } }));
+  await page.route(/checkvpn/, (route) =>
+    route.fulfill({ status: 403, json: { CONTENT: { fraud: true } } }),
+  );
   await page.getByRole('button', { name: /Google/ }).click();
   await expect(page.getByText(/VPN/).first()).toBeVisible();
+});
+
+test('an account check that says nothing gives the buttons back', async ({ page, context }) => {
+  await page.route(/v4\/authentication/, (route) => route.fulfill({ json: {} }));
+  await page.goto('/');
+  await page.getByTestId('login-button').click();
+  const opened = context.waitForEvent('page');
+  await page.getByRole('button', { name: /Google/ }).click();
+  await (await opened).getByText(adam.login).click();
+  await expect(page.getByText(/try again/i)).toBeVisible();
+  await expect(page.getByTestId('login-email')).toBeEnabled();
 });
 
 test('the promotion opens at a start with a stored session', async ({ begin, server }) => {
@@ -65,28 +88,30 @@ test('the promotion opens at a start with a stored session', async ({ begin, ser
   await expect(page).toHaveURL(/promo/i);
 });
 
-test('what a start without the server missed comes with "Refresh"', async ({ page, begin, faults }) => {
-  faults.allow(/^Console: Worker of/);
-  await page.route(/\/api\//, (route) => route.abort());
+test('what a start without the server missed comes with "Refresh"', async ({ page, begin }) => {
+  await page.route(REQUESTS, (route) => route.abort());
   await begin('adam');
   await page.getByTestId('perfect-match-retry').waitFor();
-  await page.unroute(/\/api\//);
+  await page.getByTestId('tab-messages').click();
+  await expect(page).toHaveURL(/messages$/);
+  await page.getByTestId('tab-discovery').click();
+  await page.waitForEvent('requestfailed', (request) => /perfect-match/.test(request.url()));
+  await page.getByTestId('perfect-match-retry').waitFor();
+  await page.unroute(REQUESTS);
   await page.route(/\/media\/photos/, (route) => route.abort());
   const invitations = page.waitForResponse(/unread=true/);
-  const photoFailed = page.waitForEvent('requestfailed', (request) => /media\/photos/.test(request.url()));
+  const photoFailed = page.waitForEvent('requestfailed', (request) =>
+    /media\/photos/.test(request.url()),
+  );
   await page.getByTestId('perfect-match-retry').click();
   await Promise.all([invitations, photoFailed]);
   await expect(page.getByTestId('use-boost-btn')).toBeVisible();
 
+  expect(await countPhotos(page)).toBe(0);
   await page.unroute(/\/media\/photos/);
-  const countBroken = () =>
-    page.evaluate(() => {
-      window.dispatchEvent(new Event('online'));
-      return [...document.images].filter((one) => one.complete && !one.naturalWidth).length;
-    });
-  await expect.poll(countBroken).toBe(0);
-  await page.getByTestId('tab-messages').click();
-  await expect(page).toHaveURL(/messages$/);
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect.poll(() => countPhotos(page)).toBeGreaterThan(3);
 });
 
 test('failing counters and photos hold nothing else up', async ({ page, begin }) => {
@@ -101,7 +126,11 @@ test('failing counters and photos hold nothing else up', async ({ page, begin })
   await expect(page).toHaveURL(/service/i);
 });
 
-test('a late first visit to Discovery brings new lists and the true boost time', async ({ page, begin, server }) => {
+test('a late first visit to Discovery brings new lists and the true boost time', async ({
+  page,
+  begin,
+  server,
+}) => {
   const member = server.world.memberByLogin(adam.login)!;
   member.boostUntil = new Date(Date.now() + 60 * 60_000);
   await page.clock.install();

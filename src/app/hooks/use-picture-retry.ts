@@ -6,7 +6,8 @@ import { picturesRetry } from '@/app/helpers/pictures-retry';
 export function usePictureRetry() {
   const [{ attempt, hasFailed }, setState] = useState({ attempt: 0, hasFailed: false });
   useEffect(() => {
-    if (hasFailed) return picturesRetry.on(() => setState({ attempt: attempt + 1, hasFailed: false }));
+    if (hasFailed)
+      return picturesRetry.on(() => setState({ attempt: attempt + 1, hasFailed: false }));
   }, [attempt, hasFailed]);
   return { attempt, onError: () => setState({ attempt, hasFailed: true }) };
 }

@@ -96,5 +96,7 @@ test('nothing is left in English', () => {
 });
 
 test.each(languages)('%s names no brand, and no address that somebody may own', (language) => {
-  expect(faults(language, (text) => /vindar|selvan|@(?!example\.com)\w+\./i.test(text))).toEqual([]);
+  expect(faults(language, (text) => /vindar|selvan|@(?!example\.com)\w+\./i.test(text))).toEqual(
+    [],
+  );
 });

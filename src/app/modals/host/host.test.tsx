@@ -89,6 +89,14 @@ it('runs what shall follow once the modal has gone', () => {
   expect(follow).toHaveBeenCalledTimes(1);
 });
 
+it('takes its dismissal as a press handler', () => {
+  const getModals = start();
+  act(() => modals.showModal('limitVisitProfile'));
+  act(() => inside.onDismiss({ nativeEvent: {} } as never));
+  wait(100);
+  expect(getModals()).toEqual(['active: ']);
+});
+
 it('forgets the params of a closed modal', () => {
   start();
   act(() => modals.showModal('limitVisitProfile', { secret: 1 } as never));

@@ -6,8 +6,9 @@ import { isSignedInScreen } from '@/app/navigation/routes';
 import { storage } from '@/platform/storage';
 
 /** A photo is required, and the member has none. */
-export const lacksPhoto = ({ monprofil: { monprofil, photos, arePhotosKnown } }: ApplicationState) =>
-  Boolean(monprofil.mandatoryPhoto) && arePhotosKnown && !photos.length;
+export const lacksPhoto = ({
+  monprofil: { monprofil, photos, arePhotosKnown },
+}: ApplicationState) => Boolean(monprofil.mandatoryPhoto) && arePhotosKnown && !photos.length;
 
 /** Leads a signed-in member to where photos are added. */
 export async function openPhotoScreen() {

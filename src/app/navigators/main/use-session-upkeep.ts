@@ -103,10 +103,7 @@ function useFirstLoads() {
 function useRecovery() {
   const store = useStore<ApplicationState>();
   useReduxStoreEventListener('statisticSuccess', () => loadMissing(store));
-  useEffect(
-    () => onNetworkChange(({ isConnected }) => isConnected && loadMissing(store)),
-    [store],
-  );
+  useEffect(() => onNetworkChange(({ isConnected }) => isConnected && loadMissing(store)), [store]);
 }
 
 /** Keeps a member's session alive, for as long as its screens are shown. */

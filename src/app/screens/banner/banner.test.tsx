@@ -112,3 +112,14 @@ it('celebrates an accepted invitation', () => {
   fireEvent.press(screen.getByRole('link'));
   expect(navigate).toHaveBeenLastCalledWith('Chat', expect.objectContaining({ uuid: 4 }));
 });
+
+it('shows a notice that is there before its toast', () => {
+  renderInApp(
+    <DisplayMessageModal
+      clearMessageCustom={() => {}}
+      messageCustom="Came early"
+      onlyIOS={false}
+    />,
+  );
+  expect(screen.getByText('Came early')).toBeTruthy();
+});

@@ -1,10 +1,6 @@
 import { useDispatch, useStore } from 'react-redux';
 
-import {
-  LIST_SIZE_USER,
-  setGeolocation,
-  type ApplicationState,
-} from '@dmrdev/valtry';
+import { LIST_SIZE_USER, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
 import { tryWithPermission } from '@/app/helpers';
 import { loadMissing } from '@/app/service/load-missing';
 import { getPosition } from '@/platform/position';

@@ -14,7 +14,8 @@ export function usePhoneCountry(last?: string, isShown = true) {
   const here = useSelector((state: ApplicationState) => state.countryCodeFromIP.data?.countryCode);
   const [chosen, setChosen] = useState<string>();
   const find = (id?: string) => countries?.find((country) => country.id === id);
-  const code = [chosen, last, here].find((id) => (countries?.length ? find(id) : id)) ?? DEFAULT_COUNTRY;
+  const code =
+    [chosen, last, here].find((id) => (countries?.length ? find(id) : id)) ?? DEFAULT_COUNTRY;
 
   function loadMissing() {
     if (!countries?.length) dispatch(getCountries());
@@ -27,7 +28,9 @@ export function usePhoneCountry(last?: string, isShown = true) {
     country: find(code),
     countryHere: find(here),
     // The list may be out of reach; the number can be typed all the same.
-    prefix: find(code)?.phonePrefix ?? (isSupportedCountry(code) ? getCountryCallingCode(code) : undefined),
+    prefix:
+      find(code)?.phonePrefix ??
+      (isSupportedCountry(code) ? getCountryCallingCode(code) : undefined),
     choose: setChosen,
   };
 }

@@ -71,7 +71,8 @@ export function ConfirmLogout({ onDismiss }: ModalComponentProps<'confirmLogout'
         <>
           <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} textAlign="center">
             {getDico(method.description, {
-              nameAuthenticate: method.name === 'email' ? inSentence(getDico('email')) : getDico(method.name),
+              nameAuthenticate:
+                method.name === 'email' ? inSentence(getDico('email')) : getDico(method.name),
             }).replace(/\s*(\n|<br\/>)\s*/, ' ')}
           </PrimaryText>
           <AccountPill {...method} />

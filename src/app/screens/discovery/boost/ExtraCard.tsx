@@ -22,7 +22,9 @@ export function CountLeft({ count, unit }: CountLeftProps) {
     <View style={styles.row}>
       <PrimaryText style={styles.small}>{getDico('description_edit_70_my_profile')}</PrimaryText>
       <PrimaryText style={styles.count}>{count}</PrimaryText>
-      <PrimaryText style={styles.unit}>{getDico(`${unit}_${count === 1 ? 'one' : 'other'}`)}</PrimaryText>
+      <PrimaryText style={styles.unit}>
+        {getDico(`${unit}_${count === 1 ? 'one' : 'other'}`)}
+      </PrimaryText>
     </View>
   );
 }
