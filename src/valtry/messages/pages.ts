@@ -34,20 +34,23 @@ async function loadPages(
 const isUnopenedPhoto = ({ options }: MessageDetail) =>
   Boolean(options?.ephemeral && !options.read);
 
-/** Down to where the conversation was last known to be whole, or a photo may have been opened. */
-function findLastGood(held: MessageDetail[]): MessageDetail | undefined {
+/** The messages down to which pages must reach, so that all that is held finds its place. */
+function findAnchors(held: MessageDetail[]): MessageDetail[] {
   const run = held.filter(isPaged);
-  return run.findLast(isUnopenedPhoto) ?? run[0] ?? held.findLast((one) => !one.options?.sending);
+  // Where the conversation was last known to be whole, or a photo may have been opened since.
+  if (run.length) return [run.findLast(isUnopenedPhoto) ?? run[0]];
+  // The oldest of each author. What is still being sent is at least newer than all below it.
+  const oldest = new Map(held.map((message) => [message.from, message]));
+  return [...oldest.values()].filter((one) => !one.options?.sending || one === held.at(-1));
 }
 
 /** The newest messages, as far back as it takes to join those held. The server takes it as reading. */
 export function loadNewest(conversation: Conversation, held: MessageDetail[]) {
-  const lastGood = findLastGood(held);
-  return loadPages(
-    conversation,
-    { start: 0, size: PAGE },
-    (page) => !lastGood || page.some((message) => isCopyOf(lastGood, message)),
-  );
+  let anchors = findAnchors(held);
+  return loadPages(conversation, { start: 0, size: PAGE }, (page) => {
+    anchors = anchors.filter((anchor) => !page.some((message) => isCopyOf(anchor, message)));
+    return anchors.length === 0;
+  });
 }
 
 /** What comes before the oldest message held; nothing at the conversation's beginning. */

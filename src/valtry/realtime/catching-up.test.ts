@@ -103,6 +103,27 @@ test('a chat that is not open stays unread, also when a message of hers is looke
   expect(isAsOnServer()).toBe(true);
 });
 
+test('a chat never loaded before puts an unconfirmed message of hers in its place', async () => {
+  const options = { uuid: 'hers', temp_uuid: 'hers' };
+  layla.dispatch(
+    layla.library.sendMessageAttempt(true, {
+      uuid: adamId,
+      threadId: thread.id,
+      body: 'Hers',
+      options,
+    }),
+  );
+  server.world.store(thread, {
+    from: laylaId,
+    to: adamId,
+    body: 'Hers',
+    options: { uuid: 'hers' },
+  });
+  await duringCut(() => adamWrites(30));
+  await enter();
+  expect(isAsOnServer()).toBe(true);
+});
+
 test('older pages join on, however many messages came since', async () => {
   await duringCut(() => adamWrites(50));
   await enter();

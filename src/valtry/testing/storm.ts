@@ -80,18 +80,24 @@ const countStuck = ({ app, chats }: Member) =>
   chats.flatMap(({ partner }) => app.chatWith(partner)).filter(({ options }) => options?.sending)
     .length;
 
-/** Opens each chat as a member would, and scrolls back to its first message. */
-async function readAll(member: Member) {
+/** Opens a chat as a member would, scrolls to its top and gives what it shows. */
+async function read(member: Member, chat: Chat) {
   const { app } = member;
-  for (const chat of member.chats) {
-    enter(member, chat);
-    await app.until(({ cache }) => cache.precacheMessageDetail[chat.partner]?.isWhole, CALM_MS);
-    for (let held = 0; held < app.chatWith(chat.partner).length;) {
-      held = app.chatWith(chat.partner).length;
-      app.dispatch(app.library.getMessageDetail(chat.thread.id, chat.partner, held, true));
-      await app.until(({ messageDetail }) => !messageDetail.isFetching, CALM_MS);
-    }
-  }
+  const isLoaded = () => !app.getState().messageDetail.isFetching;
+  enter(member, chat);
+  await app.until(
+    ({ cache }) => cache.precacheMessageDetail[chat.partner]?.isWhole && isLoaded(),
+    CALM_MS,
+  );
+  const opened = app.chatWith(chat.partner);
+  do {
+    app.dispatch(app.library.getMessageDetail(chat.thread.id, chat.partner, 1, true));
+    await app.until(isLoaded, CALM_MS);
+  } while (app.getState().messageDetail.data?.messages.length);
+  // Older pages may only add above: a hole or a stray row would show until the member scrolls.
+  const all = app.chatWith(chat.partner);
+  const end = all.slice(-opened.length);
+  return opened.every(({ id }, place) => id === end[place].id) ? all : opened;
 }
 
 const noFaults = () => ({ lost: 0, doubled: 0, outOfOrder: 0 });
@@ -123,15 +129,16 @@ export async function runStorm(storm: Storm) {
       member.app.getState().signin.isConnectedInRealTime && countStuck(member) === 0;
     await members[0].app.until(() => members.every(isCalm), CALM_MS).catch(() => {});
     const stuck = members.reduce((sum, member) => sum + countStuck(member), 0);
-    await Promise.all(members.map(readAll));
 
     const [receivers, senders, kept] = [noFaults(), noFaults(), noFaults()];
-    for (const { app, id, chats } of members) {
-      for (const { partner, thread, sent } of chats) {
-        const receiver = members.find((member) => member.id === partner) as Member;
-        compare(receiver.app.chatWith(id), id, sent, receivers);
-        compare(app.chatWith(partner), id, sent, senders);
-        compare(thread.messages, id, sent, kept);
+    for (const member of members) {
+      for (const chat of member.chats) {
+        const shown = await read(member, chat);
+        const other = members.find(({ id }) => id === chat.partner) as Member;
+        const { sent: received } = other.chats.find(({ partner }) => partner === member.id) as Chat;
+        compare(shown, other.id, received, receivers);
+        compare(shown, member.id, chat.sent, senders);
+        compare(chat.thread.messages, member.id, chat.sent, kept);
       }
     }
     return { receivers, senders, server: kept, stuck };
