@@ -15,6 +15,8 @@ for (const brand of ['selvane', 'vindara'] as const) {
       await expect(page.getByTestId('text-login-error')).toBeVisible();
       await submitLogin(page, login, password);
 
+      await expect(page.getByTestId('screen-search')).toBeVisible();
+      await page.getByTestId('tab-discovery').click();
       await expect(page.getByTestId('perfect-match')).toBeVisible();
       await expect(members(page).first()).toBeVisible();
       await page.reload();

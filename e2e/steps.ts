@@ -21,6 +21,7 @@ export async function signIn(page: Page, account: TestAccount) {
   const { login, password } = testAccounts[account];
   await openLogin(page);
   await submitLogin(page, login, password);
+  await page.getByTestId('tab-discovery').click();
   await page.getByTestId('screen-discovery').waitFor();
 }
 

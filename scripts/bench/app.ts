@@ -66,13 +66,13 @@ export async function bench(webApp: string): Promise<Measurement[]> {
 
     const welcome = await repeat(() => timeStart(browser, { url, testId: 'login-button' }));
     const members = await repeat(() =>
-      timeStart(browser, { url, testId: 'recommend-profile-item', stored }),
+      timeStart(browser, { url, testId: 'profile-name-bar', stored }),
     );
 
     const frames = { unit: 'frames', target: 0 };
     return [
       { name: 'until the welcome screen', value: welcome, target: 3_000 },
-      { name: 'from a stored session to the first members', value: members, target: 3_000 },
+      { name: 'from a stored session to the first member', value: members, target: 3_000 },
       { name: 'a change of tab, the slowest', value: tab, target: 400 },
       { name: 'dropped while scrolling Discovery', value: droppedInDiscovery, ...frames },
       { name: 'dropped while scrolling the countries', value: droppedInCountries, ...frames },

@@ -1,4 +1,5 @@
 import * as app from './app';
+import * as browsing from './browsing';
 import { print } from './measurement';
 import * as messages from './messages';
 import * as state from './state';
@@ -10,6 +11,7 @@ const seed = Number(process.env.SEED ?? 1);
 
 async function main() {
   print('The app in a browser, the processor slowed four times', await app.bench(webApp));
+  print('Browsing, just as slowly', await browsing.bench(webApp));
   print('A message from one member to another', await messages.bench());
   print(`10,000 messages over bad lines, SEED=${seed}`, await storm.bench(seed, false));
   print('The same with a server that keeps repeats', await storm.bench(seed, true));

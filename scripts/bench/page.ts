@@ -1,5 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 
+import { SEEN_OFFERS } from '../../src/app/testing/seen-offers';
+
 /** What a slow phone makes of this machine. */
 export const CPU_SLOWED = 4;
 const FRAME = 1000 / 60;
@@ -9,6 +11,7 @@ export async function openSlowPage(browser: Browser, baseURL: string): Promise<P
   const page = await browser.newPage({ baseURL, viewport, hasTouch: true, locale: 'en-GB' });
   // The compiler of these scripts wraps functions that have a name, also those that run in the page.
   await page.addInitScript('globalThis.__name = (value) => value');
+  await page.addInitScript((seen) => Object.assign(localStorage, seen), SEEN_OFFERS);
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWED });
   return page;

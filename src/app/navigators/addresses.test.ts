@@ -18,5 +18,5 @@ test('a screen that is opened by its address has the tabs beneath it', () => {
 
 test.each(['/login', '/deeplink/12/key/msg', '/'])('%s leads a member to the first tab', (path) => {
   expect(getStateFromPath(path, config)).toBeUndefined();
-  expect(JSON.stringify(readPath?.(path, config))).toContain('Discovery');
+  expect(readPath?.(path, config)).toEqual({ routes: [{ name: 'Main' }] });
 });

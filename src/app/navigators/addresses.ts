@@ -73,6 +73,7 @@ export const getAddresses = (isSignedIn: boolean): LinkingOptions<RouteParams> =
   config: (isSignedIn ? signedIn : signedOut) as { screens: PathConfigMap<RouteParams> },
   // An address of the screens that aren't there now leads to the first one.
   getStateFromPath: (path, options) =>
-    getStateFromPath(path, options) ?? getStateFromPath(isSignedIn ? '/discovery' : '/', options),
+    getStateFromPath(path, options) ??
+ (isSignedIn ? { routes: [{ name: 'Main' }] } : getStateFromPath('/', options)),
   getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0],
 });

@@ -13,6 +13,7 @@ import { isIos } from '../helpers/screen';
 import { setLanguage } from '../i18n';
 import { features } from '@/app/navigators/features';
 import { loadEarly } from '@/app/navigators/main/first-lists';
+import { readFirstTab } from '@/app/navigators/tabs/first-tab';
 import { restoreSession } from '@/app/service/restore-session';
 import { readLaunchLink } from '../navigation/sign-in-link';
 import { readForcedUpdate } from '@/app/navigators/use-forced-update';
@@ -50,7 +51,7 @@ async function prepareFirstScreen(dispatch: Dispatch) {
 async function prepareFirstTab(dispatch: Dispatch) {
   if (!(await restoreSession(dispatch))) return;
   loadEarly(dispatch);
-  await features.discovery.load();
+  await features[(await readFirstTab()) === 'Discovery' ? 'discovery' : 'browse'].load();
 }
 
 async function reportFirstLaunch() {

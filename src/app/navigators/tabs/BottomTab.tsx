@@ -5,6 +5,7 @@ import { STYLES } from '@/app/theme';
 import type { RouteParams } from '@/app/navigation/routes';
 import { screenLayout } from '../screen-layout';
 import { getScreen } from '../screens';
+import { useFirstTab } from './first-tab';
 import { SearchTab } from './SearchTab';
 import { TabBar } from './TabBar';
 
@@ -14,11 +15,14 @@ if (!screensEnabled()) enableScreens();
 const Tab = createBottomTabNavigator<RouteParams>();
 
 /** A tab is built at its first visit and keeps its state; the way back leads through those seen. */
-export const BottomTab = () => (
+export function BottomTab() {
+ const firstTab = useFirstTab();
+ if (!firstTab) return null;
+ return (
   <Tab.Navigator
     screenLayout={screenLayout}
     backBehavior="history"
-    initialRouteName="Discovery"
+    initialRouteName={firstTab}
     screenOptions={{
       animation: 'none',
       headerShown: false,
@@ -33,3 +37,4 @@ export const BottomTab = () => (
     <Tab.Screen name="MyAccount" component={getScreen('MyAccount')} />
   </Tab.Navigator>
 );
+}

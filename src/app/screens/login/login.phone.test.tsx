@@ -18,7 +18,7 @@ test('a member signs in, goes online and signs out', async () => {
   await fill('input-password', password);
   await press('login');
 
-  await find('screen-discovery');
+  await find('screen-search');
   await until(() => expect(server.chat.devicesOf(memberOf('adam').uuid).size).toBe(1));
 
   await press('tab-myaccount');

@@ -31,6 +31,7 @@ import { useProfileScroll } from './use-profile-scroll';
 
 /** The header's round corners lie over this much of the body. */
 const OVERLAP = 32;
+const NOT_MATCH = 64;
 const ANSWER_BAR_HEIGHT = 170;
 const LONGEST_REFRESH = 30_000;
 
@@ -68,13 +69,13 @@ function Body({ ref, ...props }: ProfileViewProps) {
 
   const hasMenu = !isReadOnly && !isPerfectMatch;
   const nameBar = { ...member, onMenuPress: hasMenu ? menu.open : undefined };
-  const belowNotice = props.isShowNotMatchProfile ? OVERLAP + 72 : undefined;
+  const headerRoom = (isPreview ? 0 : OVERLAP) + (props.isShowNotMatchProfile ? NOT_MATCH : 0);
 
   return (
     <View style={[styles.frame, !isPreview && !isPerfectMatch && styles.overlapped]}>
       <Animated.ScrollView
         ref={scroller}
-        contentContainerStyle={{ paddingBottom: Math.max(noticeHeight, 48) + barHeight }}
+        contentContainerStyle={{ paddingBottom: Math.max(noticeHeight + 16, 48) + barHeight }}
         onScroll={onScroll}
         refreshControl={props.refetchProfile && <PullToRefresh {...refresh} />}
         scrollEventThrottle={20}
@@ -115,8 +116,7 @@ function Body({ ref, ...props }: ProfileViewProps) {
       <PinnedInfoBar
         {...nameBar}
         isStickyShared={isStickyShared}
-        overlap={isPreview ? 0 : OVERLAP}
-        topOffset={isPerfectMatch ? Math.max(top, 32) + 48 : belowNotice}
+        topOffset={isPerfectMatch ? Math.max(top, 32) + 40 : headerRoom}
       />
       {bar && (
         <BottomBar

@@ -4,7 +4,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useDictionary } from '@/app/hooks';
 import IconHeart from '@/app/icons/IconHeart';
 import type { DataReact } from '@/app/screens/inviting/params';
-import { isDarkMode, STYLES } from '@/app/theme';
+import { isDarkMode, LIGHT_COLORS, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import type { Hearts } from '../contact/use-hearts';
@@ -40,7 +40,7 @@ export function ReactionBox({ dataReact, style, ...hearts }: ReactionBoxProps) {
       style={[styles.disc, (disabled || greyOut) && styles.dimmed, style]}
       testID={`heart-${dataReact.kindReact}`}
     >
-      <IconHeart />
+      <IconHeart color={LIGHT_COLORS.WHITE} isFull />
     </Touchable>
   );
 }

@@ -55,20 +55,15 @@ export function StickyInfoBar({ name, age, online, onMenuPress, ...card }: Stick
 
 interface PinnedInfoBarProps extends StickyInfoBarProps {
   isStickyShared: SharedValue<boolean>;
-  /** How far the header lies over the body. */
-  overlap: number;
-  /** Floats at this height, below whatever the host draws there. */
-  topOffset?: number;
+  /** Room for whatever the host draws over the top of the body. */
+  topOffset: number;
 }
 
 /** Keeps the name in sight once the main photo has scrolled away. */
-export function PinnedInfoBar({ isStickyShared, overlap, topOffset, ...bar }: PinnedInfoBarProps) {
+export function PinnedInfoBar({ isStickyShared, topOffset, ...bar }: PinnedInfoBarProps) {
   const shown = useAnimatedStyle(() => ({ display: isStickyShared.get() ? 'flex' : 'none' }));
-  const place = topOffset
-    ? { top: topOffset }
-    : { top: 0, paddingTop: overlap + 8, backgroundColor: STYLES.WHITE };
   return (
-    <Animated.View style={[styles.pinned, place, shown]}>
+    <Animated.View style={[styles.pinned, { paddingTop: topOffset + 8 }, shown]}>
       <StickyInfoBar {...bar} testID="profile-pinned-bar" />
     </Animated.View>
   );
@@ -97,8 +92,10 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4 },
   pinned: {
     position: 'absolute',
+    top: 0,
     left: 0,
     right: 0,
+    backgroundColor: STYLES.WHITE,
     paddingHorizontal: SPACING.SPACE_16,
     paddingBottom: SPACING.SPACE_8,
   },

@@ -11,6 +11,7 @@ import {
   RowSpace,
   Span,
 } from '@/app/components';
+import { getAppname } from '@/app/helpers';
 import { useDictionary, useLater } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -38,6 +39,8 @@ export function DescriptionStep(props: DescriptionStepProps) {
   const later = useLater();
   const [error, setError] = useState('');
   const { length } = description.trim();
+  // Its texts spell out one brand's name.
+  const wish = getDico('wish_your_meeting_on_app_in_best_condition').replace('Vindara', getAppname());
 
   function submit() {
     const found = checkLength(length);
@@ -53,7 +56,7 @@ export function DescriptionStep(props: DescriptionStepProps) {
           <IconHelpModal
             onPress={onLeave}
             onOpenHelpLink={() => later(onLeave, 500)}
-            styleButton={styles.help}
+            onPress={onLeave} styleButton={styles.help}
           />
         }
         title={getDico('report_abuse_title')}
@@ -64,7 +67,7 @@ export function DescriptionStep(props: DescriptionStepProps) {
             <ReportSign />
             <Name style={styles.centred}>{getDico('meansures_from_warning_to_delete_acount')}</Name>
             <Span color={STYLES.NEUTRAL_BLUE_700} lineHeight={20} textAlign="center">
-              {getDico('wish_your_meeting_on_app_in_best_condition')}
+              {wish}
             </Span>
           </View>
           {error !== '' && length > 0 && (

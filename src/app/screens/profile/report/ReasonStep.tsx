@@ -60,7 +60,7 @@ export function ReasonStep({ chosen, onChoose, onCancel, onSubmit }: ReasonStepP
 
 const Choice = ({ label, isChosen }: { label: string; isChosen: boolean }) => (
   <>
-    <Span color={isChosen ? STYLES.GREEN_500 : undefined} style={styles.label}>
+    <Span color={isChosen ? STYLES.GREEN_700 : undefined} style={styles.label}>
       {label}
     </Span>
     <View style={[styles.box, isChosen && styles.checked]}>

@@ -4,6 +4,6 @@ import { STYLES } from '@/app/theme';
 
 export const ReportSign = () => (
   <IconInBox color={STYLES.SEA_050}>
-    <IconReport color={STYLES.SEA_400} />
+    <IconReport color={STYLES.SEA_600} />
   </IconInBox>
 );

@@ -79,6 +79,8 @@ const styles = StyleSheet.create({
   box: { borderRadius: SPACING.SPACE_16 },
   input: {
     flex: 1,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     paddingVertical: 14,
     paddingHorizontal: SPACING.SPACE_16,
     fontSize: 16,

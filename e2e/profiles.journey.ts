@@ -1,0 +1,288 @@
+import type { World } from '../local-server/world/world';
+import { expect, test, type Page } from './fixtures';
+import { expectAccessible } from './steps';
+
+const [ADAM, YUSUF, LAYLA, SARA] = [1001, 1002, 1003, 1004];
+
+/** Tabs and screens beneath stay in the page. */
+const shown = (page: Page, testID: string) =>
+  page.getByTestId(testID).filter({ visible: true }).first();
+const name = (page: Page) => shown(page, 'profile-name-bar').getByRole('heading');
+const visited = (world: World, uuid: number) => [...(world.visits.get(uuid) ?? [])];
+const lastVisited = (world: World, uuid: number) => world.member(visited(world, uuid).at(-1))!;
+
+/** Waits until the server has counted so many visits and the last of them is readable. */
+async function reach(page: Page, world: World, viewer: number, count: number) {
+  await expect.poll(() => visited(world, viewer).length).toBe(count);
+  const member = lastVisited(world, viewer);
+  await expect(name(page)).toHaveText(member.name);
+  await expect(shown(page, 'profile-actions')).toBeAttached();
+  return member;
+}
+
+async function invite(page: Page, message: string, button = 'btn-send-like') {
+  await shown(page, 'heart-photo').click();
+  await page.getByTestId('input-invitation-message').fill(message);
+  await page.getByTestId(button).click();
+}
+
+const waitingFor = (world: World, woman: number) =>
+  world.invitations.filter(({ to, status }) => to === woman && status === 0);
+
+test('a man reacts to a photo of his match, and her browser announces it', async ({
+  begin,
+  server: { world, chat },
+}) => {
+  const adam = await begin('adam');
+  await adam.getByTestId('perfect-match-profile-btn').click();
+  const first = await reach(adam, world, ADAM, 1);
+  await expectAccessible(adam);
+  // Who has written is told to members with a pass.
+  first.premium = true;
+  const hers = await begin(first.uuid);
+  await expect.poll(() => chat.devicesOf(first.uuid).size).toBe(1);
+
+  await invite(adam, 'What a lovely smile');
+  await expect(hers.getByTestId('xmpp-message-info')).toContainText('Adam');
+  expect(world.invitationBetween(ADAM, first.uuid)).toMatchObject({
+    message: 'What a lovely smile',
+    reaction: { section_kind: 'photo', section_id: String(first.photos[0].id) },
+  });
+
+  // The second match takes the place of the first, and the last leads home.
+  const second = await reach(adam, world, ADAM, 2);
+  await expect(adam.getByTestId('screen-profile')).toHaveCount(1);
+  await shown(adam, 'skip').click();
+  await expect(adam.getByTestId('screen-profile')).toHaveCount(0);
+  await expect(adam.getByTestId('screen-discovery')).toBeVisible();
+  await expect.poll(() => world.skipped.get(ADAM)?.has(second.uuid)).toBe(true);
+
+  await adam.goto(`/profile/${first.uuid}`);
+  await expect(adam.getByTestId('invitation-bar')).toContainText(first.name);
+  await adam.getByTestId('invitation-sent').scrollIntoViewIfNeeded();
+  await expect(adam.getByTestId('invitation-bar')).toBeHidden();
+  await expect(adam.getByTestId('profile-pinned-bar')).toBeVisible();
+  await adam.getByTestId('invitation-sent').click();
+  await expect(adam).toHaveURL(/invitations$/);
+});
+
+test('he browses, skips, takes a second chance and sends a super invitation', async ({
+  begin,
+  server: { world },
+}) => {
+  Object.assign(world.member(ADAM)!, { secondChancesLeft: 2 });
+  const page = await begin('adam');
+  await page.getByTestId('recommend-profile-item').nth(1).click();
+  const first = await reach(page, world, ADAM, 1);
+  await expectAccessible(page);
+  await expect(page.getByTestId('second-chance')).toBeHidden();
+  await shown(page, 'skip').click();
+  const second = await reach(page, world, ADAM, 2);
+  await expect.poll(() => world.skipped.get(ADAM)?.has(first.uuid)).toBe(true);
+
+  // Another tab in between doesn't lose the place.
+  await page.getByTestId('tab-myaccount').click();
+  await page.getByTestId('tab-search').click();
+  await expect(name(page)).toHaveText(second.name);
+
+  await page.getByTestId('second-chance').click();
+  await expect(name(page)).toHaveText(first.name);
+  await page.getByTestId('last-second-chance').getByRole('button', { name: 'Continue' }).click();
+  expect(world.skipped.get(ADAM)?.has(first.uuid)).toBe(false);
+
+  await invite(page, 'I had to come back', 'btn-send-super-like');
+  await expect(page.getByTestId('super-invitations-left')).toContainText('2 super invitation');
+  expect(world.invitationBetween(ADAM, first.uuid)).toMatchObject({ isSuper: true });
+  await page.getByTestId('super-invitations-left').getByLabel('Close').click();
+  await expect(name(page)).toHaveText(second.name);
+});
+
+test('browsing goes on over pages, with the card of a product after fifteen members', async ({
+  begin,
+  server: { world },
+}) => {
+  Object.assign(world.member(ADAM)!, { boostsLeft: 0, incognitoUntil: new Date(2100, 0) });
+  const page = await begin('adam', '/');
+  await expect(page.getByTestId('incognito-mode-tooltip-content')).toBeVisible();
+  await page.getByTestId('menu-backdrop').click();
+  await page.getByTestId('btn-incognito-tooltip-close').click();
+  await page.getByRole('switch').click();
+  await expect(page.getByTestId('btn-incognito-tooltip-close')).toBeHidden();
+  expect(world.member(ADAM)?.incognitoUntil).toBeUndefined();
+
+  for (let count = 1; count <= 15; count++) {
+    await reach(page, world, ADAM, count);
+    await shown(page, 'skip').click();
+  }
+  await expect(page.getByTestId('feed-promo-boost')).toBeVisible();
+  await shown(page, 'skip').click();
+  await reach(page, world, ADAM, 16);
+  await expect.poll(() => world.skipped.get(ADAM)?.size).toBe(15);
+});
+
+test('a man without a pass waits for his heart, and runs out of invitations and visits', async ({
+  begin,
+  server: { world },
+}) => {
+  const yusuf = world.member(YUSUF)!;
+  for (let uuid = 2001; uuid < 2021; uuid += 2) world.addInvitation(yusuf, world.member(uuid)!);
+  // Three of the day's fifty visits are left.
+  world.visits.set(YUSUF, new Set(Array.from({ length: 47 }, (_, i) => -i)));
+  const page = await begin('yusuf', '/');
+  await reach(page, world, YUSUF, 48);
+
+  await shown(page, 'heart-photo').click();
+  await expect(page.getByTestId('modal-nonPremiumReactModal')).toBeVisible();
+  await page.getByTestId('btn-send-like').click({ timeout: 30_000 });
+  await expect(page).toHaveURL(/subscription$/);
+  await page.goBack();
+
+  for (const count of [49, 50]) {
+    await shown(page, 'skip').click();
+    await reach(page, world, YUSUF, count);
+  }
+  // The count comes with the profile that is fetched ahead.
+  await expect(async () => {
+    await shown(page, 'skip').click();
+    await expect(page).toHaveURL(/subscription$/, { timeout: 3_000 });
+  }).toPass();
+  expect(visited(world, YUSUF).length).toBeLessThanOrEqual(51);
+});
+
+test('a thin profile may visit ten others a day', async ({ begin, server: { world } }) => {
+  Object.assign(world.member(YUSUF)!, { summary: '', profileAnswers: [] });
+  const page = await begin('yusuf', '/');
+  for (let count = 1; count <= 10; count++) {
+    await reach(page, world, YUSUF, count);
+    await shown(page, 'skip').click();
+  }
+  await expect(page.getByTestId('modal-limitVisitProfile')).toBeVisible();
+  expect(visited(world, YUSUF)).toHaveLength(10);
+});
+
+test('a woman answers invitations from the bar of a profile', async ({
+  begin,
+  server: { world },
+}) => {
+  const [accepted, refused] = waitingFor(world, LAYLA);
+  const page = await begin('layla', `/profile/${accepted.from}`);
+  await page.getByTestId('bar-accept').click();
+  await expectAccessible(page);
+  await page.getByTestId('answer-later').click();
+  await expect(page.getByTestId('answer-bar')).toBeHidden();
+  expect(accepted.status).toBe(1);
+  await page.getByTestId('discuss').click();
+  await expect(page).toHaveURL(new RegExp(`chat/${accepted.from}$`));
+
+  await page.goto(`/profile/${refused.from}`);
+  await page.getByTestId('bar-refuse').click();
+  await expect(page.getByTestId('screen-discovery')).toBeVisible();
+  await expect.poll(() => refused.status).toBe(2);
+});
+
+test('while browsing she is told that a man has invited her', async ({
+  begin,
+  server: { world },
+}) => {
+  const page = await begin('sara');
+  const card = page.getByTestId('recommend-profile-item').first();
+  await card.waitFor();
+  await page.route(/v4\/profile\/2\d+\?/, (route) => {
+    const man = world.member(/profile\/(\d+)/.exec(route.request().url())?.[1])!;
+    if (!world.invitationBetween(man.uuid, SARA)) world.addInvitation(man, world.member(SARA)!);
+    return route.continue();
+  });
+  await card.click();
+  const man = await reach(page, world, SARA, 1);
+  await expect(page.getByTestId('invitation-bar')).toContainText(`${man.name} has already sent`);
+  await page.getByTestId('bar-skip').click();
+  const next = await reach(page, world, SARA, 2);
+  await page.getByTestId('bar-view').click();
+  await page.getByTestId('accept-and-chat').click();
+  await expect(page).toHaveURL(new RegExp(`chat/${next.uuid}$`));
+});
+
+test('the clear address of a private photo never reaches the viewer', async ({
+  begin,
+  page,
+  server: { world },
+}) => {
+  for (const member of world.members.values()) member.photoPrivate = member.entity === 2;
+  const traffic: Promise<string>[] = [];
+  page.on('response', (response) => {
+    const isJson = response.headers()['content-type']?.includes('json');
+    traffic.push(isJson ? response.text().catch(() => '') : Promise.resolve(response.url()));
+  });
+  await begin('adam', '/');
+  await reach(page, world, ADAM, 1);
+  await shown(page, 'skip').click();
+  const { photos } = await reach(page, world, ADAM, 2);
+  await expect(page.locator(`img[src*="/${photos[0].id}/blurred.png"]`)).toBeVisible();
+
+  const clear = (await Promise.all(traffic)).join().matchAll(/photos\/(\d+)(\/face)?\.png/g);
+  const own = world.member(ADAM)!.photos.map(({ id }) => id);
+  expect([...clear].map(([, id]) => Number(id)).filter((id) => !own.includes(id))).toEqual([]);
+});
+
+test('whoever is reported or blocked is passed over; a block can be taken back', async ({
+  begin,
+  server: { world },
+}) => {
+  const page = await begin('adam', '/');
+  const reported = await reach(page, world, ADAM, 1);
+  await shown(page, 'profile-menu').click();
+  await page.getByTestId('menu-report_abuse').click();
+  await expect(page.getByTestId('report-next')).toBeDisabled();
+  await page.getByRole('radio', { name: 'Scam or fraud' }).click();
+  await expectAccessible(page);
+  await page.getByTestId('report-next').click();
+  await page.getByTestId('textarea').fill(`   ${'x'.repeat(49)}   `);
+  await page.getByTestId('submit-report').click();
+  await expect(page.getByText('50 characters min')).toBeVisible();
+  await page.getByTestId('textarea').fill('x'.repeat(50));
+  await page.getByTestId('submit-report').click();
+
+  const blocked = await reach(page, world, ADAM, 2);
+  expect(world.hasBlocked(ADAM, reported.uuid)).toBe(true);
+  await shown(page, 'profile-menu').click();
+  await page.getByTestId('menu-add_to_my_blacklist').click();
+  await reach(page, world, ADAM, 3);
+
+  await page.goto(`/profile/${blocked.uuid}`);
+  await shown(page, 'profile-menu').click();
+  await expect(page.getByTestId('heart-photo')).toHaveCount(0);
+  await page.getByTestId('menu-unblock_this_person').click();
+  await expect(shown(page, 'heart-photo')).toBeVisible();
+});
+
+test('an ended connection closes the profile on both sides', async ({ begin, server }) => {
+  const layla = await begin('layla', `/profile/${ADAM}`);
+  await expect(layla.getByTestId('discuss')).toBeAttached();
+  await expect.poll(() => server.chat.devicesOf(LAYLA).size).toBe(1);
+  const adam = await begin('adam', `/profile/${LAYLA}`);
+  await shown(adam, 'profile-menu').click();
+  await adam.getByTestId('menu-delete_connection').click();
+  await expect(adam.getByText('Do you want to continue?')).toBeVisible();
+  await adam.getByRole('button', { name: 'Delete the connection' }).click();
+  for (const page of [adam, layla]) await expect(page.getByTestId('screen-profile')).toBeHidden();
+});
+
+test('a profile that is gone says so; one that the network lost stays', async ({
+  begin,
+  context,
+  faults,
+}) => {
+  faults.allow(/404|ERR_FAILED|ERR_INTERNET_DISCONNECTED/);
+  const page = await begin('adam', '/profile/999999');
+  await expect(page.getByText('This profile is no longer active')).toBeVisible();
+  await expect(page.getByTestId('screen-discovery')).toBeVisible();
+
+  await page.route(/v4\/profile\/2001\?/, (route) => route.abort());
+  await page.goto('/profile/2001');
+  await expect(page.getByText('No internet connection').first()).toBeVisible();
+  await expect(page.getByTestId('screen-profile')).toBeVisible();
+  await page.unrouteAll();
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(page.getByTestId('profile-details')).toBeAttached();
+});
