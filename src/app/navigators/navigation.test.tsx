@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type Dispatch } from 'redux';
 
 import { clearAuthInfo, rootReducer, setAuthInfo, updateApiError } from '@dmrdev/valtry';
+import { storage } from '@/platform/storage';
 import { withDevice } from '@dmrdev/valtry/testing/run-hook';
 
 import { GlobalProvider } from '@/app/start-up/GlobalProvider';
@@ -47,7 +48,7 @@ const navigate = (...target: Parameters<typeof NavigationService.navigate>) =>
 
 test('a tab is reached from a screen above the tabs, and a screen of the root from both', async () => {
   await openApp(signIn(1));
-  expect(getScreenName()).toBe('Discovery');
+  expect(getScreenName()).toBe('Search');
   await navigate('Profile', { uuid: 2 });
   await navigate('Demandes');
   expect(getScreenName()).toBe('Demandes');
@@ -58,6 +59,16 @@ test('a tab is reached from a screen above the tabs, and a screen of the root fr
   expect(getScreenName()).toBe('VPN');
   await act(async () => NavigationService.goBack());
   expect(getScreenName()).toBe('Search');
+});
+
+test.each([
+  [{ entity: '2' }, 'Discovery'],
+  [{ entity: '2', perfectMatchCount: '0' }, 'Search'],
+  [{ entity: '1', perfectMatchCount: '2' }, 'Search'],
+])('a member with %j begins on %s', async (stored, screen) => {
+  for (const [key, value] of Object.entries(stored)) await storage.setItem(key, value);
+  await openApp(signIn(1));
+  expect(getScreenName()).toBe(screen);
 });
 
 test('maintenance that is found out before there are screens shows as the first one', async () => {
@@ -73,11 +84,11 @@ test('a refused session ends, whatever error came before, and leaves no way back
   await dispatch(updateApiError({ error: 500 }), updateApiError({ error: 401 }));
   expect(getScreenName()).toBe('Home');
   await dispatch(signIn(3));
-  expect(getScreenName()).toBe('Discovery');
+  expect(getScreenName()).toBe('Search');
   expect(JSON.stringify(container.getRootState())).not.toContain('Rayan');
 });
 
 test('a refusal from before the sign-in does not end the new session', async () => {
   await openApp(updateApiError({ error: 401 }), signIn(1));
-  expect(getScreenName()).toBe('Discovery');
+  expect(getScreenName()).toBe('Search');
 });

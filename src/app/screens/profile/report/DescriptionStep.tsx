@@ -56,7 +56,7 @@ export function DescriptionStep(props: DescriptionStepProps) {
           <IconHelpModal
             onPress={onLeave}
             onOpenHelpLink={() => later(onLeave, 500)}
-            onPress={onLeave} styleButton={styles.help}
+            styleButton={styles.help}
           />
         }
         title={getDico('report_abuse_title')}
