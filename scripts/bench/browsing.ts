@@ -16,7 +16,9 @@ const NOISE = 1.25;
 
 /** Enough women that no list ends. They share their photos, which are slow to draw. */
 function addWomen(world: World) {
-  const women = [...world.members.values()].filter(({ entity, uuid }) => entity === 2 && uuid > 2000);
+  const women = [...world.members.values()].filter(
+    ({ entity, uuid }) => entity === 2 && uuid > 2000,
+  );
   for (let i = 0; i < 3 * PROFILES; i++) {
     const uuid = 10_000 + i;
     world.members.set(uuid, { ...women[i % women.length], uuid, email: `${uuid}@example.com` });

@@ -74,6 +74,6 @@ export const getAddresses = (isSignedIn: boolean): LinkingOptions<RouteParams> =
   // An address of the screens that aren't there now leads to the first one.
   getStateFromPath: (path, options) =>
     getStateFromPath(path, options) ??
- (isSignedIn ? { routes: [{ name: 'Main' }] } : getStateFromPath('/', options)),
+    (isSignedIn ? { routes: [{ name: 'Main' }] } : getStateFromPath('/', options)),
   getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0],
 });

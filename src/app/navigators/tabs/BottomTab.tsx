@@ -16,25 +16,25 @@ const Tab = createBottomTabNavigator<RouteParams>();
 
 /** A tab is built at its first visit and keeps its state; the way back leads through those seen. */
 export function BottomTab() {
- const firstTab = useFirstTab();
- if (!firstTab) return null;
- return (
-  <Tab.Navigator
-    screenLayout={screenLayout}
-    backBehavior="history"
-    initialRouteName={firstTab}
-    screenOptions={{
-      animation: 'none',
-      headerShown: false,
-      sceneStyle: { backgroundColor: STYLES.WHITE },
-    }}
-    tabBar={(props) => <TabBar {...props} />}
-  >
-    <Tab.Screen name="Discovery" component={getScreen('Discovery')} />
-    <Tab.Screen name="SearchTab" getComponent={() => SearchTab} />
-    <Tab.Screen name="Messages" component={getScreen('Messages')} />
-    <Tab.Screen name="Demandes" component={getScreen('Demandes')} />
-    <Tab.Screen name="MyAccount" component={getScreen('MyAccount')} />
-  </Tab.Navigator>
-);
+  const firstTab = useFirstTab();
+  if (!firstTab) return null;
+  return (
+    <Tab.Navigator
+      screenLayout={screenLayout}
+      backBehavior="history"
+      initialRouteName={firstTab}
+      screenOptions={{
+        animation: 'none',
+        headerShown: false,
+        sceneStyle: { backgroundColor: STYLES.WHITE },
+      }}
+      tabBar={(props) => <TabBar {...props} />}
+    >
+      <Tab.Screen name="Discovery" component={getScreen('Discovery')} />
+      <Tab.Screen name="SearchTab" getComponent={() => SearchTab} />
+      <Tab.Screen name="Messages" component={getScreen('Messages')} />
+      <Tab.Screen name="Demandes" component={getScreen('Demandes')} />
+      <Tab.Screen name="MyAccount" component={getScreen('MyAccount')} />
+    </Tab.Navigator>
+  );
 }

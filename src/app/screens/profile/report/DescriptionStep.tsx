@@ -40,7 +40,10 @@ export function DescriptionStep(props: DescriptionStepProps) {
   const [error, setError] = useState('');
   const { length } = description.trim();
   // Its texts spell out one brand's name.
-  const wish = getDico('wish_your_meeting_on_app_in_best_condition').replace('Vindara', getAppname());
+  const wish = getDico('wish_your_meeting_on_app_in_best_condition').replace(
+    'Vindara',
+    getAppname(),
+  );
 
   function submit() {
     const found = checkLength(length);
