@@ -48,6 +48,13 @@ const config: ExpoConfig = {
       { photosPermission: `${name} shows your photos so that you can choose.` },
     ],
     ['expo-location', { locationWhenInUsePermission: `${name} finds members who live near you.` }],
+    [
+      'expo-audio',
+      {
+        microphonePermission: `${name} needs the microphone for voice messages and calls.`,
+        enableBackgroundPlayback: false,
+      },
+    ],
     'expo-notifications',
     ['expo-splash-screen', { image: `./assets/${settings.brand}/icon.png`, imageWidth: 120 }],
   ],

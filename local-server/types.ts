@@ -227,7 +227,7 @@ export interface ChatRightsReply {
   ephemeral: { can_send: boolean; message: string };
   voice: { can: boolean; message: string };
   /** Whether the photos that are blurred for others are shown here: "on" or "off". */
-  blur_avatar: { can: boolean; message: 'on' | 'off' };
+  blur_avatar: { can: boolean; message: 'on' | 'off' | '' };
   audio_call: {
     can: boolean;
     status: string;

@@ -21,13 +21,14 @@ function chatRights(world: World, member: Member, partner: Member): ChatRightsRe
   const can = mayWrite(world, member, partner);
   const thread = world.threadBetween(member.uuid, partner.uuid);
   const message = can ? '' : say(member.language, 'cannotWrite');
+  const revealState = thread?.revealedBy.has(member.uuid) ? 'on' : 'off';
   const call = thread?.call;
   const hidden = call?.hiddenNotices.get(member.uuid);
   return {
     xmpp: {
       can,
       message,
-      force_api: false,
+      force_api: world.isOn(member, 'forceApi'),
       blocked_me: world.hasBlocked(partner.uuid, member.uuid),
       blocked_partner: world.hasBlocked(member.uuid, partner.uuid),
     },
@@ -35,7 +36,7 @@ function chatRights(world: World, member: Member, partner: Member): ChatRightsRe
     voice: { can, message },
     blur_avatar: {
       can: member.photoPrivate,
-      message: thread?.revealedBy.has(member.uuid) ? 'on' : 'off',
+      message: member.photoPrivate ? revealState : '',
     },
     audio_call: {
       can,

@@ -24,12 +24,13 @@ import { sessionArea } from './session';
 import { subscriptionArea } from './subscription';
 import { supportArea } from './support';
 import { viewOnceArea } from './view-once';
+import { voiceArea } from './voice';
 import { webSiteArea } from './web-site';
 
 export const areas: Area[] = [
   ...[sessionArea, registrationArea, recoveryArea, emailLinkArea, accountArea, subscriptionArea],
   ...[profileArea, photoArea, discoveryArea, filterArea, invitationArea],
-  ...[messageArea, chatRightsArea, viewOnceArea, callArea, serviceMessageArea],
   ...[notificationArea, moderationArea, supportArea, offerArea, placesArea, serviceArea],
+  ...[messageArea, chatRightsArea, viewOnceArea, voiceArea, callArea, serviceMessageArea],
   ...[pictureArea, gifArea, labArea, webSiteArea],
 ];

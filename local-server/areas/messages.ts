@@ -1,10 +1,11 @@
 import { isUpload, type UploadedFile } from '../http/form';
-import { open } from '../http/server';
 import { Refusal } from '../http/refusal';
 import type { SentReply, ThreadReply, ThreadsReply } from '../types';
 import type { Member } from '../world/member';
 import {
   deliver,
+  holdBack,
+  isShownTo,
   keepMessage,
   markRead,
   messageReply,
@@ -17,7 +18,7 @@ import type { ChatMessage } from '../world/records';
 import { say } from '../world/texts';
 import { memberReply } from '../world/views';
 import type { World } from '../world/world';
-import { done, page, type Area } from './area';
+import { done, page, utc, type Area } from './area';
 
 interface Sent {
   body?: string;
@@ -58,7 +59,7 @@ export const messageArea: Area = (app, world) => {
     const partner = partnerOf(params.uuid);
     const thread = world.threadBetween(member.uuid, partner.uuid);
     if (thread && !Number(query.start)) markRead(thread, member.uuid);
-    const newestFirst = [...(thread?.messages ?? [])].reverse();
+    const newestFirst = (thread?.messages ?? []).filter(isShownTo(member.uuid)).reverse();
     return {
       CONTENT: {
         thread: {
@@ -88,51 +89,12 @@ export const messageArea: Area = (app, world) => {
       const partner = partnerOf(params.uuid);
       const outgoing = readSent(world, body, world.threadBetween(member.uuid, partner.uuid));
       const { thread, message } = keepMessage(world, member, partner, outgoing);
-      deliver(world, member, partner, thread, message);
+      if (message.options.ephemeral && world.isOn(member, 'flaggedPhotos')) holdBack(message);
+      else deliver(world, member, partner, thread, message);
       return { CONTENT: { thread: { id: thread.id }, message: [messageReply(message)] } };
     },
   );
 
-  type Voice = {
-    Body: {
-      uuid?: string;
-      to?: string;
-      voice?: UploadedFile;
-      voice_length?: string;
-      meters?: string;
-      parent_uuid?: string;
-    };
-  };
-  app.post<Voice>('/v3/voiceMessage', ({ member, body }) => {
-    const partner = partnerOf(body.to);
-    if (!isUpload(body.voice)) throw new Refusal(400, 'error_try_again');
-    const voiceId = world.keepFile(body.voice);
-    const { thread, message } = keepMessage(world, member, partner, {
-      body: '',
-      options: {
-        uuid: body.uuid,
-        voice_uuid: voiceId,
-        voice_length: Number(body.voice_length) || 0,
-        meters: readJson(body.meters, []),
-      },
-      parent: quoted(world.threadBetween(member.uuid, partner.uuid)?.messages, body.parent_uuid),
-    });
-    deliver(world, member, partner, thread, message);
-    return { data: { id: message.id, thread_id: thread.id, options: message.options } };
-  });
-
-  app.get<{ Querystring: { uuid?: string } }>('/v3/voiceMessage', ({ query }) => {
-    if (!world.files.has(query.uuid ?? '')) throw new Refusal(404, 'error_try_again');
-    return { data: { url: `/media/voices/${query.uuid}` } };
-  });
-
-  app.get<{ Params: { id: string } }>('/media/voices/:id', open, ({ params }, reply) => {
-    const file = world.files.get(params.id);
-    if (!file?.mimeType.startsWith('audio/')) throw new Refusal(404, 'error_try_again');
-    return reply.type(file.mimeType).send(file.data);
-  });
-
-  app.post('/v3/reportVoiceMessage', ({ member }) => done(say(member.language, 'reported')));
   app.get('/v3/chatInspiration', () => ({ data: [] }));
 
   app.post<{ Params: { uuid: string }; Body: { state?: string } }>(
@@ -149,7 +111,12 @@ export const messageArea: Area = (app, world) => {
       else thread.revealedBy.delete(member.uuid);
       deliver(world, member, partner, thread, message, 'reveal_photo');
       world.publish(partner.uuid, { type: 'refresh_thread', id_from: member.uuid });
-      return { ...done(''), message: messageReply(message) };
+      const { id, from, to, type, options, sentAt } = message;
+      const datetime = utc(sentAt);
+      return {
+        ...done(''),
+        message: { id, threadId: thread.id, from, to, type, datetime, options },
+      };
     },
   );
 };
@@ -175,20 +142,23 @@ function readSent(world: World, sent: Sent, thread?: { messages: ChatMessage[] }
 }
 
 /** What a reply shows of the message that it answers. */
-function quoted(messages: ChatMessage[] = [], uuid?: string): Record<string, unknown> | undefined {
+export function quoted(
+  messages: ChatMessage[] = [],
+  uuid?: string,
+): Record<string, unknown> | undefined {
   const parent = uuid && messages.find(({ options }) => options.uuid === uuid);
   if (!parent) return undefined;
-  const { giphy, ephemeral, read_at, voice_uuid, voice_length, meters } = parent.options;
+  const { giphy, ephemeral, read_at, voice_uuid, voice_length, meters, duration } = parent.options;
   return {
     uuid,
     body: parent.body,
     ...(giphy ? { giphy } : {}),
     ...(ephemeral ? { ephemeral, read_at } : {}),
-    ...(voice_uuid ? { voice: voice_uuid, voice_length, meters } : {}),
+    ...(voice_uuid ? { voice: voice_uuid, voice_length, meters, duration } : {}),
   };
 }
 
-function readJson<T>(text: string | undefined, otherwise: T): T {
+export function readJson<T>(text: string | undefined, otherwise: T): T {
   try {
     return text ? (JSON.parse(text) as T) : otherwise;
   } catch {

@@ -41,6 +41,7 @@ export const moderationArea: Area = (app, world) => {
     '/v3/reports/:thread',
     ({ member, body }) => {
       const reported = world.member(body.to);
+      world.reports.push({ kind: 'member', by: member.uuid, details: body });
       if (body.blacklist === 'true' || body.blacklist === '1') block(world, member, reported);
       return {
         ...done(say(member.language, 'reported')),
@@ -48,6 +49,18 @@ export const moderationArea: Area = (app, world) => {
       };
     },
   );
+
+  app.post('/v3/ephemeralPicReport', ({ member, body }) => {
+    world.reports.push({ kind: 'photo', by: member.uuid, details: body });
+    return done(say(member.language, 'reported'));
+  });
+
+  type VoiceReport = { Body: { id_to?: string; is_block?: string } };
+  app.post<VoiceReport>('/v3/reportVoiceMessage', ({ member, body }) => {
+    world.reports.push({ kind: 'voice', by: member.uuid, details: body });
+    if (body.is_block === 'true') block(world, member, world.member(body.id_to));
+    return done(say(member.language, 'reported'));
+  });
 
   /** Ends a connection: the two no longer see each other, and it is no entry of the block list. */
   app.post<WithUuid>('/v4/profile/revert/:uuid', ({ member, params }) => {

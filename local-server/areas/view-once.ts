@@ -1,6 +1,7 @@
 import { Refusal } from '../http/refusal';
 import type { Member } from '../world/member';
-import type { ChatMessage } from '../world/records';
+import { deliver } from '../world/messaging';
+import { ReceiverState, type ChatMessage } from '../world/records';
 import { say } from '../world/texts';
 import type { World } from '../world/world';
 import { done, type Area } from './area';
@@ -24,7 +25,7 @@ export const viewOnceArea: Area = (app, world) => {
   app.post<{ Body: { uuid?: string } }>('/v4/ephemeral/screenshot', ({ member, body }) => {
     const found = findPicture(world, body.uuid ?? '');
     if (!found || found.to !== member.uuid) throw new Refusal(404, 'error_try_again');
-    found.options.ephemeral_captured = true;
+    found.options.ephemeral_captured = 1;
     const sender = world.members.get(found.from) as Member;
     world.deliverChat({
       from: member.uuid,
@@ -35,7 +36,7 @@ export const viewOnceArea: Area = (app, world) => {
         body: say(sender.language, 'photoCaptured', member.name),
         options: {
           ephemeral_uuid: body.uuid,
-          ephemeral_captured: true,
+          ephemeral_captured: 1,
           read: 1,
           read_at: found.options.read_at,
         },
@@ -44,23 +45,29 @@ export const viewOnceArea: Area = (app, world) => {
     return done('');
   });
 
-  app.post('/v3/ephemeralPicReport', ({ member }) => done(say(member.language, 'reported')));
+  function findMessage(member: Member, { partner, uuid }: OneMessage['Params'], as: 'from' | 'to') {
+    const thread = world.threadBetween(member.uuid, Number(partner));
+    const message = thread?.messages.find(({ options }) => options.uuid === uuid);
+    if (!thread || message?.[as] !== member.uuid) throw new Refusal(404, 'error_try_again');
+    return { thread, message };
+  }
 
-  const change = (member: Member, uuid: string, options: Record<string, unknown>) => {
-    for (const thread of world.threads.values()) {
-      const message = thread.messages.find((one) => one.options.uuid === uuid);
-      if (!message || !isParty(message, member)) continue;
-      Object.assign(message.options, options);
-      return done('');
-    }
-    throw new Refusal(404, 'error_try_again');
-  };
-  app.put<OneMessage>('/v4/message/confirm-photo/:partner/:uuid', ({ member, params }) =>
-    change(member, params.uuid, { ephemeral_blocked: false }),
+  app.put<OneMessage & { Body?: { cancel?: string } }>(
+    '/v4/message/confirm-photo/:partner/:uuid',
+    ({ member, params, body }) => {
+      const { thread, message } = findMessage(member, params, 'from');
+      if (message.receiverState !== ReceiverState.heldBack)
+        throw new Refusal(409, 'error_try_again');
+      message.receiverState = body?.cancel ? ReceiverState.cancelled : ReceiverState.delivered;
+      if (!body?.cancel) deliver(world, member, world.partner(thread, member), thread, message);
+      return { success: true };
+    },
   );
-  app.put<OneMessage>('/v4/message/ignore-photo/:partner/:uuid', ({ member, params }) =>
-    change(member, params.uuid, { ephemeral_ignored: true }),
-  );
+
+  app.put<OneMessage>('/v4/message/ignore-photo/:partner/:uuid', ({ member, params }) => {
+    findMessage(member, params, 'to').message.options.ephemeral_ignored = true;
+    return { success: true };
+  });
 };
 
 const isParty = ({ from, to }: ChatMessage, member: Member) =>

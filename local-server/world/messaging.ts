@@ -1,7 +1,7 @@
 import { Refusal } from '../http/refusal';
 import type { MessageReply, ThreadSummaryReply } from '../types';
 import type { Member } from './member';
-import type { ChatMessage, Thread } from './records';
+import { ReceiverState, type ChatMessage, type Thread } from './records';
 import { say } from './texts';
 import { utc } from './time';
 import { memberReply } from './views';
@@ -15,7 +15,8 @@ export interface Outgoing {
 }
 
 export function mayWrite(world: World, from: Member, to: Member): boolean {
-  return to.active && !world.areApart(from.uuid, to.uuid) && world.areConnected(from.uuid, to.uuid);
+  if (!to.active || world.isOn(to, 'unreachable')) return false;
+  return world.areConnected(from.uuid, to.uuid) && !world.areApart(from.uuid, to.uuid);
 }
 
 /** Keeps a message or a reaction, however it came in. Sending the same one twice keeps one. */
@@ -81,6 +82,15 @@ export function deliver(
   });
 }
 
+/** A photo that the moderation doubts waits for its sender's word. */
+export function holdBack(message: ChatMessage) {
+  message.options.ephemeral_blocked = true;
+  message.receiverState = ReceiverState.heldBack;
+}
+
+export const isShownTo = (reader: number) => (message: ChatMessage) =>
+  message.from === reader || !message.receiverState;
+
 export function markRead(thread: Thread, reader: number) {
   for (const message of thread.messages) {
     if (message.to === reader) message.isRead = true;
@@ -101,14 +111,14 @@ export const messageReply = (message: ChatMessage): MessageReply => ({
   TO: message.to,
   options: optionsReply(message),
   ...(message.parent && { parent_message: message.parent }),
-  receiverState: 0,
+  receiverState: message.receiverState ?? ReceiverState.delivered,
 });
 
 const PREVIEW_LENGTH = 90;
 
 export function threadSummary(world: World, thread: Thread, viewer: Member): ThreadSummaryReply {
   const partner = world.partner(thread, viewer);
-  const last = world.lastMessage(thread);
+  const last = thread.messages.findLast(isShownTo(viewer.uuid));
   const unread = unreadCount(thread, viewer.uuid);
   const hasWritten = thread.messages.some(({ from }) => from === viewer.uuid);
   const body = last?.body ?? '';
@@ -128,7 +138,9 @@ export function threadSummary(world: World, thread: Thread, viewer: Member): Thr
 }
 
 export const unreadCount = (thread: Thread, reader: number) =>
-  thread.messages.filter((message) => message.to === reader && !message.isRead).length;
+  thread.messages.filter(
+    (message) => message.to === reader && !message.isRead && !message.receiverState,
+  ).length;
 
 export const threadsOf = (world: World, member: Member): Thread[] =>
   [...world.threads.values()]

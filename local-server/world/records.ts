@@ -25,6 +25,13 @@ export interface Invitation {
   reaction?: { section_kind: string; section_id: string; section_content: string };
 }
 
+/** What became of a photo that the moderation flagged. */
+export enum ReceiverState {
+  delivered = 0,
+  cancelled = 2,
+  heldBack = 3,
+}
+
 export interface ChatMessage {
   id: number;
   from: number;
@@ -37,6 +44,15 @@ export interface ChatMessage {
   /** Holds the `uuid` that the sender gave to the message. */
   options: Record<string, unknown>;
   parent?: Record<string, unknown>;
+  receiverState?: ReceiverState;
+}
+
+/** What a member told the moderation. */
+export interface Report {
+  kind: 'member' | 'photo' | 'voice';
+  by: number;
+  /** The fields of the request, as they came. */
+  details: unknown;
 }
 
 export type CallStatus =

@@ -9,6 +9,7 @@ import {
   type ChatMessage,
   type Invitation,
   type Notice,
+  type Report,
   type ServiceMessage,
   type Thread,
 } from './records';
@@ -35,6 +36,7 @@ export class World {
   readonly sent = new Map<string, ChatMessage>();
   readonly notices: Notice[] = [];
   readonly serviceMessages: ServiceMessage[] = [];
+  readonly reports: Report[] = [];
   /** Who blocked whom, and when. */
   readonly blocked = new Map<number, Map<number, Date>>();
   /** Who ended their connection with whom. */
@@ -255,9 +257,5 @@ export class World {
       profile_from: memberReply(this, from, to),
       body,
     });
-  }
-
-  lastMessage(thread: Thread): ChatMessage | undefined {
-    return thread.messages[thread.messages.length - 1];
   }
 }

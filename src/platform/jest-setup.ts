@@ -69,6 +69,7 @@ jest.mock('expo-notifications', () => {
   };
 });
 jest.mock('react-native-webview', () => ({ WebView: jest.requireActual('react-native').View }));
+jest.mock('expo-audio', () => ({ RecordingPresets: { HIGH_QUALITY: {} } }));
 
 jest.mock('expo-video', () => ({
   useVideoPlayer: () => ({ play() {}, pause() {} }),

@@ -16,5 +16,7 @@ export {
 export { countSearch } from './discovery/requests';
 export { sendInvitation } from './invitations/requests';
 export { getProfessions, postProfession, updateMyProfile } from './me/requests';
+export { confirmSendPicture, ignorePicture } from './messages/ephemeral-requests';
+export { getVoiceMessage } from './messages/requests';
 export { searchCity } from './places/requests';
 export { logoutService } from './session/requests';

@@ -1,7 +1,13 @@
 import { makeIcon } from '@/app/icons/engine';
-import { glyph, line, tint } from '@/app/icons/shapes';
+import { disc, glyph, line, path, tint } from '@/app/icons/shapes';
 
 const BOX = [3, 3, 18, 18] as const;
+
+const RING = 'M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18z';
+
+const stroked = (data: string) => makeIcon(24, 24, [line(data, 2)]);
+const outlined = (name: Parameters<typeof glyph>[0]) =>
+  makeIcon(24, 24, [glyph(name, undefined, BOX)]);
 
 /** The signs of controls, by the names that callers pass. */
 const GLYPHS = {
@@ -14,6 +20,26 @@ const GLYPHS = {
     line('M4 7h16M7 12h10M10 17h4', 2, tint('NEUTRAL_BLUE_900')),
   ]),
   'arrow-u-left-top': makeIcon(24, 24, [glyph('uTurnLeft', tint('NEUTRAL_BLUE_900'), BOX)]),
+  'chevron-left': stroked('M15 6l-6 6 6 6'),
+  'chevron-down': stroked('M6 9.5l6 6 6-6'),
+  check: stroked('M5 12.5l4.5 4.5L19 7.5'),
+  'check-all': stroked('M2 12.5L6.5 17 16 7.5M11.5 16l1 1L22 7.5'),
+  clock: stroked('M12 4a8 8 0 1 0 0 16 8 8 0 0 0 0-16zM12 8v4l3 2'),
+  'file-outline': stroked('M14 3H6v18h12V7zM14 3v4h4'),
+  'radio-button-unchecked': stroked(RING),
+  'radio-button-on': makeIcon(24, 24, [line(RING, 2), disc(12, 12, 5, tint('NEUTRAL_BLUE_900'))]),
+  play: makeIcon(24, 24, [path('M6 3l16 9-16 9z', tint('NEUTRAL_BLUE_900'))]),
+  pause: makeIcon(24, 24, [line('M7 5v14M17 5v14', 5)]),
+  alert: outlined('alertTriangle'),
+  'alert-circle': outlined('alertRing'),
+  cancel: outlined('crossRing'),
+  eye: outlined('eye'),
+  'eye-off': outlined('eyeSlashUp'),
+  flag: outlined('flag'),
+  gif: outlined('gifFrame'),
+  image: outlined('pictureFill'),
+  lock: outlined('lock'),
+  microphone: outlined('microphone'),
   'dots-horizontal': makeIcon(24, 24, [
     line('M6 12h.01M12 12h.01M18 12h.01', 4, tint('NEUTRAL_BLUE_900')),
   ]),

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { getDayOfWeek } from './dictionary';
+
 interface Options {
   uuid?: unknown;
   giphy?: unknown;
@@ -56,4 +58,11 @@ export function compareLastMessage(
   const preview = thread.subject.replace('...', '');
   const isReaction = options?.feeling_onlast && String(message.from) !== String(myUuid);
   return (isReaction ? text : message.body).startsWith(preview);
+}
+
+/** The weekday of a time within the six days before today, else nothing. */
+export function getRecentWeekday(time: string | undefined) {
+  const date = dayjs(time);
+  const daysAgo = dayjs().startOf('day').diff(date.startOf('day'), 'day');
+  return daysAgo >= 1 && daysAgo <= 6 ? getDayOfWeek(date.day() || 7) : '';
 }

@@ -8,9 +8,10 @@ interface Asset {
   type?: string;
 }
 
-const ATTACHMENT_TYPES = ['image/jpg', 'image/jpeg', 'image/bmp', 'image/png'];
+export const PHOTO_TYPES = ['image/jpg', 'image/jpeg', 'image/bmp', 'image/png'];
 
-const getFileName = ({ fileName, uri }: Asset) => fileName || uri.slice(uri.lastIndexOf('/') + 1);
+export const getFileName = ({ fileName, uri }: Asset) =>
+  fileName || uri.slice(uri.lastIndexOf('/') + 1);
 
 /** The pictures that the member picks from the library; null when it can't be opened. */
 export const showLibraryDevice = (options?: Parameters<typeof pickPictures>[0]) =>
@@ -33,7 +34,7 @@ export function dataPhoto(
   onValid?: (file: Attachment) => void,
 ) {
   const { uri, fileSize, type = '' } = asset;
-  if (!ATTACHMENT_TYPES.includes(type)) return onError?.('invalid_file_type');
+  if (!PHOTO_TYPES.includes(type)) return onError?.('invalid_file_type');
   onValid?.({ name: getFileName(asset), uri, size: fileSize, type });
 }
 

@@ -14,6 +14,12 @@ export const normalize = (text?: string | null) =>
 
 export const truncate = (text: string, length: number) => text.slice(0, length);
 
+/** At most so many signs, the last three of a cut text being dots. An emoji isn't cut in two. */
+export function shorten(text: string, length: number) {
+  const signs = Array.from(text);
+  return signs.length > length ? `${signs.slice(0, length - 3).join('')}...` : text;
+}
+
 export const replaceSpace = (text: string, replacement: string) =>
   text.replaceAll(' ', replacement);
 

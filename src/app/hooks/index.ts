@@ -5,6 +5,7 @@ export * from './timing';
 export { useConfigApp } from './use-config-app';
 export { useDictionary, useLocale, type GetDico } from './use-dictionary';
 export { useKeyboardReturn } from './use-keyboard-return';
+export { useImagePicker } from './use-image-picker';
 export { useLoginDeeplink } from './use-login-deeplink';
 export { useLater } from './use-later';
 export { useNotificationOpened } from './use-notification-opened';

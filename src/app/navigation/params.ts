@@ -111,9 +111,25 @@ export interface ScreenParams {
     guest?: Partial<Utilisateur>;
     hasNewContactRequestAccept?: boolean;
   };
+  /** A view-once photo; a reload of the page leaves nothing of it. */
+  EphemeralPicture:
+    | {
+        threadId: number;
+        /** Its sender. */
+        uuid: number;
+        ephemeral: number | string;
+        picId: string;
+        /** Seconds. */
+        delay: number;
+        /** Such as "5 minutes ago". */
+        sendAt: string;
+        profile: Partial<Utilisateur>;
+      }
+    | undefined;
   ServiceMessage: { scrollToId?: number } | undefined;
 
   // Calls
+  Call: { name?: string; photo?: string; toId: number } | undefined;
 
   // My profile and photos
   MyAccount: { hash?: string } | undefined;

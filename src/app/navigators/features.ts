@@ -31,6 +31,8 @@ export const features = {
   inviting: lazyFeature(() => import('@/app/screens/inviting')),
 
   // Messages and chat
+  messages: lazyFeature(() => import('@/app/screens/messages')),
+  chat: lazyFeature(() => import('@/app/screens/chat')),
 
   // Calls
 

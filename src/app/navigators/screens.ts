@@ -46,6 +46,10 @@ const screens: Screens = {
   // Invitations and notifications
 
   // Messages and chat
+  Messages: features.messages.component('Messages'),
+  ServiceMessage: features.messages.component('ServiceMessage'),
+  Chat: features.chat.component('Chat'),
+  EphemeralPicture: features.chat.component('EphemeralPicture'),
 
   // Calls
 

@@ -18,6 +18,7 @@ export const files: Files = {
   },
   listCache: async () => listFiles(Paths.cache),
   deleteFromCache: async (name) => new File(Paths.cache, name).delete(),
+  getSize: async (uri) => new File(uri).size,
   async getMd5(uri) {
     const { md5 } = new File(uri).info({ md5: true });
     if (!md5) throw new Error('The file cannot be read');

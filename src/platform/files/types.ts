@@ -4,6 +4,8 @@ export interface Files {
   deleteFromCache(name: string): Promise<void>;
   /** An address on this device for a picture of the web. */
   fetchPicture(url: string): Promise<string>;
+  /** In bytes. */
+  getSize(uri: string): Promise<number>;
   /** The digest of a file's content, in hexadecimal. */
   getMd5(uri: string): Promise<string>;
 }

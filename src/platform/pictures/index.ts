@@ -2,6 +2,8 @@ import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { Image } from 'react-native';
 
+import { files } from '../files';
+
 export interface Picture {
   uri: string;
   fileName?: string;
@@ -69,6 +71,26 @@ export async function readShrunkPart(
     format: SaveFormat.PNG,
   });
   return copy.base64 ?? '';
+}
+
+interface Limits {
+  maxWidth: number;
+  maxHeight: number;
+  quality: number;
+}
+
+/** A picture that is too large comes back as a smaller JPEG, any other as it is. */
+export async function shrinkPicture(picture: Picture, limits: Limits): Promise<Picture> {
+  const scale = Math.min(limits.maxWidth / picture.width, limits.maxHeight / picture.height);
+  if (scale >= 1) return picture;
+  const width = Math.floor(picture.width * scale);
+  const copy = await resizePicture(picture.uri, { width, quality: limits.quality });
+  return {
+    ...copy,
+    type: 'image/jpeg',
+    fileName: picture.fileName?.replace(/\.\w+$/, '.jpg'),
+    fileSize: await files.getSize(copy.uri),
+  };
 }
 
 /** In pixels, as the file or the server has it. */

@@ -20,7 +20,7 @@ export const revertProfile = (uuid: number | string, threadId?: number | string)
       const state: ApplicationState = yield select();
       const me = Number(state.sharedInfo.uuid);
       if (me) yield put(getMyProfile(me));
-      if (Number(state.messageDetail.data?.you?.uuid) === id) yield put(getCanSendMessage(id));
+      if (id in state.messageDetail.canSend) yield put(getCanSendMessage(id));
       if (Number(state.profil.profil.uuid) === id) yield put(getProfil({ uuid: id }));
       yield put(removeUserFromDiscovery(id));
     },

@@ -21,7 +21,8 @@ export interface MessageOptions extends Voice {
   /** A reaction; "remove" takes it back. */
   feeling?: string;
   feeling_onlast?: boolean;
-  back_options?: MessageOptions;
+  /** With "remove": the last message, which the list of threads then shows again. */
+  back_options?: MessageOptions & { subject?: string };
 
   giphy?: string;
   giphyImages?: GifImages;

@@ -1,5 +1,5 @@
 import { actionsOf } from '../core/state/action';
-import type { MessageDetail, MessageOptions } from './records';
+import type { MessageDetail, MessageOptions, ParentMessage } from './records';
 import type { PendingMessage, ThreadUpdate } from './thread-update';
 import { MessageActionsTypes } from './types';
 
@@ -10,7 +10,7 @@ const withMessage = (
   uuid: number | string,
   body: string,
   options?: MessageOptions,
-  parent_message?: MessageDetail,
+  parent_message?: ParentMessage,
 ) => ({ threadId, uuid, body, options, parent_message });
 
 export const sendMessageXmpp = action('SEND_MESSAGE_XMPP', withMessage);
@@ -27,18 +27,18 @@ export const sendMessage = action(
     uuid: number | string,
     body: string,
     options?: PhotoOptions,
-    parent_message?: MessageDetail,
+    parent_message?: ParentMessage,
   ) => ({ threadId, uuid, body, options, parent_message }),
 );
 
 export interface VoiceInput {
   voice: unknown;
-  /** Seconds. */
-  voice_length: number;
+  /** Such as "01:05". */
+  voice_length: number | string;
   meters: number[];
   to: number | string;
   thread_id: number;
-  parent_message?: MessageDetail;
+  parent_message?: ParentMessage;
   temp_uuid?: string;
 }
 

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { delay, put, select } from 'redux-saga/effects';
+import { call, delay, put, race, select, take } from 'redux-saga/effects';
 
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
@@ -28,6 +28,11 @@ const open = serverWorker('getEphemeralPicture', {
   failure: actions.getEphemeralPictureError,
   trouble: 'Has error while get ephemeral picture!',
 });
+
+/** A photo that arrives after its viewer has closed is neither kept nor marked as seen. */
+function* openUntilClosed(action: ReturnType<typeof actions.openEphemeralPicture>): SagaIterator {
+  yield race([call(open, action), take(actions.closeEphemeralPicture.type)]);
+}
 
 /** Closes the photo when its seconds are over, unless the member closes it before. */
 function* countDown(): SagaIterator {
@@ -78,7 +83,7 @@ const askCanSend = serverWorker('getEphemeralCanSend', {
 });
 
 export function* ephemeralPictureSaga(): SagaIterator {
-  yield latestAction(actions.openEphemeralPicture.type, open);
+  yield latestAction(actions.openEphemeralPicture.type, openUntilClosed);
   yield latestAction(actions.setTimerEphemeralPicture.type, countDown);
   yield everyAction(actions.reportPicture.type, report);
   yield latestAction(actions.getEphemeralCanSend.type, askCanSend);

@@ -15,20 +15,22 @@ const pulsing: CSSAnimationProperties = {
 };
 
 /** Three dots that swell one after the other. */
-export const PulsingDots = () => (
-  <View style={styles.row}>
+export const PulsingDots = ({ size = 8, color = LIGHT_COLORS.WHITE }) => (
+  <View style={[styles.row, { gap: size * 0.75 }]}>
     {[0, 1, 2].map((i) => (
-      <Animated.View key={i} style={[styles.dot, pulsing, { animationDelay: `${i * 160}ms` }]} />
+      <Animated.View
+        key={i}
+        style={[
+          styles.dot,
+          pulsing,
+          { width: size, height: size, backgroundColor: color, animationDelay: `${i * 160}ms` },
+        ]}
+      />
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 6 },
-  dot: {
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: LIGHT_COLORS.WHITE,
-  },
+  row: { flexDirection: 'row' },
+  dot: { borderRadius: 100 },
 });

@@ -1,0 +1,50 @@
+import { deviceOS } from '@/platform/device';
+import { permissions } from '@/platform/permissions';
+import { pickPictures, shrinkPicture, takePicture, type Picture } from '@/platform/pictures';
+
+import { checkUpdatePermission } from './permissions';
+import { PHOTO_TYPES } from './pictures';
+
+export type PhotoSource = 'camera' | 'library';
+
+export interface PickerSettings {
+  /** From 0 to 1. */
+  quality: number;
+  maxWidth: number;
+  maxHeight: number;
+}
+
+export type PhotoPick =
+  | { outcome: 'picked'; picture: Picture }
+  | { outcome: 'cancelled' | 'refused' | 'wrong-type' | 'failed' };
+
+const USUAL: PickerSettings = {
+  quality: deviceOS === 'ios' ? 0.8 : 0.7,
+  maxWidth: 2048,
+  maxHeight: 2048,
+};
+
+async function mayUseCamera() {
+  let status = await permissions.check('camera');
+  if (status === 'denied') {
+    status = await permissions.request('camera');
+    void checkUpdatePermission();
+  }
+  return status === 'granted' || status === 'limited';
+}
+
+/**
+ * One photo, no larger than the settings allow. The library needs no permission: the system's own
+ * picker shows the app nothing but what the member chooses.
+ */
+export async function pickPhoto(source: PhotoSource, settings = USUAL): Promise<PhotoPick> {
+  try {
+    if (source === 'camera' && !(await mayUseCamera())) return { outcome: 'refused' };
+    const [picture] = source === 'camera' ? [await takePicture()] : await pickPictures();
+    if (!picture) return { outcome: 'cancelled' };
+    if (picture.type && !PHOTO_TYPES.includes(picture.type)) return { outcome: 'wrong-type' };
+    return { outcome: 'picked', picture: await shrinkPicture(picture, settings) };
+  } catch {
+    return { outcome: 'failed' };
+  }
+}

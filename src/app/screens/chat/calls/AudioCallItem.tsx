@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MessageOptions } from '@dmrdev/valtry';
+import { Row, Span } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { IconEndCall } from '@/app/icons';
+import { STYLES } from '@/app/theme';
+
+/** A call that has ended or was missed; `isMe` if the member placed it. */
+export function AudioCallItem({ options, isMe }: { options?: MessageOptions; isMe: boolean }) {
+  const { getDico } = useDictionary();
+  const { call_status: status, call_time: time } = options ?? {};
+  if (status !== 'ended' && status !== 'missed') return null;
+  const isMissed = status === 'missed';
+
+  return (
+    <Row style={styles.row} testID={`call-${status}`}>
+      <View style={[styles.disc, isMissed && !isMe && styles.missed]}>
+        <IconEndCall endCall={isMissed} received={!isMe} />
+      </View>
+      <View>
+        <Span fontFamily={STYLES.FONT_WORKSANS_M}>
+          {getDico(isMissed ? 'missed_voice_call' : 'voice_call')}
+        </Span>
+        {!isMissed && Boolean(time) && (
+          <Span color={STYLES.NEUTRAL_BLUE_700} size={12}>
+            {time}
+          </Span>
+        )}
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 12, minHeight: 56, paddingHorizontal: 16 },
+  disc: { padding: 4, borderRadius: 100, backgroundColor: STYLES.NEUTRAL_GREEN_050 },
+  missed: { backgroundColor: STYLES.CRIMSON_500 },
+});

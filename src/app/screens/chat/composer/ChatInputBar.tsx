@@ -1,0 +1,151 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { Glyph, Row, Span } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+
+import { useChatActions } from '../use-chat-actions';
+import { RecordingStrip } from '../voice/RecordingStrip';
+import { VoiceRecordButton } from '../voice/VoiceRecordButton';
+import { ClearButton, GifButton, PhotoButton, SendButton } from './ComposerButtons';
+import { GiphyList } from './GiphyList';
+import { GrowingField } from './GrowingField';
+import { ReplyPreview } from './ReplyPreview';
+import { useComposer, type ComposerProps } from './use-composer';
+import { WarningModalInsultsWord } from './WarningModalInsultsWord';
+
+/** The bar under the messages, in which the member writes, picks and records. */
+export function ChatInputBar(props: ComposerProps) {
+  const { sending, onScrollToBottom } = props;
+  const { replyingMessage } = sending;
+  const { getDico } = useDictionary();
+  const { bottom } = useSafeAreaInsets();
+  const { addToBlacklist } = useChatActions();
+  const { canSend, hasText, draft, gifs, recorder, warning, ...composer } = useComposer(props);
+  const { isRecordingVoice, isLockRecording } = recorder;
+  const isVerified = useSelector(
+    ({ monprofil }: ApplicationState) => !monprofil.monprofil.requireValidateBy,
+  );
+
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    if (replyingMessage) field.current?.focus();
+  }, [replyingMessage]);
+
+  function send() {
+    composer.send();
+    // In a browser the button has taken the focus, and with it the keyboard.
+    if (hasText) field.current?.focus();
+  }
+
+  function selectGif(id: string) {
+    gifs.select(id);
+    sending.onTyping(true);
+  }
+
+  function block() {
+    draft.clear();
+    composer.closeInsultWarning();
+    addToBlacklist();
+  }
+
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom || 16 }]}>
+      {warning !== '' && (
+        <Row accessibilityRole="alert" style={styles.warning}>
+          <Glyph color={STYLES.WHITE} name="alert-circle" size={20} />
+          <Span color={STYLES.WHITE} style={styles.fill}>
+            {getDico(warning)}
+          </Span>
+        </Row>
+      )}
+      {replyingMessage && (
+        <ReplyPreview
+          message={replyingMessage}
+          onClear={() => sending.setReplyingMessage(undefined)}
+        />
+      )}
+      {gifs.isOpen && <GiphyList gifSelected={gifs.selected} onGifSelect={selectGif} />}
+
+      <Row alignItems="flex-end" style={styles.controls}>
+        {hasText && <ClearButton onPress={draft.clear} />}
+        {!hasText && !isRecordingVoice && (
+          <>
+            <PhotoButton isEnabled={composer.canSendPhoto} onPress={composer.pickPhoto} />
+            <GifButton isEnabled={canSend} isOpen={gifs.isOpen} onPress={composer.toggleGifs} />
+          </>
+        )}
+        {isRecordingVoice ? (
+          <RecordingStrip
+            isLocked={isLockRecording}
+            length={recorder.voiceLength}
+            onCancel={recorder.cancelRecordingVoice}
+          />
+        ) : (
+          <Row style={[styles.field, !canSend && styles.closed]}>
+            <GrowingField
+              ref={field}
+              isEditable={canSend && isVerified}
+              onChangeText={gifs.isOpen ? gifs.type : draft.type}
+              onTouch={() => composer.touch() && onScrollToBottom()}
+              placeholder={getDico(gifs.isOpen ? 'search_giphy' : 'your_message')}
+              value={gifs.isOpen ? gifs.search : draft.text}
+            />
+          </Row>
+        )}
+        {gifs.isOpen || hasText || isLockRecording ? (
+          <SendButton
+            isEnabled={canSend && (!gifs.isOpen || gifs.selected !== '')}
+            onPress={send}
+          />
+        ) : (
+          <VoiceRecordButton
+            disabled={recorder.disabledVoice}
+            gestures={recorder.gestures}
+            isRecordingVoice={isRecordingVoice}
+            warning={warning !== ''}
+          />
+        )}
+      </Row>
+
+      {composer.isInsulting && (
+        <WarningModalInsultsWord
+          onBlockUser={block}
+          onContinueSend={composer.sendText}
+          onEditMessage={composer.closeInsultWarning}
+          visible
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: 12,
+    padding: 12,
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    backgroundColor: STYLES.WHITE,
+    boxShadow: '0 -4px 8px rgba(59, 105, 119, 0.05)',
+  },
+  warning: {
+    position: 'absolute',
+    bottom: '100%',
+    left: 12,
+    right: 12,
+    gap: 8,
+    marginBottom: 8,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: STYLES.NEUTRAL_BLUE_900,
+  },
+  fill: { flex: 1 },
+  controls: { gap: 8 },
+  field: { flex: 1, borderRadius: 24, backgroundColor: STYLES.SAPPHIRE_200 },
+  closed: { backgroundColor: STYLES.NEUTRAL_BLUE_050 },
+});

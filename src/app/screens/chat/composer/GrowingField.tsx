@@ -1,0 +1,71 @@
+import type { Ref } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+
+import { BaseText } from '@/app/components';
+import { STYLES } from '@/app/theme';
+import { device } from '@/platform/device';
+
+interface GrowingFieldProps {
+  ref: Ref<TextInput>;
+  value: string;
+  placeholder: string;
+  isEditable: boolean;
+  onChangeText: (text: string) => void;
+  /** The member wants to write, whether or not they may. */
+  onTouch: () => void;
+}
+
+/** Enough to fill the field at its highest. */
+const MEASURED_SIGNS = 600;
+
+/** A text field that grows and shrinks with its lines, up to a height from which it scrolls. */
+export function GrowingField({ isEditable, onTouch, ...input }: GrowingFieldProps) {
+  return (
+    <View style={styles.box}>
+      {/* An unseen copy gives the height: a browser's field doesn't follow its text. */}
+      <BaseText aria-hidden style={[styles.text, styles.copy]}>
+        {`${input.value.slice(0, MEASURED_SIGNS)}\u200b`}
+      </BaseText>
+      <TextInput
+        {...input}
+        accessibilityLabel={input.placeholder}
+        allowFontScaling={false}
+        autoCorrect={device.brand.toLowerCase() !== 'samsung'}
+        editable={isEditable}
+        multiline
+        onFocus={onTouch}
+        placeholderTextColor={STYLES.NEUTRAL_BLUE_700}
+        style={[styles.text, styles.input]}
+        testID="chat-input"
+      />
+      {!isEditable && (
+        <Pressable
+          accessibilityLabel={input.placeholder}
+          accessibilityRole="button"
+          onPress={onTouch}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flex: 1, maxHeight: 160, overflow: 'hidden' },
+  text: {
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    // An iPhone's browser zooms in on a field with smaller letters.
+    fontSize: 16,
+    lineHeight: 24,
+    fontFamily: STYLES.FONT_WORKSANS_R,
+    color: STYLES.NEUTRAL_BLUE_900,
+  },
+  copy: { opacity: 0 },
+  input: {
+    ...StyleSheet.absoluteFill,
+    textAlignVertical: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,43 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import type { MessageDetail } from '@dmrdev/valtry';
+import { Back, Row, Span } from '@/app/components';
+import { shorten } from '@/app/helpers';
+import { STYLES } from '@/app/theme';
+
+import { QUOTE_LENGTH } from '../rows/Quote';
+import { FULL_TIME } from '../rows/row-rules';
+
+function summarize({ options, body = '' }: MessageDetail) {
+  if (options?.giphy) return '[GIF]';
+  if (options?.ephemeral) return '[PHOTO]';
+  return options?.voice_uuid ? 'Message vocal' : shorten(body, QUOTE_LENGTH);
+}
+
+/** The message that the member is answering. */
+export function ReplyPreview({ message, onClear }: { message: MessageDetail; onClear(): void }) {
+  const date = dayjs(message.datetime);
+  return (
+    <Row style={styles.preview} testID="reply-preview">
+      <View style={styles.lines}>
+        <Span numberOfLines={2}>{summarize(message)}</Span>
+        <Span color={STYLES.NEUTRAL_BLUE_700} fontFamily={STYLES.FONT_WORKSANS_I} size={12}>
+          {date.format(date.isSame(dayjs(), 'day') ? 'HH:mm' : FULL_TIME)}
+        </Span>
+      </View>
+      <Back iconName="close" onPress={onClear} size={18} />
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  preview: {
+    gap: 16,
+    marginHorizontal: 12,
+    paddingLeft: 12,
+    borderLeftWidth: 3,
+    borderColor: STYLES.GREEN_400,
+  },
+  lines: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,46 @@
+import { getAppname } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
+
+import { AdviceSheet } from '../dialogs/AdviceSheet';
+
+interface WarningModalProps {
+  visible: boolean;
+  onEditMessage: () => void;
+  onContinueSend: () => void;
+  onBlockUser: () => void;
+}
+
+const logged = (event: string, act: () => void) => () => {
+  void LogService.sendLogAnalyticEvent(event);
+  act();
+};
+
+/** Stops a text with hurtful words. Only one of its three answers closes it. */
+export function WarningModalInsultsWord(props: WarningModalProps) {
+  const { visible, onEditMessage, onContinueSend, onBlockUser } = props;
+  const { getDico } = useDictionary();
+  return (
+    <AdviceSheet
+      foot={{
+        text: getDico('block_conversation'),
+        label: getDico('block_this_user'),
+        onPress: logged(ANALYTIC_EVENTS.CLICK_AYS_BLOCK_USER, onBlockUser),
+      }}
+      main={{
+        label: `🙌  ${getDico('edit_my_message')}`,
+        onPress: logged(ANALYTIC_EVENTS.CLICK_AYS_MODIFY_MSG, onEditMessage),
+      }}
+      other={{
+        label: `🥺  ${getDico('still_send_message')}`,
+        onPress: logged(ANALYTIC_EVENTS.CLICK_AYS_SEND_NOW, onContinueSend),
+      }}
+      texts={[
+        `${getDico('content_have_insult_word', { app_name: getAppname() })} 😩`,
+        getDico('message_reported_account_delete'),
+      ]}
+      title={getDico('are_you_sure_send_message')}
+      visible={visible}
+    />
+  );
+}

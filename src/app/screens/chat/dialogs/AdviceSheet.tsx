@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  BottomModal,
+  BtnDefault,
+  BtnGreen,
+  BtnText,
+  BtnTextWhite,
+  Glyph,
+  Link,
+  Span,
+} from '@/app/components';
+import { capitalize } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+interface Answer {
+  label: string;
+  onPress: () => void;
+}
+
+interface AdviceSheetProps {
+  visible: boolean;
+  /** Without it only an answer closes the sheet. */
+  onDismiss?: () => void;
+  onBack?: () => void;
+  icon?: ReactNode;
+  title: string;
+  texts: string[];
+  /** What the service advises. */
+  main: Answer;
+  other?: Answer;
+  /** A small text with a link under it. */
+  foot?: Answer & { text: string };
+}
+
+/** A sheet that asks the member to think twice. */
+export function AdviceSheet(props: AdviceSheetProps) {
+  const { visible, onDismiss, onBack = onDismiss, icon, title, texts, main, other, foot } = props;
+  const { getDico } = useDictionary();
+  return (
+    <BottomModal onDismiss={() => onDismiss?.()} visible={visible}>
+      <ScrollView contentContainerStyle={styles.page}>
+        {onBack && (
+          <Touchable hitSlop={10} onPress={onBack} style={styles.back}>
+            <Glyph color={STYLES.GREEN_500} name="chevron-left" size={24} />
+            <Span color={STYLES.GREEN_600}>{capitalize(getDico('return'))}</Span>
+          </Touchable>
+        )}
+        {icon && <View style={styles.icon}>{icon}</View>}
+        <Span
+          accessibilityRole="header"
+          fontFamily={STYLES.FONT_RECIFEDISPLAY_SB}
+          size={20}
+          textAlign="center"
+        >
+          {title}
+        </Span>
+        {texts.map((text) => (
+          <Span key={text} color={STYLES.NEUTRAL_BLUE_700} lineHeight={20} textAlign="center">
+            {text}
+          </Span>
+        ))}
+        <BtnGreen onPress={main.onPress} style={[styles.button, styles.first]}>
+          <BtnTextWhite>{main.label}</BtnTextWhite>
+        </BtnGreen>
+        {other && (
+          <BtnDefault onPress={other.onPress} style={[styles.button, styles.other]}>
+            <BtnText>{other.label}</BtnText>
+          </BtnDefault>
+        )}
+        {foot && (
+          <View style={styles.foot}>
+            <Span size={12} textAlign="center">
+              {foot.text}
+            </Span>
+            <Link
+              color={STYLES.NEUTRAL_BLUE_900}
+              font={STYLES.FONT_WORKSANS_SB}
+              onPress={foot.onPress}
+              size={12}
+              text={foot.label}
+              textDecorationLine="underline"
+            />
+          </View>
+        )}
+      </ScrollView>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, paddingBottom: 16 },
+  back: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  icon: { alignItems: 'center', marginVertical: 16 },
+  button: { height: 51 },
+  first: { marginTop: 20 },
+  other: { borderColor: STYLES.NEUTRAL_BLUE_200 },
+  foot: { alignItems: 'center', gap: 4, marginTop: 12 },
+});

@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
+
+import { useDictionary } from '@/app/hooks';
+import { MainContext } from '@/app/modals';
+import { hideKeyboard } from '@/platform/keyboard';
+
+import { onPressBack } from '../use-chat-actions';
+import { AdviceSheet } from './AdviceSheet';
+import { getAnswers } from './use-chat-modals';
+
+/** A member who must have a photo and has none adds one, or leaves the chat. */
+export function AlertRefusePhoto() {
+  const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
+  return isShowForcePhoto ? <Alert onAddPhoto={onCheckPhotoUser} /> : null;
+}
+
+function Alert({ onAddPhoto }: { onAddPhoto: () => void }) {
+  const { getDico } = useDictionary();
+  const [isAnswered, setIsAnswered] = useState(false);
+  const visible = useIsFocused() && !isAnswered;
+  const { closeThen } = getAnswers({ visible, onDismiss: () => setIsAnswered(true) });
+  useEffect(() => hideKeyboard(), []);
+
+  return (
+    <AdviceSheet
+      main={{ label: getDico('add_a_picture'), onPress: closeThen(onAddPhoto, 100) }}
+      other={{ label: getDico('cancel'), onPress: closeThen(onPressBack, 200) }}
+      texts={[getDico('alert_reject_photo_2_on_chat_detail')]}
+      title={getDico('alert_reject_photo_1_on_chat_detail')}
+      visible={visible}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { ReportForm } from '@/app/screens/profile/report/ReportForm';
+import type { Picture } from '@/platform/pictures';
+
+import { useChatActions } from '../use-chat-actions';
+import {
+  ReportBlockedPhotoModal,
+  WarningSendPhotoModal,
+  WarningViewPhotoModal,
+} from '../view-once/flagged-sheets';
+import { PhotoSourceSheet } from '../view-once/PhotoSourceSheet';
+import { PreviewPictureModal } from '../view-once/PreviewPictureModal';
+import { ChatOptionsModal } from './ChatOptionsModal';
+import { ConfirmReveal, ConfirmRevert } from './confirmations';
+import { ReportEphemeralModal, ReportVoiceModal } from './report-modals';
+import type { ChatModals } from './use-chat-modals';
+
+interface ChatDialogsProps extends ChatModals {
+  hasMessages: boolean;
+  isCallHeldBack: boolean;
+  onSendPhoto: (picture: Picture, seconds: number) => void;
+}
+
+/** Draws the dialog that was opened last, and no other. */
+export function ChatDialogs(props: ChatDialogsProps) {
+  const { dialog, isOpen, closeDialog, hasMessages, isCallHeldBack, onSendPhoto } = props;
+  const { onReportProfil } = useChatActions();
+  const shell = { visible: isOpen, onDismiss: closeDialog };
+
+  switch (dialog?.name) {
+    case 'options':
+      return <ChatOptionsModal {...shell} isCallHeldBack={isCallHeldBack} />;
+    case 'revert':
+      return <ConfirmRevert {...shell} />;
+    case 'reveal':
+      return <ConfirmReveal {...shell} hasMessages={hasMessages} />;
+    case 'report':
+      return <ReportForm {...shell} onReport={onReportProfil} />;
+    case 'report-photo':
+      return <ReportEphemeralModal {...shell} message={dialog.about} />;
+    case 'report-voice':
+      return <ReportVoiceModal {...shell} message={dialog.about} />;
+    case 'photo-source':
+      return <PhotoSourceSheet {...shell} />;
+    case 'preview':
+      return <PreviewPictureModal {...shell} image={dialog.picture} onSendPhoto={onSendPhoto} />;
+    case 'blocked-photo':
+      return <ReportBlockedPhotoModal {...shell} />;
+    case 'send-warning':
+      return <WarningSendPhotoModal {...shell} message={dialog.about} />;
+    case 'view-warning':
+      return <WarningViewPhotoModal {...shell} message={dialog.about} />;
+    case undefined:
+      return null;
+  }
+}

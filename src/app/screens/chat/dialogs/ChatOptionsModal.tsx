@@ -1,0 +1,154 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { EStatusCall } from '@dmrdev/valtry';
+import {
+  AvatarProfile,
+  Centered,
+  DefaultHeader,
+  FullScreenModal,
+  Glyph,
+  Name,
+  P,
+  Row,
+  Span,
+} from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { IconBan, IconCall, IconDelete, IconEye } from '@/app/icons';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+import { CallSwitch } from '../calls/CallSwitch';
+import { useChat } from '../chat-context';
+import { ChatBackground } from '../ChatBackground';
+import { useChatActions } from '../use-chat-actions';
+import { useFaceCheck } from '../use-check-verify';
+import { getAnswers, type DialogProps } from './use-chat-modals';
+
+const INK = STYLES.NEUTRAL_BLUE_900;
+const FADE = 100;
+
+/** A page about the partner: calling them, their profile, and ways to be rid of them. */
+export function ChatOptionsModal({
+  isCallHeldBack,
+  ...dialog
+}: DialogProps & { isCallHeldBack: boolean }) {
+  const { getDico } = useDictionary();
+  const { uuid, partner, rights, openDialog } = useChat();
+  const { onViewProfile, addToBlacklist, unblock } = useChatActions();
+  const { closeAnd, closeThen } = getAnswers(dialog);
+  const checkFace = useFaceCheck();
+
+  function call() {
+    if (!checkFace()) return;
+    const { name, primaryPhoto } = partner;
+    NavigationService.navigate('Call', { name, photo: primaryPhoto?.url, toId: uuid });
+  }
+
+  const options = [
+    {
+      title: 'delete_connection',
+      icon: <IconDelete iconOutline />,
+      action: closeThen(() => openDialog({ name: 'revert' })),
+    },
+    {
+      title: rights.blocked_partner ? 'unblock_this_person' : 'block',
+      icon: <IconBan height={20} viewBox="0 0 14 14" width={20} />,
+      action: closeAnd(rights.blocked_partner ? unblock : addToBlacklist),
+    },
+    {
+      title: 'report',
+      icon: <Glyph color={INK} name="flag" size={24} />,
+      action: closeThen(() => openDialog({ name: 'report' })),
+    },
+  ];
+
+  return (
+    <FullScreenModal
+      {...dialog}
+      animationInTiming={FADE}
+      animationOutTiming={FADE}
+      style={styles.window}
+      testID="chat-options"
+    >
+      <ChatBackground />
+      <DefaultHeader
+        onBackPress={dialog.onDismiss}
+        right={null}
+        title={getDico('description_activate_deactivate_1_audio_call')}
+        titleStyle={styles.title}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <AvatarProfile
+          colorPercentage={STYLES.GREEN_200}
+          isHiddenCameraIcon
+          isHiddenPercentage
+          mainPhoto={partner}
+          profile={partner}
+          progress={100}
+        />
+        <Name style={styles.centred}>{partner.name}</Name>
+        <Row style={styles.tiles}>
+          {rights.audioCall?.status === EStatusCall.accepted && (
+            <Tile
+              disabled={isCallHeldBack}
+              icon={<IconCall color={INK} />}
+              label={getDico('description_activate_deactivate_2_audio_call')}
+              onPress={closeAnd(call)}
+            />
+          )}
+          <Tile
+            icon={<IconEye height={24} width={24} />}
+            label={getDico('description_activate_deactivate_3_audio_call')}
+            onPress={closeThen(onViewProfile)}
+          />
+        </Row>
+        <CallSwitch onClose={dialog.onDismiss} />
+        <Name accessibilityRole="header">
+          {getDico('description_activate_deactivate_6_audio_call')}
+        </Name>
+        <View style={styles.card}>
+          {options.map(({ title, icon, action }, i) => (
+            <Touchable key={title} onPress={action} style={[styles.option, i > 0 && styles.below]}>
+              <Centered style={styles.icon}>{icon}</Centered>
+              <P style={styles.optionTitle}>{getDico(title)}</P>
+            </Touchable>
+          ))}
+        </View>
+      </ScrollView>
+    </FullScreenModal>
+  );
+}
+
+interface TileProps {
+  icon: ReactNode;
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+const Tile = ({ icon, label, ...button }: TileProps) => (
+  <Touchable {...button} style={[styles.card, styles.tile, button.disabled && styles.disabled]}>
+    {icon}
+    <Span fontFamily={STYLES.FONT_WORKSANS_M} textAlign="center">
+      {label}
+    </Span>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  // The header and the wallpaper reach under the system's bars.
+  window: { paddingTop: 0 },
+  title: { marginRight: 32 },
+  page: { gap: 16, padding: 16, paddingTop: 24 },
+  centred: { textAlign: 'center' },
+  card: { borderRadius: 16, backgroundColor: STYLES.WHITE },
+  tiles: { gap: 16, alignItems: 'stretch' },
+  tile: { flex: 1, alignItems: 'center', gap: 8, padding: 16 },
+  disabled: { opacity: 0.4 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  below: { borderTopWidth: 1, borderColor: STYLES.GREEN_050 },
+  icon: { width: 24, height: 24 },
+  optionTitle: { flex: 1, textTransform: 'capitalize' },
+});

@@ -1,0 +1,94 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { MessageDetail } from '@dmrdev/valtry';
+import { CheckBox, ConfirmModal, Row, Span } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { IconReport } from '@/app/icons';
+import { LIGHT_COLORS, STYLES } from '@/app/theme';
+
+import { useChatActions } from '../use-chat-actions';
+import { getAnswers, type DialogProps } from './use-chat-modals';
+
+type ReportProps = DialogProps & { message: MessageDetail };
+
+interface ConfirmReportProps extends DialogProps {
+  /** Dictionary keys. */
+  title: string;
+  reason: string;
+  onReport: () => void;
+  children?: ReactNode;
+}
+
+function ConfirmReport({ title, reason, onReport, children, ...dialog }: ConfirmReportProps) {
+  const { getDico } = useDictionary();
+  return (
+    <ConfirmModal
+      {...dialog}
+      childStyle={styles.body}
+      headIcon={<IconReport color={STYLES.NEUTRAL_BLUE_900} />}
+      onSubmit={getAnswers(dialog).closeThen(onReport, 300)}
+      submitBtnText={getDico('validate')}
+      textHeader={getDico(title)}
+    >
+      <Span textAlign="center">{getDico(reason)}</Span>
+      <Span textAlign="center">{getDico('your_report_will_remain_anonymous')}</Span>
+      {children}
+    </ConfirmModal>
+  );
+}
+
+export function ReportEphemeralModal({ message, ...dialog }: ReportProps) {
+  const { onReportPicture } = useChatActions();
+  return (
+    <ConfirmReport
+      {...dialog}
+      onReport={() => onReportPicture(message)}
+      reason="you_believe_this_photo_not_correct"
+      title="report_a_picture"
+    />
+  );
+}
+
+export function ReportVoiceModal({ message, ...dialog }: ReportProps) {
+  const { getDico } = useDictionary();
+  const { onReportVoice } = useChatActions();
+  const [isBlock, setIsBlock] = useState(false);
+  return (
+    <ConfirmReport
+      {...dialog}
+      onReport={() => onReportVoice(message, isBlock)}
+      reason="you_believe_this_vocal_not_correct"
+      title="report_voice"
+    >
+      <Row style={styles.choice}>
+        <Span style={styles.label}>{getDico('add_to_my_blacklist')}</Span>
+        <CheckBox
+          accessibilityLabel={getDico('add_to_my_blacklist')}
+          checkedIconColor={LIGHT_COLORS.WHITE}
+          customStyleSelected={styles.checked}
+          customStyleWrap={styles.box}
+          isCheck={isBlock}
+          isChildrent
+          onPressCheck={() => setIsBlock(!isBlock)}
+          testID="checkbox"
+        />
+      </Row>
+    </ConfirmReport>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 8, alignSelf: 'stretch' },
+  choice: {
+    gap: 12,
+    marginTop: 8,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: STYLES.NEUTRAL_BLUE_200,
+  },
+  label: { flex: 1 },
+  box: { width: 24, height: 24, borderColor: STYLES.NEUTRAL_BLUE_500 },
+  checked: { borderColor: LIGHT_COLORS.GREEN_500, backgroundColor: LIGHT_COLORS.GREEN_500 },
+});

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar, Back, DefaultHeader, Glyph, Name, Row, Span } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+import { useChat } from '../chat-context';
+import { RoundButton } from '../RoundButton';
+import { onPressBack, useChatActions } from '../use-chat-actions';
+import { useIsLoadingMessages } from '../use-chat-state';
+import { RevealButton } from './RevealButton';
+
+export function ChatHeader() {
+  const { getDico } = useDictionary();
+  const { partner, openDialog } = useChat();
+  const { onViewProfile } = useChatActions();
+  const { name, thumbnail, entity, isHijab, online } = partner;
+
+  return (
+    <DefaultHeader
+      left={
+        <Row style={styles.left}>
+          <Back onPress={onPressBack} testID="back-btn" />
+          <Touchable
+            accessibilityHint={getDico('description_activate_deactivate_3_audio_call')}
+            onPress={onViewProfile}
+            style={styles.partner}
+            testID="chat-view-profile-btn"
+          >
+            <Avatar
+              borderRadius={8}
+              entity={entity}
+              isHijab={isHijab}
+              size={40}
+              thumbnail={thumbnail && `${thumbnail}?width=80`}
+            />
+            <View style={styles.lines}>
+              <Name numberOfLines={2} style={styles.name} testID="name">
+                {name}
+              </Name>
+              <Presence online={Number(online)} />
+            </View>
+          </Touchable>
+        </Row>
+      }
+      right={
+        <Row style={styles.buttons}>
+          <RevealButton />
+          <RoundButton
+            label="description_activate_deactivate_1_audio_call"
+            onPress={() => openDialog({ name: 'options' })}
+            testID="thread-menu"
+          >
+            <Glyph color={STYLES.NEUTRAL_BLUE_900} name="dots-horizontal" size={24} />
+          </RoundButton>
+        </Row>
+      }
+    />
+  );
+}
+
+const PRESENCES: Record<number, { text: string; color: string; dot: string } | undefined> = {
+  1: { text: 'online', color: STYLES.SUCCESS_600, dot: STYLES.GREEN_400 },
+  2: { text: 'recently_connected', color: STYLES.GOLD_700, dot: STYLES.GOLD_400 },
+};
+
+/** Says nothing while the conversation loads, which may bring other news. */
+function Presence({ online }: { online: number }) {
+  const { getDico } = useDictionary();
+  const isLoading = useIsLoadingMessages();
+  const presence = PRESENCES[online];
+  if (isLoading || !presence) return null;
+  return (
+    <Row style={styles.presence}>
+      <View style={[styles.dot, { backgroundColor: presence.dot }]} />
+      <Span color={presence.color} numberOfLines={1} size={12}>
+        {getDico(presence.text)}
+      </Span>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  left: { flex: 1, gap: 20 },
+  partner: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  lines: { flexShrink: 1 },
+  name: { lineHeight: 19 },
+  presence: { gap: 4 },
+  dot: { width: 4, height: 4, borderRadius: 2 },
+  buttons: { gap: 4, marginLeft: 8, marginRight: -8 },
+});

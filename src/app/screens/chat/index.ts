@@ -1,0 +1,2 @@
+export { Chat } from './Chat';
+export { EphemeralPicture } from './view-once/EphemeralPicture';

@@ -1,0 +1,112 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View, type NativeScrollEvent } from 'react-native';
+
+import type { MessageDetail } from '@dmrdev/valtry';
+import { Glyph } from '@/app/components';
+import { getMessageTimeMeta } from '@/app/helpers';
+import { STYLES } from '@/app/theme';
+import { useScrollRest } from '@/platform/scroll';
+
+import { useChat } from '../chat-context';
+import { RoundButton } from '../RoundButton';
+import { ChatRow } from '../rows/ChatRow';
+import { getRowKey, getRowKind, isOwn } from '../rows/row-rules';
+import { ListEnd, ListStart } from './list-ends';
+import { useOlderMessages } from './use-older-messages';
+import { useReadMarks } from './use-read-marks';
+
+export interface MessageListHandle {
+  scrollToBottom(): void;
+}
+
+interface MessageListProps {
+  ref: Ref<MessageListHandle>;
+  /** The newest first. */
+  messages: MessageDetail[];
+  isInSight: boolean;
+  onOpenOptions: (message: MessageDetail, button: View) => void;
+  onScroll: () => void;
+}
+
+/** In heights of the list. */
+const NEAR_START = 0.4;
+const FOLLOW_NEW = { autoscrollToBottomThreshold: 0.2, animateAutoScrollToBottom: false };
+
+/** The list begins at its last row, and so has to be there with its messages. */
+export function MessageList(props: MessageListProps) {
+  return (
+    <View style={styles.fill}>
+      {props.messages.length ? <FilledList {...props} /> : <ListStart />}
+    </View>
+  );
+}
+
+function FilledList({ ref, messages, isInSight, onOpenOptions, onScroll }: MessageListProps) {
+  const { uuid } = useChat();
+  const list = useRef<FlashListRef<MessageDetail>>(null);
+  const { shown, showOlder } = useOlderMessages(messages);
+  const [firstRow] = useState(shown.length - 1);
+  const [isFarUp, setIsFarUp] = useState(false);
+  useReadMarks(messages, isInSight && !isFarUp);
+
+  const scrollToBottom = () => list.current?.scrollToEnd({ animated: isFarUp });
+  useImperativeHandle(ref, () => ({ scrollToBottom }));
+
+  function rest({ contentOffset, contentSize, layoutMeasurement: { height } }: NativeScrollEvent) {
+    setIsFarUp(contentSize.height - height - contentOffset.y >= height);
+    // The start may have been reached while another page was on its way.
+    if (contentOffset.y <= height * NEAR_START) showOlder();
+  }
+  const scrolling = useScrollRest(rest, onScroll);
+
+  return (
+    <>
+      <FlashList
+        ref={list}
+        {...scrolling}
+        data={shown}
+        getItemType={(message) => `${getRowKind(message)} ${isOwn(message, uuid)}`}
+        initialScrollIndex={firstRow}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={(message) => getRowKey(message, uuid)}
+        ListFooterComponent={ListEnd}
+        ListHeaderComponent={ListStart}
+        maintainVisibleContentPosition={FOLLOW_NEW}
+        onStartReached={showOlder}
+        onStartReachedThreshold={NEAR_START}
+        renderItem={({ item, index }) => (
+          <ChatRow
+            isLast={index === shown.length - 1}
+            message={item}
+            meta={getMessageTimeMeta(messages, item, shown.length - 1 - index)}
+            onOpenOptions={onOpenOptions}
+          />
+        )}
+        testID="message-list"
+      />
+      {isFarUp && (
+        <RoundButton
+          color={STYLES.NEUTRAL_BLUE_100}
+          label="go_to_latest_message"
+          onPress={scrollToBottom}
+          style={styles.down}
+          testID="scroll-to-bottom"
+        >
+          <Glyph color={STYLES.NEUTRAL_BLUE_950} name="chevron-down" size={24} />
+        </RoundButton>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  down: {
+    position: 'absolute',
+    right: 20,
+    bottom: 12,
+    borderWidth: 1,
+    borderColor: STYLES.NEUTRAL_BLUE_200,
+  },
+});

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MessageDetail } from '@dmrdev/valtry';
+import { BaseText, Glyph } from '@/app/components';
+import { FeelingIcons } from '@/app/constants';
+import { useDisableHardwareBackPress } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+import { useChat } from '../chat-context';
+import { RoundButton } from '../RoundButton';
+import { getRowOptions } from '../rows/row-rules';
+import type { RowMenu } from './use-row-menu';
+
+interface RowOptionsProps extends RowMenu {
+  onClose: () => void;
+  onFeeling: (message: MessageDetail, feeling: string) => void;
+  onReply: (message: MessageDetail) => void;
+}
+
+const SIZE = 44;
+
+/** Floats under a message: the reactions, answering it, reporting it. */
+export function RowOptions({ message, top, onClose, onFeeling, onReply }: RowOptionsProps) {
+  const chat = useChat();
+  const { allowResponse, canReply, canReport } = getRowOptions(message, chat);
+  useDisableHardwareBackPress(onClose);
+
+  const choose = (act: () => void) => () => {
+    onClose();
+    act();
+  };
+
+  function report() {
+    const { voice_uuid, ephemeral_blocked } = message.options ?? {};
+    if (ephemeral_blocked) chat.openDialog({ name: 'blocked-photo' });
+    else chat.openDialog({ name: voice_uuid ? 'report-voice' : 'report-photo', about: message });
+  }
+
+  return (
+    <View style={[styles.options, { top: top + 4 }]}>
+      {allowResponse && (
+        <View style={[styles.floating, styles.reactions]}>
+          {FeelingIcons.map(({ name, emoji }) => (
+            <Touchable
+              key={name}
+              onPress={choose(() => onFeeling(message, name))}
+              style={[styles.reaction, name === message.options?.feeling && styles.chosen]}
+              testID={name}
+            >
+              <BaseText style={styles.emoji}>{emoji}</BaseText>
+            </Touchable>
+          ))}
+        </View>
+      )}
+      {canReply && (
+        <RoundButton
+          label="answer"
+          onPress={choose(() => onReply(message))}
+          size={SIZE}
+          style={styles.floating}
+          testID="reply-message"
+        >
+          <Glyph color={STYLES.NEUTRAL_BLUE_600} name="arrow-u-left-top" size={22} />
+        </RoundButton>
+      )}
+      {canReport && (
+        <RoundButton
+          label="report"
+          onPress={choose(report)}
+          size={SIZE}
+          style={styles.floating}
+          testID="report-message"
+        >
+          <Glyph color={STYLES.NEUTRAL_BLUE_600} name="flag" size={22} />
+        </RoundButton>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    flexDirection: 'row',
+    gap: 6,
+    pointerEvents: 'box-none',
+  },
+  floating: { backgroundColor: STYLES.WHITE, boxShadow: `0 2px 10px ${STYLES.SHADOW_COLOR_2}` },
+  reactions: { flexShrink: 1, flexDirection: 'row', padding: 4, borderRadius: SIZE / 2 },
+  reaction: {
+    flexShrink: 1,
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chosen: { backgroundColor: STYLES.GREEN_100 },
+  emoji: { fontSize: 20, color: STYLES.BLACK },
+});

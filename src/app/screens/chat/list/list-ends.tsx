@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Centered, LoadingMaterialIndicator, PulsingDots } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+
+import { useChat } from '../chat-context';
+import { useIsLoadingMessages } from '../use-chat-state';
+import { useTypists } from '../use-typists';
+
+// Both keep their height, so that no message moves for what comes and goes in them.
+
+/** Above the oldest message. */
+export function ListStart() {
+  const isLoading = useIsLoadingMessages();
+  return (
+    <Centered style={styles.start}>
+      {isLoading && <LoadingMaterialIndicator color={STYLES.GREEN_400} size={32} />}
+    </Centered>
+  );
+}
+
+/** Under the newest message. */
+export function ListEnd() {
+  const { getDico } = useDictionary();
+  const { uuid } = useChat();
+  const isTyping = Boolean(useTypists()[uuid]);
+  return (
+    <View style={styles.end}>
+      {isTyping && (
+        <Centered
+          accessibilityLabel={getDico('message_is_typing')}
+          role="img"
+          style={styles.typing}
+          testID="typing"
+        >
+          <PulsingDots color={STYLES.NEUTRAL_BLUE_500} size={6} />
+        </Centered>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  start: { height: 40, paddingTop: 8 },
+  end: { height: 40, justifyContent: 'center', paddingHorizontal: 16 },
+  typing: { width: 52, height: 28, borderRadius: 14, backgroundColor: STYLES.WHITE },
+});

@@ -1,0 +1,112 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { MessageDetail } from '@dmrdev/valtry';
+import { BaseText } from '@/app/components';
+import { FeelingIcons } from '@/app/constants';
+import { STYLES } from '@/app/theme';
+
+import { AudioCallItem } from '../calls/AudioCallItem';
+import { EphemeralPlaceholder } from '../view-once/EphemeralPlaceholder';
+import { VoiceMessagePlayer } from '../voice/VoiceMessagePlayer';
+import { GifMessage } from './GifMessage';
+import { Quote } from './Quote';
+import type { RowKind } from './row-rules';
+
+interface BubbleProps {
+  message: MessageDetail;
+  kind: RowKind;
+  isMine: boolean;
+  onPress: () => void;
+}
+
+const SHORT_TEXT = 5;
+
+/** What a message holds, under what it answers, with the reaction to it. */
+export function Bubble(props: BubbleProps) {
+  const { message, kind, isMine, onPress } = props;
+  const { parentMessage, options, body = '' } = message;
+  const reaction = FeelingIcons.find(({ name }) => name === options?.feeling);
+  const isShort = kind === 'text' && !parentMessage && body.length < SHORT_TEXT;
+
+  return (
+    // No button for screen readers: it holds the buttons of a voice or a photo.
+    <Pressable
+      accessible={false}
+      onPress={onPress}
+      style={[
+        styles.bubble,
+        kind === 'text' && isMine && !parentMessage && styles.mine,
+        kind === 'voice' && !parentMessage && styles.pill,
+        kind === 'call' && styles.call,
+        reaction && styles.aboveReaction,
+      ]}
+      tabIndex={-1}
+    >
+      {parentMessage && <Quote isMine={isMine} message={message} parent={parentMessage} />}
+      <Content {...props} />
+      {reaction && (
+        <View style={[styles.reaction, { right: isShort ? 4 : 15 }]} testID="reaction">
+          <BaseText style={styles.emoji}>{reaction.emoji}</BaseText>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+function Content({ message, kind, isMine, onPress }: BubbleProps) {
+  const { options = {}, parentMessage, threadId, body } = message;
+  switch (kind) {
+    case 'gif':
+      return <GifMessage isAnswer={Boolean(parentMessage)} options={options} />;
+    case 'photo':
+      return <EphemeralPlaceholder isMine={isMine} message={message} onToggleTime={onPress} />;
+    case 'call':
+      return <AudioCallItem isMe={isMine} options={options} />;
+    case 'voice':
+      return (
+        <VoiceMessagePlayer
+          isSending={options.sending}
+          threadId={threadId}
+          voice={options}
+          voiceUuid={options.voice_uuid}
+        />
+      );
+    default:
+      return (
+        <BaseText style={styles.text} testID="message-text">
+          {body}
+        </BaseText>
+      );
+  }
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    flexShrink: 1,
+    borderRadius: 8,
+    backgroundColor: STYLES.WHITE,
+    boxShadow: '0 1px 4px rgba(132, 142, 159, 0.12)',
+  },
+  mine: { backgroundColor: STYLES.SAPPHIRE_200 },
+  pill: { borderRadius: 32 },
+  call: { backgroundColor: STYLES.NEUTRAL_BLUE_ALPHA_A50, boxShadow: 'none' },
+  text: {
+    padding: 12,
+    fontSize: 16,
+    lineHeight: 22,
+    fontFamily: STYLES.FONT_WORKSANS_R,
+    color: STYLES.NEUTRAL_BLUE_900,
+  },
+  aboveReaction: { marginBottom: 12 },
+  reaction: {
+    position: 'absolute',
+    bottom: -12,
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: STYLES.WHITE,
+  },
+  emoji: { fontSize: 16, lineHeight: 22, color: STYLES.BLACK },
+});

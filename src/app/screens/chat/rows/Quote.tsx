@@ -1,0 +1,102 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import type { MessageDetail, ParentMessage } from '@dmrdev/valtry';
+import { IconInCircleBox, Row, Span } from '@/app/components';
+import { shorten } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { IconPickPhoto } from '@/app/icons';
+import { STYLES } from '@/app/theme';
+
+import { useChat } from '../chat-context';
+import { VoiceMessagePlayer } from '../voice/VoiceMessagePlayer';
+import { DeletedGif, useIsGifComing } from './GifMessage';
+import { formatDay } from './row-rules';
+
+interface QuoteProps {
+  /** The answer. */
+  message: MessageDetail;
+  parent: ParentMessage;
+  isMine: boolean;
+}
+
+export const QUOTE_LENGTH = 50;
+
+/** The message that an answer is about. */
+export function Quote(props: QuoteProps) {
+  const { me, partner } = useChat();
+  const { giphy, ephemeral, read_at, voice, body } = props.parent;
+  if (!giphy && !(ephemeral && read_at) && !voice && !body) return null;
+  return (
+    <View style={styles.quote} testID="quote">
+      <Span fontFamily={STYLES.FONT_WORKSANS_SB} numberOfLines={1} size={12}>
+        {props.isMine ? partner.name : me.name}
+      </Span>
+      <View style={styles.box}>
+        <Quoted {...props} />
+      </View>
+    </View>
+  );
+}
+
+function Quoted({ message, parent }: QuoteProps) {
+  const { getDico } = useDictionary();
+  const uri = parent.giphyImages?.fixed_width_small_still?.url;
+  const isComing = useIsGifComing(Boolean(parent.giphy) && !uri);
+
+  if (parent.giphy) {
+    if (!uri && !isComing) return <DeletedGif />;
+    return (
+      <Row style={styles.pair}>
+        <Image accessibilityLabel="" recyclingKey={uri} source={uri} style={styles.still} />
+        <View>
+          <Span fontFamily={STYLES.FONT_WORKSANS_B} size={16}>
+            [GIF]
+          </Span>
+          <Span>Giphy</Span>
+        </View>
+      </Row>
+    );
+  }
+  if (parent.ephemeral && parent.read_at)
+    return (
+      <Row style={styles.pair}>
+        <IconInCircleBox size={36}>
+          <IconPickPhoto height={20} width={20} />
+        </IconInCircleBox>
+        <Span color={STYLES.NEUTRAL_BLUE_700} size={15} style={styles.text}>
+          {getDico('ephemeral_sender_read_at')} {formatDay(parent.read_at)}
+        </Span>
+      </Row>
+    );
+  if (parent.voice)
+    return (
+      <VoiceMessagePlayer
+        quotedIn={message.id}
+        threadId={message.threadId}
+        voice={parent}
+        voiceUuid={parent.voice}
+      />
+    );
+  return (
+    <Span color={STYLES.NEUTRAL_BLUE_700} lineHeight={22} numberOfLines={3}>
+      {shorten(parent.body ?? '', QUOTE_LENGTH)}
+    </Span>
+  );
+}
+
+const styles = StyleSheet.create({
+  quote: { gap: 6, paddingHorizontal: 12, paddingTop: 12 },
+  box: {
+    padding: 8,
+    borderLeftWidth: 4,
+    borderRadius: 8,
+    borderTopLeftRadius: 4,
+    borderBottomLeftRadius: 4,
+    borderColor: STYLES.GREEN_500,
+    backgroundColor: STYLES.SAPPHIRE_200,
+  },
+  pair: { gap: 12 },
+  still: { width: 56, height: 56, borderRadius: 8 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+
+import type { MessageOptions } from '@dmrdev/valtry';
+import { Glyph, Row, Span } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+
+import { useChat } from '../chat-context';
+
+/** One of the two has revealed their photos, or blurred them again. */
+export function RevealNotice({ options, isMine }: { options?: MessageOptions; isMine: boolean }) {
+  const { getDico } = useDictionary();
+  const { me, partner } = useChat();
+  const isRevealed = !options || options.reveal_photo === 'on';
+  const pseudo = isMine ? me.name : partner.name;
+  return (
+    <Row justifyContent="center" style={styles.row}>
+      <Glyph color={STYLES.BLACK} name={isRevealed ? 'eye' : 'eye-off'} size={24} />
+      <Span style={styles.text}>
+        {getDico(isRevealed ? 'pseudo_revealed_his_photo' : 'pseudo_blurred_his_photo', { pseudo })}
+      </Span>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
+  text: { flexShrink: 1 },
+});

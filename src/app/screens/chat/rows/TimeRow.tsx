@@ -1,0 +1,34 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import type { MessageDetail } from '@dmrdev/valtry';
+import { Glyph, Row, Span } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+
+const TICKS = {
+  sending: { glyph: 'clock', label: 'message_on_its_way', color: STYLES.NEUTRAL_BLUE_600 },
+  sent: { glyph: 'check', label: 'message_sent', color: STYLES.SUCCESS_500 },
+  read: { glyph: 'check-all', label: 'message_was_read', color: STYLES.SUCCESS_500 },
+} as const;
+
+/** When a message was written, and how far the member's own has come. */
+export function TimeRow({ message, isMine }: { message: MessageDetail; isMine: boolean }) {
+  const { getDico } = useDictionary();
+  const state = message.options?.sending ? 'sending' : message.isRead ? 'read' : 'sent';
+  const { glyph, label, color } = TICKS[state];
+  return (
+    <Row style={styles.row} testID="message-time">
+      <Span color={STYLES.NEUTRAL_BLUE_700} fontFamily={STYLES.FONT_WORKSANS_M} size={12}>
+        {dayjs(message.datetime).format('HH:mm')}
+      </Span>
+      {isMine && (
+        <View accessibilityLabel={getDico(label)} role="img" testID={`message-${state}`}>
+          <Glyph color={color} name={glyph} size={15} />
+        </View>
+      )}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: 4, height: 16 } });

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+
+import {
+  optionSendOtherDevice,
+  sendMessage,
+  sendMessageXmpp,
+  sendVoiceMessage,
+  typingMessageXmpp,
+  type ApplicationState,
+  type GifImages,
+  type MessageDetail,
+  type MessageOptions,
+  type ParentMessage,
+  type Utilisateur,
+} from '@dmrdev/valtry';
+import { getFileName } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import type { Picture } from '@/platform/pictures';
+
+import { useChat } from './chat-context';
+import { toParentMessage, toReaction } from './outgoing';
+import { selectMessages } from './use-chat-state';
+import { useCheckVerify } from './use-check-verify';
+import type { VoiceMessage } from './voice/use-voice-recorder';
+
+/** Sends what the member writes, with the message that they are answering. */
+export function useChatMessages(onSent: () => void) {
+  const store = useStore<ApplicationState>();
+  const { getDico } = useDictionary();
+  const { uuid, threadId, partner, me } = useChat();
+  const checkVerify = useCheckVerify();
+  const [replyingMessage, setReplyingMessage] = useState<MessageDetail>();
+
+  function onTyping(isTyping: boolean, isVoice?: boolean) {
+    store.dispatch(typingMessageXmpp(threadId, uuid, isTyping, isVoice));
+  }
+
+  /** False when the member has to be verified first: what they wrote then stays with them. */
+  function send(build: (parent?: ParentMessage) => { type: string }) {
+    if (!checkVerify()) return false;
+    store.dispatch(build(toParentMessage(replyingMessage)));
+    setReplyingMessage(undefined);
+    onTyping(false);
+    onSent();
+    return true;
+  }
+
+  function write(body: string, options: MessageOptions, parent?: ParentMessage) {
+    const summary = optionSendOtherDevice(partner as Utilisateur);
+    const answer = parent && { parent_uuid: parent.uuid };
+    return sendMessageXmpp(threadId, uuid, body, { ...options, ...answer, ...summary }, parent);
+  }
+
+  return {
+    replyingMessage,
+    setReplyingMessage,
+    onTyping,
+    sendText: (text: string) => send((parent) => write(text, {}, parent)),
+
+    sendGif(giphy: string) {
+      const gif = store.getState().gifs.data.find(({ id }) => String(id) === giphy);
+      const images = gif && { giphyImages: gif.images as GifImages };
+      return send((parent) => write('', { giphy, ...images }, parent));
+    },
+
+    sendPhoto(picture: Picture, seconds: number) {
+      const { uri, fileSize: size, type = '' } = picture;
+      const ephemeral = { name: getFileName(picture), uri, size, type };
+      const options = { ephemeral, ephemeral_delay: seconds };
+      send((parent) =>
+        sendMessage(threadId, uuid, '', { ...options, parent_uuid: parent?.uuid }, parent),
+      );
+    },
+
+    sendVoice(voice: VoiceMessage) {
+      send((parent_message) =>
+        sendVoiceMessage({ ...voice, to: uuid, thread_id: threadId, parent_message }),
+      );
+    },
+
+    /** Leaves an answer that is being written alone. */
+    react(message: MessageDetail, feeling: string) {
+      if (!message.options?.uuid || !checkVerify()) return;
+      const options = toReaction(feeling, message, selectMessages(store.getState(), uuid)[0]);
+      const notice = getDico('pseudo_react_your_message_notice', { pseudo: me.name });
+      store.dispatch(write(options.feeling === 'remove' ? '' : notice, options));
+    },
+  };
+}
+
+export type Sending = ReturnType<typeof useChatMessages>;

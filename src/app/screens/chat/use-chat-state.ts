@@ -1,0 +1,94 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { shallowEqual, useSelector, useStore } from 'react-redux';
+
+import {
+  enterChat,
+  getCanSendMessage,
+  getInsultWords,
+  getProfil,
+  leaveChat,
+  selectCanSend,
+  type ApplicationState,
+  type MessageDetail,
+} from '@dmrdev/valtry';
+import { useAppState } from '@/app/hooks';
+import { NavigationService } from '@/app/navigation/navigation-service';
+
+import type { Partner } from './chat-context';
+
+const NONE: MessageDetail[] = [];
+const WOMAN = 2;
+
+/** The newest first. */
+export const selectMessages = ({ cache }: ApplicationState, uuid: number) =>
+  cache.precacheMessageDetail[uuid]?.messages ?? NONE;
+
+function findPartner(state: ApplicationState, uuid: number, guest?: Partner) {
+  const isThem = (member?: Partner | null) => uuid > 0 && Number(member?.uuid) === uuid;
+  const cached = state.cache.precacheMessageDetail[uuid]?.you;
+  const viewed = state.profil.profil;
+  return (isThem(cached) && cached) || guest || (isThem(viewed) && viewed) || undefined;
+}
+
+const selectMe = ({ monprofil: { monprofil }, sharedInfo }: ApplicationState) => ({
+  uuid: Number(monprofil.uuid || sharedInfo.uuid) || 0,
+  name: monprofil.name || sharedInfo.name || '',
+});
+
+interface ChatRoute {
+  uuid: number;
+  threadId?: number;
+  guest?: Partner;
+}
+
+/** What is known of the conversation with one partner; loads what isn't. */
+export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) {
+  const store = useStore<ApplicationState>();
+  const messages = useSelector((state: ApplicationState) => selectMessages(state, uuid));
+  const partner = useSelector((state: ApplicationState) => findPartner(state, uuid, guest));
+  const rights = useSelector((state: ApplicationState) => selectCanSend(state, uuid));
+  const me = useSelector(selectMe, shallowEqual);
+  const hasPhoto = useSelector(({ monprofil, sharedInfo }: ApplicationState) =>
+    Boolean(monprofil.monprofil.thumbnail || sharedInfo.thumbnail),
+  );
+  const isFocused = useIsFocused();
+  const isInSight = useAppState() === 'active' && isFocused;
+
+  // A first message gives the conversation its thread, once the server has taken it.
+  const threadId =
+    Number(namedThread) || messages.find(({ options }) => !options?.sending)?.threadId || 0;
+
+  const loadWhatIsMissing = useEffectEvent(() => {
+    store.dispatch(getCanSendMessage(uuid));
+    if (!partner) store.dispatch(getProfil({ uuid }));
+    if (!store.getState().insultWords.data) store.dispatch(getInsultWords());
+  });
+  useEffect(() => loadWhatIsMissing(), []);
+
+  const enter = useEffectEvent(() => store.dispatch(enterChat(threadId, uuid)));
+  useEffect(() => {
+    if (!isInSight) return;
+    enter();
+    NavigationService.setActiveChat(uuid);
+    return () => {
+      store.dispatch(leaveChat(uuid));
+      if (NavigationService.getActiveChat() === uuid) NavigationService.setActiveChat(0);
+    };
+  }, [isInSight, store, uuid]);
+
+  const acceptsOnlyPhotos = Number(partner?.entity) === WOMAN && Number(partner?.onlyPicture) === 1;
+  return {
+    threadId,
+    messages,
+    partner,
+    rights,
+    me,
+    isInSight,
+    /** She reads first messages only from members who show themselves. */
+    requirePhoto: !messages.length && acceptsOnlyPhotos && !hasPhoto,
+  };
+}
+
+export const useIsLoadingMessages = () =>
+  useSelector(({ messageDetail }: ApplicationState) => messageDetail.isFetching);

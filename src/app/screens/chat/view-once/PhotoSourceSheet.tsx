@@ -1,0 +1,42 @@
+import { useDispatch } from 'react-redux';
+
+import { displayError } from '@dmrdev/valtry';
+import { BottomOptionsModal } from '@/app/components';
+import { getAppname } from '@/app/helpers';
+import { pickPhoto, type PhotoSource } from '@/app/helpers/pick-photo';
+import { useDictionary } from '@/app/hooks';
+
+import { useChat } from '../chat-context';
+import { getAnswers, type DialogProps } from '../dialogs/use-chat-modals';
+
+const ERRORS = {
+  refused: 'camera_access_not_granted',
+  'wrong-type': 'pick_ephemeral_invalid_image_file_type',
+  failed: 'error_try_again',
+};
+
+/** Camera or library; the photo that comes of it goes on to the preview. */
+export function PhotoSourceSheet(dialog: DialogProps) {
+  const dispatch = useDispatch();
+  const { getDico } = useDictionary();
+  const { openDialog } = useChat();
+  const { closeThen } = getAnswers(dialog);
+
+  async function pick(source: PhotoSource) {
+    const result = await pickPhoto(source);
+    if (result.outcome === 'picked') openDialog({ name: 'preview', picture: result.picture });
+    else if (result.outcome !== 'cancelled')
+      dispatch(displayError(getDico(ERRORS[result.outcome], { app_name: getAppname() })));
+  }
+
+  return (
+    <BottomOptionsModal
+      {...dialog}
+      getDico={getDico}
+      options={[
+        { label: getDico('take_picture'), onAction: closeThen(() => void pick('camera')) },
+        { label: getDico('choose_in_library'), onAction: closeThen(() => void pick('library')) },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { useStore } from 'react-redux';
+
+import {
+  confirmSendPicture,
+  ignorePicture,
+  MessageDetail,
+  updateMessageDetailDataCache,
+  type ApiResponse,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { fromNow } from '@/app/helpers';
+import { NavigationService } from '@/app/navigation/navigation-service';
+
+import { useChat } from '../chat-context';
+import { ReceiverState } from '../rows/row-rules';
+import { selectMessages } from '../use-chat-state';
+
+/** What may be done with a view-once photo. A request that fails leaves all as it was. */
+export function usePhotoActions({ threadId = 0, from, datetime = '', options }: MessageDetail) {
+  const store = useStore<ApplicationState>();
+  const { uuid, partner } = useChat();
+  const { uuid: msg_uuid, ephemeral, ephemeral_delay } = options ?? {};
+
+  async function change(request: Promise<ApiResponse>, changes: Partial<MessageDetail>) {
+    if (!(await request).success) return;
+    const held = selectMessages(store.getState(), uuid).find(
+      (message) => message.options?.uuid === msg_uuid,
+    );
+    if (!held) return;
+    const changed = { ...held, ...changes, options: { ...held.options, ...changes.options } };
+    store.dispatch(updateMessageDetailDataCache(uuid, new MessageDetail(changed)));
+  }
+
+  function decide(cancel: boolean) {
+    const receiverState = cancel ? ReceiverState.cancelled : ReceiverState.delivered;
+    if (msg_uuid)
+      void change(confirmSendPicture({ id_to: uuid, msg_uuid, cancel }), { receiverState });
+  }
+
+  return {
+    view() {
+      if (!ephemeral || !ephemeral_delay) return;
+      NavigationService.navigate('EphemeralPicture', {
+        threadId,
+        uuid: Number(from),
+        ephemeral,
+        picId: String(ephemeral),
+        delay: Number(ephemeral_delay),
+        sendAt: fromNow(datetime, 'YYYY-MM-DD HH:mm:ss'),
+        profile: partner,
+      });
+    },
+    sendAnyway: () => decide(false),
+    cancelSending: () => decide(true),
+    ignore() {
+      if (msg_uuid)
+        void change(ignorePicture({ uuid, msg_uuid }), { options: { ephemeral_ignored: true } });
+    },
+  };
+}

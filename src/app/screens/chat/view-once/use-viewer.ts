@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import {
+  closeEphemeralPicture,
+  displayError,
+  openEphemeralPicture,
+  takenPictureScreenshot,
+  useReduxStoreEventListener,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import type { ScreenParams } from '@/app/navigation/params';
+import { onScreenshot } from '@/platform/screen-capture';
+
+export type ViewOncePhoto = NonNullable<ScreenParams['EphemeralPicture']>;
+
+/** Fetches a view-once photo, and holds it only for as long as its viewer is there. */
+export function useViewer(photo: ViewOncePhoto, onClose: () => void) {
+  const dispatch = useDispatch();
+  const { threadId, uuid, ephemeral, picId, delay, sendAt } = photo;
+  const content = useSelector(({ ephemeralPicture: { data } }: ApplicationState) =>
+    data && String(data.ephemeral) === picId ? data.content : undefined,
+  );
+
+  const open = useEffectEvent(() =>
+    dispatch(openEphemeralPicture(threadId, uuid, ephemeral, picId, delay, sendAt)),
+  );
+  useEffect(() => {
+    open();
+    return () => void dispatch(closeEphemeralPicture());
+  }, [dispatch]);
+
+  const isClosed = useRef(false);
+  function close() {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    dispatch(closeEphemeralPicture());
+    onClose();
+  }
+
+  function fail() {
+    dispatch(displayError('photo_cannot_be_viewed_again'));
+    close();
+  }
+  useReduxStoreEventListener('ephemeralPictureFail', fail);
+
+  const isCalled = useSelector(({ currentCall }: ApplicationState) => Boolean(currentCall.data));
+  const makeWay = useEffectEvent(close);
+  useEffect(() => {
+    if (isCalled) makeWay();
+  }, [isCalled]);
+
+  useEffect(() => {
+    let isReported = false;
+    return onScreenshot(() => {
+      if (!isReported) dispatch(takenPictureScreenshot(picId));
+      isReported = true;
+    });
+  }, [dispatch, picId]);
+
+  return { content, close, fail };
+}

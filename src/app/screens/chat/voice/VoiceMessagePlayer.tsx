@@ -1,0 +1,101 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { displayError, getVoiceMessage, type ParentMessage } from '@dmrdev/valtry';
+import { Centered, Glyph, LoadingMaterialIndicator, Row, Span } from '@/app/components';
+import { formatTimeCall } from '@/app/helpers';
+import { LIGHT_COLORS, STYLES } from '@/app/theme';
+
+import { useChat } from '../chat-context';
+import { RoundButton } from '../RoundButton';
+import { AudioPlayerManager } from './audio-player-manager';
+import { SeekTrack } from './SeekTrack';
+
+interface VoiceMessagePlayerProps {
+  threadId?: number;
+  voiceUuid?: string;
+  voice: Pick<ParentMessage, 'voice_length' | 'meters' | 'duration'>;
+  /** The id of the answer that quotes this voice. */
+  quotedIn?: number;
+  isSending?: boolean;
+}
+
+export function VoiceMessagePlayer(props: VoiceMessagePlayerProps) {
+  const { threadId = 0, voiceUuid = '', voice, quotedIn, isSending } = props;
+  const dispatch = useDispatch();
+  const { isRecordingVoice } = useChat();
+  const key = `${quotedIn ?? ''}-${voiceUuid}`;
+  const playback = useSyncExternalStore(AudioPlayerManager.subscribe, () =>
+    AudioPlayerManager.get(key),
+  );
+
+  async function findAddress() {
+    const reply = await getVoiceMessage(threadId, voiceUuid);
+    if (typeof reply === 'string') return reply;
+    const message = reply?.errors?.[0]?.message;
+    if (message) dispatch(displayError(message));
+    return undefined;
+  }
+
+  function toggle() {
+    if (isRecordingVoice || !voiceUuid) return;
+    if (playback?.state === 'Playing') AudioPlayerManager.pause();
+    else if (playback) AudioPlayerManager.resume();
+    else
+      void AudioPlayerManager.play(key, findAddress, () =>
+        dispatch(displayError('error_try_again')),
+      );
+  }
+
+  const isPlaying = playback?.state === 'Playing';
+  const isLoaded = isPlaying || playback?.state === 'Paused';
+  // A browser's recording doesn't know its own length.
+  const duration = playback?.duration || Math.max(0, Number(voice.duration) || 0) * 1000;
+  const position = playback?.position ?? 0;
+  const time = isLoaded ? formatTimeCall(position) : String(voice.voice_length || '00:00');
+
+  return (
+    <Row style={[styles.player, quotedIn !== undefined && styles.quoted]} testID="voice-message">
+      {isSending || playback?.state === 'Loading' ? (
+        <Centered style={styles.waiting}>
+          <LoadingMaterialIndicator color={STYLES.GREEN_400} size={24} />
+        </Centered>
+      ) : (
+        <RoundButton
+          color={LIGHT_COLORS.GREEN_500}
+          hitSlop={8}
+          label={isPlaying ? 'voice_pause' : 'voice_play'}
+          onPress={toggle}
+          testID={isPlaying ? 'pause-btn' : 'play-btn'}
+        >
+          <Glyph color={LIGHT_COLORS.WHITE} name={isPlaying ? 'pause' : 'play'} size={14} />
+        </RoundButton>
+      )}
+      <SeekTrack
+        canSeek={isLoaded && duration > 0 && !isRecordingVoice}
+        onSeek={(share) => void AudioPlayerManager.seek(share * duration)}
+        onSlideStart={AudioPlayerManager.pause}
+        progress={duration ? Math.min(1, position / duration) : 0}
+        wave={voice.meters}
+      />
+      <Span fontFamily={STYLES.FONT_WORKSANS_SB} size={12} style={styles.time} testID="voice-time">
+        {time.replace(':', '.')}
+      </Span>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  player: { gap: 14, padding: 8, paddingRight: 12 },
+  quoted: { gap: 8, borderRadius: 8, backgroundColor: STYLES.WHITE },
+  waiting: { width: 40, height: 40 },
+  time: {
+    width: 54,
+    paddingVertical: 4,
+    borderRadius: 12,
+    overflow: 'hidden',
+    textAlign: 'center',
+    backgroundColor: STYLES.NEUTRAL_BLUE_050,
+  },
+});

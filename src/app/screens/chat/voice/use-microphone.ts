@@ -1,0 +1,24 @@
+import { useState } from 'react';
+
+import { checkUpdatePermission } from '@/app/helpers';
+import { useOnAppStateChange } from '@/app/hooks';
+import { links } from '@/platform/links';
+import { permissions, type PermissionStatus } from '@/platform/permissions';
+
+/** Whether the app may record, and the way to ask for it. */
+export function useMicrophone() {
+  const [voicePermission, setVoicePermission] = useState<PermissionStatus>();
+
+  // The member may come back from the system's settings.
+  useOnAppStateChange((status) => {
+    if (status === 'active') void permissions.check('microphone').then(setVoicePermission);
+  });
+
+  async function askForMicrophone() {
+    if (voicePermission === 'blocked') await links.openSettings();
+    setVoicePermission(await permissions.request('microphone'));
+    void checkUpdatePermission();
+  }
+
+  return { voicePermission, askForMicrophone };
+}

@@ -1,0 +1,134 @@
+import { useScrollToTop } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import {
+  clearPayloadBatchEvent,
+  deleteMessages,
+  type ApplicationState,
+  type Message,
+} from '@dmrdev/valtry';
+import { EmptyItem, Failure } from '@/app/components';
+import { useDictionary, useOnChange } from '@/app/hooks';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { STYLES } from '@/app/theme';
+import { useScreenSize } from '@/platform/screen';
+import { PullToRefresh } from '@/platform/scroll';
+
+import { ConfirmDeletion, FilterSheet, SuperInvitationInfo } from './dialogs';
+import { MessagesHeader } from './MessagesHeader';
+import { MessagesPlaceholder } from './MessagesPlaceholder';
+import { ServiceMessages } from './service/ServiceMessages';
+import type { ListEntry } from './threads/sections';
+import { ThreadList } from './threads/ThreadList';
+import { useThreads } from './threads/use-threads';
+import { useWithPhoto } from './use-with-photo';
+
+/** The outcome of a deletion shows once its dialog has gone. */
+const TOAST_DELAY = 500;
+
+/** The member's conversations, under the service's own messages. */
+export function Messages() {
+  const dispatch = useDispatch();
+  const { threads, filter, ...pages } = useThreads();
+  const withPhoto = useWithPhoto();
+  const [dialog, setDialog] = useState<'filter' | 'super'>();
+  const [pendingDelete, setPendingDelete] = useState<Message>();
+  const list = useRef<FlashListRef<ListEntry>>(null);
+  useScrollToTop(list);
+  const close = () => setDialog(undefined);
+
+  const hasInAppMessage = useSelector(({ deepLinkState }: ApplicationState) =>
+    Boolean(deepLinkState.payloadBatchEvent),
+  );
+  useOnChange(hasInAppMessage, () => {
+    if (!hasInAppMessage || dialog !== 'filter') return;
+    close();
+    dispatch(clearPayloadBatchEvent());
+  });
+
+  function chooseFilter(chosen: string) {
+    close();
+    list.current?.scrollToTop();
+    pages.setFilter(chosen);
+  }
+
+  function confirmDeletion() {
+    setPendingDelete(undefined);
+    if (!pendingDelete) return;
+    const ids = [{ id: String(pendingDelete.id), uuid: String(pendingDelete.user.uuid) }];
+    dispatch(deleteMessages(ids, TOAST_DELAY));
+  }
+
+  return (
+    <View style={[styles.screen, !threads.length && styles.bare]} testID="screen-Messages">
+      <MessagesHeader
+        hasFilter={Boolean(filter)}
+        onFilterPress={() => withPhoto(() => setDialog('filter'))}
+      />
+      {pages.isFetching && !threads.length ? (
+        <MessagesPlaceholder />
+      ) : (
+        <>
+          <ServiceMessages
+            onPress={() => withPhoto(() => NavigationService.navigate('ServiceMessage'))}
+          />
+          <ThreadList
+            ref={list}
+            ListEmptyComponent={
+              pages.hasFailed ? <Failure onRetry={pages.refresh} /> : <NoThreads filter={filter} />
+            }
+            ListFooterComponent={pages.isLoadingMore ? MessagesPlaceholder : null}
+            onDelete={setPendingDelete}
+            onEndReached={pages.loadMore}
+            onExplainSuper={() => setDialog('super')}
+            refreshControl={
+              <PullToRefresh onRefresh={pages.refresh} refreshing={pages.isRefreshing} />
+            }
+            threads={threads}
+          />
+        </>
+      )}
+      <FilterSheet
+        filter={filter}
+        onChoose={chooseFilter}
+        onDismiss={close}
+        visible={dialog === 'filter'}
+      />
+      <SuperInvitationInfo onDismiss={close} visible={dialog === 'super'} />
+      <ConfirmDeletion
+        onDismiss={() => setPendingDelete(undefined)}
+        onSubmit={confirmDeletion}
+        visible={Boolean(pendingDelete)}
+      />
+    </View>
+  );
+}
+
+function NoThreads({ filter }: { filter: string }) {
+  const { getDico } = useDictionary();
+  const { height } = useScreenSize();
+  const hasServiceMessages = useSelector(
+    ({ messages }: ApplicationState) => messages.serviceMessages.length > 0,
+  );
+  if (hasServiceMessages) return null;
+  return (
+    <EmptyItem
+      onGoDiscovery={() => NavigationService.navigate('MainTab', { screen: 'SearchTab' })}
+      styleBox={[styles.empty, { minHeight: height - 160 }]}
+      title={getDico(
+        filter === 'unread'
+          ? 'no_unread_messages_keep_browsing_profiles_your_match_is_coming_soon'
+          : 'no_messages_yet_keep_browsing_profiles_your_match_is_coming_soon',
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: STYLES.NEUTRAL_BLUE_000 },
+  bare: { backgroundColor: STYLES.SAPPHIRE_050 },
+  empty: { backgroundColor: STYLES.SAPPHIRE_100 },
+});

@@ -1,0 +1,106 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { useState, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+
+import { syncMessagesIntoStore, type ApplicationState, type Message } from '@dmrdev/valtry';
+import { useDictionary } from '@/app/hooks';
+import { openChat, openOffers } from '@/app/navigation/shortcuts';
+import { useTypists } from '@/app/screens/chat/use-typists';
+
+import { useWithPhoto } from '../use-with-photo';
+import { buildThreadSections, isLabel, type ListEntry } from './sections';
+import { ThreadRow, type Viewer } from './ThreadRow';
+import { ThreadSectionHeader } from './ThreadSectionHeader';
+
+interface ThreadListProps extends Pick<
+  FlashListProps<ListEntry>,
+  'ListEmptyComponent' | 'ListFooterComponent' | 'onEndReached' | 'refreshControl'
+> {
+  ref: Ref<FlashListRef<ListEntry>>;
+  threads: Message[];
+  onDelete: (thread: Message) => void;
+  onExplainSuper: () => void;
+}
+
+const getKey = (entry: ListEntry) =>
+  isLabel(entry) ? entry.key : `${entry.id}-${entry.user.uuid}`;
+const getType = (entry: ListEntry) => (isLabel(entry) ? 'section' : 'item');
+
+/** A conversation that comes to the front shows there, and doesn't hide above the screen. */
+const FOLLOW_NOTHING = { disabled: true };
+
+function useViewer(): Viewer {
+  const premium = useSelector(({ sharedInfo }: ApplicationState) => Boolean(sharedInfo.premium));
+  const entity = useSelector(({ sharedInfo }: ApplicationState) => Number(sharedInfo.entity) || 1);
+  const linkable = useSelector(({ messages }: ApplicationState) => messages.linkable);
+  return { premium, linkable, entity, isBlur: !premium && !linkable && entity === 1 };
+}
+
+export function ThreadList({ threads, onDelete, onExplainSuper, ...list }: ThreadListProps) {
+  const store = useStore<ApplicationState>();
+  const { getDico } = useDictionary();
+  const viewer = useViewer();
+  const typists = useTypists();
+  const withPhoto = useWithPhoto();
+  const [swiped, setSwiped] = useState<number>();
+
+  function open({ id: threadId, user: guest, isRead, isNotInteract }: Message) {
+    const state = store.getState();
+    if (viewer.isBlur || !guest.uuid) return openOffers(state);
+    if (!isRead || isNotInteract) {
+      const opened = { isRead: true, unreadMessage: 0, isNotInteract: false };
+      const all = state.messages.data.map((one) =>
+        one.user.uuid === guest.uuid ? { ...one, ...opened } : one,
+      );
+      store.dispatch(syncMessagesIntoStore(all, viewer.premium));
+    }
+    openChat({ guest, threadId });
+  }
+
+  function press(thread: Message) {
+    // A swipe with a mouse ends in a press on its row.
+    if (thread.id === swiped) return;
+    setSwiped(undefined);
+    withPhoto(() => open(thread));
+  }
+
+  function askToDelete(thread: Message) {
+    setSwiped(undefined);
+    withPhoto(() => onDelete(thread));
+  }
+
+  const swipe = ({ id }: Message, isOpen: boolean) =>
+    setSwiped((other) => (isOpen ? id : other === id ? undefined : other));
+
+  return (
+    <FlashList
+      {...list}
+      contentContainerStyle={styles.page}
+      data={buildThreadSections(threads, getDico)}
+      getItemType={getType}
+      keyExtractor={getKey}
+      maintainVisibleContentPosition={FOLLOW_NOTHING}
+      onEndReachedThreshold={0.9}
+      renderItem={({ item }) =>
+        isLabel(item) ? (
+          <ThreadSectionHeader onExplainSuper={onExplainSuper} section={item} />
+        ) : (
+          <ThreadRow
+            isOpenDelete={item.id === swiped}
+            item={item}
+            onDelete={askToDelete}
+            onPress={press}
+            onSwipe={swipe}
+            typing={viewer.premium ? typists[Number(item.user.uuid)] : undefined}
+            viewer={viewer}
+          />
+        )
+      }
+      testID="thread-list"
+    />
+  );
+}
+
+// The tab bar's round corners lie over the end of the list.
+const styles = StyleSheet.create({ page: { paddingBottom: 48 } });

@@ -1,0 +1,127 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Message } from '@dmrdev/valtry';
+import { Avatar, BaseText } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import {
+  IconAcceptedCall,
+  IconCallWaiting,
+  IconEndedCall,
+  IconMissedCall,
+  IconStarSuperInvitation,
+} from '@/app/icons';
+import type { Typing } from '@/app/screens/chat/use-typists';
+import { STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+import { formatListTime } from '../list-time';
+import { rowStyles } from '../row-styles';
+import { UnreadCounter } from '../UnreadCounter';
+import { SwipeToDelete } from './SwipeToDelete';
+import { getCallSign, getShownName, hasCounter, isUnread, isWaitingSuper } from './thread-rules';
+import { MaskedPreview, ThreadPreview } from './ThreadPreview';
+
+/** What the member who looks at the list may see. */
+export interface Viewer {
+  premium: boolean;
+  linkable: boolean;
+  entity: number;
+  /** A man who may not open his conversations sees no faces either. */
+  isBlur: boolean;
+}
+
+interface ThreadRowProps {
+  item: Message;
+  viewer: Viewer;
+  typing?: Typing;
+  isOpenDelete: boolean;
+  onPress: (thread: Message) => void;
+  onDelete: (thread: Message) => void;
+  /** The delete action was uncovered, or covered again. */
+  onSwipe: (thread: Message, isOpen: boolean) => void;
+}
+
+const CALL_ICONS = {
+  pending: <IconCallWaiting />,
+  accepted: <IconAcceptedCall />,
+  missed: <IconMissedCall />,
+  ended: <IconEndedCall />,
+};
+
+export function ThreadRow(props: ThreadRowProps) {
+  const { item, viewer, typing, isOpenDelete, onPress, onDelete, onSwipe } = props;
+  const { premium, linkable, entity, isBlur } = viewer;
+  const { user } = item;
+  const name = getShownName(user.name, premium || linkable);
+  const callSign = getCallSign(item);
+
+  return (
+    <SwipeToDelete
+      id={item.id}
+      isOpen={isOpenDelete}
+      onDelete={() => onDelete(item)}
+      onSwipe={(isOpen) => onSwipe(item, isOpen)}
+    >
+      <Touchable
+        activeOpacity={isBlur ? 1 : 0.6}
+        onPress={() => onPress(item)}
+        style={[
+          rowStyles.row,
+          isUnread(item) && styles.unread,
+          isWaitingSuper(item) && rowStyles.golden,
+        ]}
+        testID={`thread-${name}`}
+      >
+        <Avatar
+          blurRadius={isBlur ? 11 : 0}
+          borderRadius={24}
+          entity={entity === 1 ? 2 : 1}
+          isHijab={user.isHijab}
+          size={48}
+          thumbnail={user.thumbnail && `${user.thumbnail}?width=96`}
+        />
+        <View style={rowStyles.lines}>
+          <View style={rowStyles.line}>
+            {item.isSuper && <IconStarSuperInvitation height={14} isOnlyBgAndStar width={14} />}
+            <BaseText numberOfLines={1} style={rowStyles.name} testID="name">
+              {name}
+            </BaseText>
+            {typeof user.online === 'number' && <OnlineDot online={user.online} />}
+            <BaseText style={rowStyles.time} testID="message-time">
+              {formatListTime(item.update, 'hh:mm A')}
+            </BaseText>
+          </View>
+          <View style={rowStyles.line}>
+            <View style={rowStyles.preview} testID="last-message">
+              {premium && linkable ? (
+                <ThreadPreview thread={item} typing={typing} />
+              ) : (
+                <MaskedPreview />
+              )}
+            </View>
+            {hasCounter(item, premium) && <UnreadCounter count={item.unreadMessage} />}
+            {callSign && CALL_ICONS[callSign]}
+          </View>
+        </View>
+      </Touchable>
+    </SwipeToDelete>
+  );
+}
+
+const DOT_COLOURS = [STYLES.NEUTRAL_BLUE_300, STYLES.SUCCESS_500];
+
+function OnlineDot({ online }: { online: number }) {
+  const { getDico } = useDictionary();
+  return (
+    <View
+      {...(online === 1 && { role: 'img', accessibilityLabel: getDico('online') })}
+      style={[styles.dot, { backgroundColor: DOT_COLOURS[online] ?? STYLES.GOLD_400 }]}
+      testID={online === 1 ? 'online-online' : 'online-away'}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  unread: { backgroundColor: STYLES.SAPPHIRE_200 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

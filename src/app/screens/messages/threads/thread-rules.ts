@@ -1,0 +1,71 @@
+import { EStatusCall, type Message, type MessageOptions } from '@dmrdev/valtry';
+import { shorten } from '@/app/helpers';
+import { EShowCallRequestModal } from '@/app/screens/chat/calls/call-request';
+
+/** A super invitation that the member hasn't looked at. */
+export const isWaitingSuper = ({ isSuper, isNotInteract, isRead }: Message) =>
+  isSuper && isNotInteract && !isRead;
+
+/** Nobody has written yet. A server may send empty options in place of none. */
+const isNew = ({ options = {}, subject, callState }: Message) =>
+  !Object.keys(options).length && !subject && !callState;
+
+export const isUnread = ({ isRead, unreadMessage, callState }: Message) =>
+  !isRead && (unreadMessage !== 0 || Boolean(callState));
+
+export function hasCounter(thread: Message, isPremium: boolean) {
+  const { unreadMessage, isRead, options, callState } = thread;
+  if (!(unreadMessage > 0)) return false;
+  if (String(callState?.status) === 'cancelled') return true;
+  return !isRead && !options?.call_status && !callState && !(isNew(thread) && isPremium);
+}
+
+/** The server itself cuts the names that a member may not read; those are cut further. */
+export const getShownName = (name = '', mayRead: boolean) =>
+  mayRead || !name.includes('...') ? name : shorten(name, 5);
+
+const AGREED: unknown[] = [
+  EStatusCall.accepted,
+  EShowCallRequestModal.receive_first,
+  EShowCallRequestModal.receive,
+];
+
+/** Where the two stand with calls, or else how their last call went. */
+export function getCallSign({ callState, options }: Message) {
+  if (callState?.status === EStatusCall.pending) return 'pending';
+  if (AGREED.includes(callState?.status)) return 'accepted';
+  if (options?.call_status) return options.call_status === 'missed' ? 'missed' : 'ended';
+  return undefined;
+}
+
+export type Preview =
+  | { kind: 'new' | 'typing' | 'gif' | 'photo' }
+  /** `text` is a dictionary key. */
+  | { kind: 'notice'; text: string }
+  | { kind: 'voice' | 'text'; text: string };
+
+/** What a row says of its conversation; the first rule that holds wins. */
+export function getPreview(thread: Message, isTyping: boolean): Preview {
+  const { options = {}, subject = '' } = thread;
+  const isTakenBack = options.feeling === 'remove';
+  // After a reaction was taken back, the message before it counts again.
+  const last: MessageOptions = isTakenBack
+    ? { ...options.back_options, ...options, feeling: options.back_options?.feeling }
+    : options;
+  const call = getCallSign(thread);
+
+  if (isNew(thread)) return { kind: 'new' };
+  if (call === 'pending') return { kind: 'notice', text: 'call_request' };
+  if (call === 'accepted') return { kind: 'notice', text: 'accepted_request' };
+  if (isTyping) return { kind: 'typing' };
+  if (last.feeling && last.feeling !== 'remove')
+    return { kind: 'notice', text: 'pseudo_react_your_message' };
+  if (last.giphy) return { kind: 'gif' };
+  if (last.ephemeral) return { kind: 'photo' };
+  if (last.voice_length) return { kind: 'voice', text: String(last.voice_length) };
+  if (last.call_status)
+    return { kind: 'notice', text: last.call_status === 'missed' ? 'call_missed' : 'call_ended' };
+  return { kind: 'text', text: subject.includes('virtuel') ? subject : toOneLine(subject) };
+}
+
+export const toOneLine = (text: string) => text.replace(/\r\n|\r|\n/g, ' ');

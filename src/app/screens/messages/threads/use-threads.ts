@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import {
+  getMessages,
+  getServiceMessages,
+  useReduxStoreEventListener,
+  type ApplicationState,
+  type ThreadPage,
+} from '@dmrdev/valtry';
+import { CONSTANTS } from '@/app/constants';
+import { getNetworkState } from '@/platform/network';
+
+const PAGE_SIZE = 20;
+/** Fewer conversations than fill a screen are all there are. */
+const A_SCREENFUL = 7;
+
+const loadServiceMessages = () => getServiceMessages(CONSTANTS.WEBAPP_TYPE_ANDROID);
+
+/** The conversations, page by page. */
+export function useThreads() {
+  const store = useStore<ApplicationState>();
+  const threads = useSelector(({ messages }: ApplicationState) => messages.data);
+  const isFetching = useSelector(({ messages }: ApplicationState) => messages.isFetching);
+  const hasFailed = useSelector(({ messages }: ApplicationState) => Boolean(messages.error));
+  const filter = useSelector(({ messages }: ApplicationState) => messages.filter ?? '');
+  const [isComplete, setIsComplete] = useState(false);
+  const [waitsFor, setWaitsFor] = useState<'more' | 'refresh'>();
+
+  useEffect(() => {
+    const { messages } = store.getState();
+    if (!messages.serviceMessages.length) store.dispatch(loadServiceMessages());
+    if (!messages.data.length && !messages.isFetching) store.dispatch(getMessages());
+  }, [store]);
+
+  useReduxStoreEventListener('messagesSuccess', (page: ThreadPage) => {
+    setWaitsFor(undefined);
+    setIsComplete(!page.messages?.length);
+  });
+  // The end of the list asks again when it is reached the next time.
+  useReduxStoreEventListener('messagesFail', () => setWaitsFor(undefined));
+
+  async function loadMore() {
+    if (isComplete || !(await getNetworkState()).isConnected) return;
+    const { isFetching: isBusy, start, data } = store.getState().messages;
+    if (isBusy || data.length < A_SCREENFUL) return;
+    setWaitsFor('more');
+    // What was deleted meanwhile has moved the rest forward.
+    const next = Math.max(start + 1, Math.min(start + PAGE_SIZE, data.length));
+    store.dispatch(getMessages(next, filter));
+  }
+
+  return {
+    threads,
+    filter,
+    isFetching,
+    hasFailed,
+    isLoadingMore: waitsFor === 'more',
+    isRefreshing: waitsFor === 'refresh',
+    loadMore,
+    setFilter: (chosen: string) => store.dispatch(getMessages(0, chosen)),
+    /** Always returns to all conversations. */
+    refresh() {
+      setWaitsFor('refresh');
+      store.dispatch(getMessages());
+      store.dispatch(loadServiceMessages());
+    },
+  };
+}
