@@ -62,7 +62,8 @@ export const placesArea: Area = (app, world) => {
       country_code: country,
       default_name: names.of(code) ?? code,
       flag_url: `/media/flags/${country.toLowerCase()}.png`,
-      highlight_countries: neighbours[country] ?? [],
+      // In this list they are codes of languages.
+      highlight_countries: [...new Set([code, 'ar', 'en', 'fr', 'tr', 'ur'])],
     }));
   });
 

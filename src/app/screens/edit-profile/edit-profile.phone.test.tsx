@@ -4,11 +4,12 @@ import { fill, find, findText, memberOf, openApp, press, until } from '@/app/tes
 
 test('a member tells her job, height and origin, sets a criterion, and sees her profile', async () => {
   const sara = Object.assign(memberOf('sara'), { me: {}, you: {} });
+  // The last one is to a question that is no longer asked.
+  sara.profileAnswers = [1, 2, 3, 77].map((questionId) => ({ questionId, content: 'Old' }));
   await openApp('sara');
   await find('screen-discovery');
-  jest
-    .requireActual('@/app/navigation/navigation-service')
-    .NavigationService.navigate('EditMyProfile', { showEditProfession: true });
+  const { NavigationService } = jest.requireActual('@/app/navigation/navigation-service');
+  NavigationService.navigate('EditMyProfile', { showEditProfession: true });
 
   const save = async (check: () => void) => {
     await press('continue-button');
@@ -28,4 +29,22 @@ test('a member tells her job, height and origin, sets a criterion, and sees her 
   await until(() => expect(sara.you).toEqual({ smoke: [4] }));
   await press('tab-preview');
   await findText('Potter');
+
+  NavigationService.navigate('EditProfile', { openIcebreaker: true });
+  expect(await find('question-4')).toBeDisabled();
+  await press('question-2');
+  await fill('input-answer', 'New');
+  await save(() =>
+    expect(sara.profileAnswers.map(({ content }) => content)).toEqual(['Old', 'New', 'Old', 'Old']),
+  );
+
+  // An open editor doesn't stay over the next screen.
+  await press('field-hobbies');
+  await find('chip-item-4');
+  NavigationService.navigate('EditMyProfile', { editCriteria: true });
+  await find('criteria-age');
+  await until(() =>
+    expect(screen.queryByTestId('chip-item-4', { includeHiddenElements: true })).toBeNull(),
+  );
+  expect(screen.queryByTestId('tab-my-card')).toBeNull();
 });

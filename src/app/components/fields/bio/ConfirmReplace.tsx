@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
-import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useLater } from '@/app/hooks/use-later';
-import { SPACING, STYLES } from '@/app/theme';
-import { Touchable } from '@/platform/touchable';
 
+import { PlainButton } from '../../modals/layouts/PlainButton';
 import { CenterInfoModal } from '../../modals/shells/CenterInfoModal';
 import { PrimaryText } from '../../text';
 
@@ -26,7 +23,7 @@ interface ConfirmReplaceProps {
 }
 
 /** A phone opens no window while another is closing. */
-export const WINDOW_CHANGE = 500;
+const WINDOW_CHANGE = 500;
 
 /** Asks before the member writes over their own words. */
 export function ConfirmReplace({ title, text, onConfirm, ...dialog }: ConfirmReplaceProps) {
@@ -35,13 +32,7 @@ export function ConfirmReplace({ title, text, onConfirm, ...dialog }: ConfirmRep
   return (
     <CenterInfoModal
       {...dialog}
-      SubButton={
-        <Touchable hitSlop={12} onPress={dialog.onDismiss} style={styles.cancel}>
-          <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB}>
-            {capitalize(getDico('cancel'))}
-          </PrimaryText>
-        </Touchable>
-      }
+      SubButton={<PlainButton onPress={dialog.onDismiss} text="cancel" />}
       onPress={() => {
         dialog.onDismiss();
         later(onConfirm, WINDOW_CHANGE);
@@ -54,5 +45,3 @@ export function ConfirmReplace({ title, text, onConfirm, ...dialog }: ConfirmRep
     </CenterInfoModal>
   );
 }
-
-const styles = StyleSheet.create({ cancel: { marginTop: SPACING.SPACE_18 } });
