@@ -25,10 +25,9 @@ async function readPushToken() {
   return token;
 }
 
-/** Tells the server where this member's push messages go. */
+/** Tells the server about this device, and where its push messages go if it takes any. */
 export async function registerDevice(dispatch: Dispatch) {
-  const token = await readPushToken();
-  if (!token) return;
+  const token = (await readPushToken()) ?? '';
   dispatch(
     updateNotifier({
       ...notifierDevice,
