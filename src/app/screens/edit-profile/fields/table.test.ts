@@ -13,7 +13,10 @@ import { FIELDS, readAnswers, toEditorProps } from './table';
 import type { Asked, Question, Whom } from './types';
 
 jest.setTimeout(120_000);
-jest.mock('@/app/constants/brand', () => ({ isSelvane: true }));
+jest.mock('@/app/constants/brand', () => ({
+  ...jest.requireActual('@/app/constants/brand'),
+  isSelvane: true,
+}));
 
 let server: RunningServer;
 const apps = {} as Record<Side, MemberApp>;
