@@ -1,10 +1,7 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import {
   getDataFromListOrObject,
-  getLanguagesList,
-  getOriginsList,
   LengthUnit,
   selectLengthMetricUnit,
   type ApplicationState,
@@ -26,16 +23,6 @@ export function useAsked(): Asked {
   const ownUnit = useSelector(selectLengthMetricUnit);
   const { getDico } = useDictionary();
   const locale = useLocale();
-
-  // After a start without network these two are still missing.
-  const dispatch = useDispatch();
-  const isListMissing = !origins?.length || !languages?.length;
-  useEffect(() => {
-    if (!isListMissing) return;
-    dispatch(getOriginsList());
-    dispatch(getLanguagesList());
-  }, [isListMissing, dispatch]);
-
   const isMan = Number(entity) === 1;
   return {
     entity: isMan ? 1 : 2,
