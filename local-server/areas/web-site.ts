@@ -12,6 +12,9 @@ const PAGES = {
   '/cgu': { en: 'Terms of use', fr: 'Conditions générales' },
   '/legal-notices': { en: 'Legal notice', fr: 'Mentions légales' },
   '/politique-de-confidentialite': { en: 'Privacy policy', fr: 'Politique de confidentialité' },
+  '/terms-of-use': { en: 'Terms of use', fr: 'Conditions générales' },
+  '/privacy-policy': { en: 'Privacy policy', fr: 'Politique de confidentialité' },
+  '/deeplink/:uuid/:puk/check-payment': { en: 'Pay by cheque', fr: 'Payer par chèque' },
   '/:language/terms-of-use': { en: 'Terms of use', fr: 'Conditions générales' },
   '/:language/privacy-policy': { en: 'Privacy policy', fr: 'Politique de confidentialité' },
 };

@@ -19,6 +19,7 @@ export { StepForm } from './frames/StepForm';
 export { Glyph, type GlyphName } from './Glyph';
 export * from './headers';
 export { HelpHeader } from './headers/HelpHeader';
+export { AutoPlayCarousel } from './lists/AutoPlayCarousel';
 export { CustomScrollBar } from './lists/CustomScrollBar';
 export { EmptyItem } from './lists/EmptyItem';
 export { Flatlist } from './lists/Flatlist';

@@ -50,3 +50,15 @@ export function splitPrice(price?: string) {
 /** The sign that parts whole units from the rest. */
 export const detectDelimiter = (price: string) =>
   price.match(/[.,]/)?.[0] ?? price.match(/[^\da-z]/i)?.[0] ?? ',';
+
+const DAYS_A_MONTH = 30.436875;
+const DAYS_OF_LETTER = { D: 1, W: 7, M: DAYS_A_MONTH };
+const DAYS_OF_UNIT: Partial<Record<string, number>> = { day: 1, week: 7, month: DAYS_A_MONTH };
+
+/** How long a trial such as "7D", "2W" or "1M" lasts; a longer unit that has begun counts whole. */
+export function getFreeTrialPeriod(code?: string | null, unit = 'day') {
+  const [, count, letter] = /^(\d+)([DWM])$/.exec(code?.toUpperCase() ?? '') ?? [];
+  const [from, to] = [DAYS_OF_LETTER[letter as keyof typeof DAYS_OF_LETTER], DAYS_OF_UNIT[unit]];
+  if (!from || !to) return 0;
+  return (from < to ? Math.ceil : Math.round)((Number(count) * from) / to);
+}

@@ -2,6 +2,7 @@
 export * from './app-state';
 export { GlobalContext, useGlobalLoading } from './global-context';
 export * from './timing';
+export { useBackKey } from './use-back-key';
 export { useConfigApp } from './use-config-app';
 export { useDictionary, useLocale, type GetDico } from './use-dictionary';
 export { useKeyboardReturn } from './use-keyboard-return';

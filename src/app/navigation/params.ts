@@ -6,7 +6,41 @@ export interface PaywallParams {
   fromTabDiscovery?: boolean;
   fromTabSearch?: boolean;
   fromSortInvitationOption?: boolean;
+  fromClickMyCriteria?: boolean;
   limitType?: string;
+}
+
+export interface CardPaymentParams {
+  paymentInfo: {
+    id: string;
+    /** "subs" or "subscription"; any other is a single product. */
+    type: string;
+    /** At 0 the card is only saved. */
+    price: number;
+    currency: string;
+    localizedPrice: string;
+    periodNumber?: number;
+    periodicity?: string;
+  };
+  promoInfo?: { title?: string; subtitle?: string; benefits?: string[] };
+  offerDiscountPercent?: string;
+  /** The offer was presented on the screen before; the button names its price. */
+  isPromoEmptyInfor?: boolean;
+}
+
+/** The offer that a promo code opens. */
+export interface AppliedCode {
+  promoCode: string;
+  offerId?: number | string;
+  heading?: string;
+  subHeading?: string;
+  benefits?: string[];
+  policy?: string;
+  /** The server's word is enough: nothing is paid. */
+  confirm?: unknown;
+  requirePayment?: unknown;
+  /** Such as "7D". */
+  freeTrial?: string | null;
 }
 
 export interface ProfileRouteParams {
@@ -140,8 +174,13 @@ export interface ScreenParams {
   EditProfile: EditProfileParams | undefined;
 
   // Offers and payments
-  Subscription: PaywallParams | undefined;
+  Subscription: (PaywallParams & { showSwitchPlan?: boolean }) | undefined;
   ChoosePlanSubscription: PaywallParams | undefined;
+  CardPayment: CardPaymentParams;
+  CongratulationPayment: { isPromo?: boolean } | undefined;
+  ApplyCodeSuccess: AppliedCode;
+  EnterCode: { param?: string } | undefined;
+  PromoSubscription: { code?: string } | undefined;
 
   // Settings
   Settings: { hash?: string } | undefined;

@@ -43,6 +43,7 @@ export const features = {
   profilePrompts: lazyFeature(() => import('@/app/screens/profile-prompts')),
 
   // Offers and payments
+  offers: lazyFeature(() => import('@/app/screens/offers')),
 
   // Settings
 

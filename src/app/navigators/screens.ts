@@ -62,6 +62,8 @@ const screens: Screens = {
   EditCriteria: features.editProfile.component('EditCriteria'),
 
   // Offers and payments
+  Subscription: features.offers.component('Subscription'),
+  ChoosePlanSubscription: features.offers.component('ChoosePlanSubscription'),
 
   // Settings
 

@@ -94,6 +94,7 @@ export const ENDPOINTS = {
     REPORT_CONTENT: post('/api/v4/profile/report/content'),
     VISIT: put('/api/v4/visit/{{uuid}}'),
     REVERT_PROFILE: post('/api/v4/profile/revert/{{uuid}}'),
+    ALL_PRODUCTIONS: get('/api/v4/appstore/products'),
     PROMO_PRODUCTION: post('/api/v4/appstore/product/{{product_id}}'),
   },
   DESTIN: {

@@ -14,17 +14,20 @@ const NO_OFFER = 'No offer found!';
 /** Prices depend on the store's country, which some devices know. */
 const STORE_COUNTRY = { store_country: 'countryCodeGoogleAccount' };
 
+/** Included or not, or how many. */
+export type BenefitValue = boolean | number | string;
+
 /** What one advantage is worth in each plan, in the server's words. */
 export interface Benefit {
   key: string;
   title?: string;
   subtitle?: string;
-  basic?: string;
-  premium?: string;
-  plus?: string;
-  plus_week?: string;
-  elite?: string;
-  elite_week?: string;
+  basic?: BenefitValue;
+  premium?: BenefitValue;
+  plus?: BenefitValue;
+  plus_week?: BenefitValue;
+  elite?: BenefitValue;
+  elite_week?: BenefitValue;
 }
 
 export interface OfferList {
@@ -91,6 +94,9 @@ export const getOffers = (params?: OfferParams) =>
     storeDataToUriQueries: STORE_COUNTRY,
     onSuccessHook: storeOffers,
   });
+
+/** Asks for the offers, unless they are there or on their way. */
+export const getMissingOffers = action('GET_MISSING_OFFERS');
 
 /** The plan that a man looks at: elite, or the standard one. */
 export const updateStateElitePlanForMan = (isEliteForMan: boolean) =>

@@ -34,7 +34,12 @@ const action = actionsOf(StripePaymentActionsTypes);
 
 /** The server's record of a payment under way, for one offer or product. */
 export interface PaymentReply extends ApiResponse {
-  paymentIntent?: { id: string; client_secret: string; pass_id?: number | string };
+  paymentIntent?: {
+    id: string;
+    client_secret: string;
+    pass_id?: number | string;
+    canceled?: boolean;
+  };
 }
 
 const answered = (data: PaymentReply) => ({ data });

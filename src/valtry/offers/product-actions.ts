@@ -54,6 +54,8 @@ export interface Product {
   id: string;
   name: string;
   number: number;
+  price?: number | string;
+  currency?: string;
 }
 
 export type ProductCatalogue = Partial<Record<ProductGroup, Product[]>>;

@@ -4,6 +4,9 @@ import type { ChangedPayment, NewPayment } from './payment-actions';
 
 const { STRIPE_PAYMENT, PROMO_CODE } = ENDPOINTS;
 
+export const getAllProductions = (query?: object) =>
+  send(ENDPOINTS.PROFIL.ALL_PRODUCTIONS, { query }).catch(foldMessages);
+
 const subjectOf = ({ pass, isProduct }: NewPayment | ChangedPayment) =>
   isProduct ? { product_id: pass } : { pass };
 

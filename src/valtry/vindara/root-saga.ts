@@ -8,6 +8,7 @@ import { monprofilSaga } from '../me/worker';
 import { profilSaga } from '../members/worker';
 import { threadSaga } from '../messages/thread-worker';
 import { messageSaga } from '../messages/worker';
+import { priceSaga } from '../offers/price-worker';
 import { paymentIntentSaga, subscriptionModalSaga } from '../offers/worker';
 import { realtimeSaga } from '../realtime/worker';
 import { registerSaga } from '../registration/worker';
@@ -27,6 +28,7 @@ const areas = [
   threadSaga,
   messageSaga,
   subscriptionModalSaga,
+  priceSaga,
   paymentIntentSaga,
 ];
 

@@ -1,2 +1,2 @@
 export { SwitchComponent } from './SwitchComponent';
-export { SwitchPlanSubscription } from './SwitchPlanSubscription';
+export { ITypeAnimation, SwitchPlanSubscription } from './SwitchPlanSubscription';

@@ -13,6 +13,8 @@ export interface MainContextValue {
   datePauseSubscription?: number | string | Date | null;
   /** Says that the subscription is paused, in place of the offers. */
   showRedirectToResumeSubscription(): void;
+  /** Stands between a pay button and its payment. */
+  onPressCheckPayFunction(productId: string | number, proceed: () => void): void;
   /** A photo is required, and the member has none. */
   isShowForcePhoto: boolean;
 }
@@ -26,5 +28,6 @@ export const MainContext = createContext<MainContextValue>({
   modalData: null,
   datePauseSubscription: null,
   showRedirectToResumeSubscription() {},
+  onPressCheckPayFunction() {},
   isShowForcePhoto: false,
 });

@@ -53,6 +53,7 @@ export function MainProvider({
         ...photoCheck,
         datePauseSubscription: subscription?.datePauseSubscription,
         showRedirectToResumeSubscription: () => setIsPauseShown(true),
+        onPressCheckPayFunction: (productId, proceed) => productId && proceed(),
       }}
     >
       <ViewPopupProvider>

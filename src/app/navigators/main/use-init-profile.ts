@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { getMissingOffers, type ApplicationState } from '@dmrdev/valtry';
 
 import { usePerfectMatchQuery } from '@/app/hooks/use-perfect-match-query';
 import { selectIsDown } from '@/app/screens/status/is-down';
 import { loadFirstLists } from './first-lists';
 
-/** Loads what the first tab shows, and tells whether the system is asking for the position. */
+/** Loads what the first tab shows and the offers, and tells whether the system is asking for the position. */
 export function useInitProfile() {
   const store = useStore<ApplicationState>();
   const [openLocationPermissionModal, setIsAsking] = useState(true);
@@ -15,7 +15,9 @@ export function useInitProfile() {
   usePerfectMatchQuery({ enabled: !isDown });
 
   useEffect(() => {
-    if (!isDown) void loadFirstLists(store, () => setIsAsking(false));
+    if (isDown) return;
+    void loadFirstLists(store, () => setIsAsking(false));
+    store.dispatch(getMissingOffers());
   }, [isDown, store]);
 
   return { openLocationPermissionModal };

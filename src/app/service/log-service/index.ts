@@ -128,6 +128,12 @@ export const LogService = {
     void sendLogFromClickMyCriteria();
   }),
 
+  sendLogConfirmPayment: quietly(async (amount: number) => {
+    if ((await hasConsent()) && (await isProduction())) {
+      await analytics.logEvent(ANALYTIC_EVENTS.CONFIRM_PAYMENT_AMOUNT, { amount });
+    }
+  }),
+
   sendLogPaymentErrorEvent: quietly(async () => {
     if ((await hasConsent()) && (await isProduction())) {
       await analytics.logEvent(ANALYTIC_EVENTS.ERROR_PAYMENT);

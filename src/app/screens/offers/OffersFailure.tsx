@@ -1,0 +1,10 @@
+import { useDispatch } from 'react-redux';
+
+import { getMissingOffers } from '@dmrdev/valtry';
+
+import { Failure } from '@/app/components';
+
+export function OffersFailure() {
+  const dispatch = useDispatch();
+  return <Failure onRetry={() => dispatch(getMissingOffers())} />;
+}

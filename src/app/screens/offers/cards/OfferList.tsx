@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { PricedOffer } from '@dmrdev/valtry';
+
+import { Spinner } from '@/app/screens/payment/Page';
+import { SPACING } from '@/app/theme';
+
+import { OfferItem } from './OfferItem';
+import { getDisplayPeriod } from './prices';
+
+export interface OfferChoice {
+  offers: PricedOffer[];
+  offerSelected?: PricedOffer;
+  handleSelectOffer: (offer: PricedOffer) => void;
+}
+
+interface OfferListProps extends OfferChoice {
+  isFetchingOffers: boolean;
+  /** With another plan the cards stay, and only their contents change. */
+  showSwitchPlan?: boolean;
+}
+
+/** The offers side by side, equally tall but for the chosen one. */
+export function OfferList(props: OfferListProps) {
+  const { offers, offerSelected, handleSelectOffer, isFetchingOffers, showSwitchPlan } = props;
+  const period = getDisplayPeriod(offers);
+  return (
+    <View role="radiogroup" style={[styles.row, !showSwitchPlan && styles.spread]}>
+      {isFetchingOffers && !offers.length && <Spinner size={20} />}
+      {offers.map((offer, index) => (
+        <OfferItem
+          key={showSwitchPlan ? index : offer.id}
+          displayPeriodicity={period}
+          isSelected={offer.id === offerSelected?.id}
+          item={offer}
+          onPress={() => handleSelectOffer(offer)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: 3,
+    minHeight: 200,
+    marginVertical: SPACING.SPACE_32,
+    paddingHorizontal: SPACING.SPACE_24,
+  },
+  spread: { gap: SPACING.SPACE_8 },
+});

@@ -1,0 +1,2 @@
+export { Subscription } from './paywall/Subscription';
+export { ChoosePlanSubscription } from './plans/ChoosePlanSubscription';

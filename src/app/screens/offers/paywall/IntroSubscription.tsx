@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { AutoPlayCarousel, PrimaryText } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import {
+  IconIncognitoPayment,
+  IconLoveChat,
+  IconLoveMobile,
+  IconLovePlus,
+  IconPeopleInLove,
+  IconSearchLove,
+} from '@/app/icons';
+import { SPACING, STYLES } from '@/app/theme';
+import { useScreenSize } from '@/platform/screen';
+
+import { selectIsMan } from '../selectors';
+
+const SLIDES = [
+  { Icon: IconPeopleInLove, text: 'send_invitations_chat_unlimited' },
+  { Icon: IconLoveChat, text: 'share_photos_instantly_make_new_connections' },
+  { Icon: IconLoveMobile, text: 'enjoy_priority_access_new_profiles_exclusive_filters' },
+  { Icon: IconIncognitoPayment, text: 'browse_infinite_profiles_without_limit', forMen: false },
+  { Icon: IconSearchLove, text: 'target_precisely_profiles_with_advanced_search' },
+  { Icon: IconLovePlus, text: 'use_second_chance_see_profile_again', forMen: true },
+];
+
+/** What a pass gives, one slide after the other. */
+export function IntroSubscription() {
+  const { getDico } = useDictionary();
+  const { width } = useScreenSize();
+  const isMan = useSelector(selectIsMan);
+  return (
+    <View style={styles.block}>
+      <AutoPlayCarousel
+        activeDotStyle={styles.activeDot}
+        autoPlay
+        data={SLIDES.filter(({ forMen = isMan }) => forMen === isMan)}
+        dot
+        dotStyle={styles.dot}
+        height={116}
+        renderItem={({ item: { Icon, text } }) => (
+          <View style={styles.slide}>
+            <Icon />
+            <PrimaryText style={styles.text}>{getDico(text)}</PrimaryText>
+          </View>
+        )}
+        width={width}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: SPACING.SPACE_48 },
+  slide: { alignItems: 'center', gap: SPACING.SPACE_16 },
+  text: {
+    width: '80%',
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    fontFamily: STYLES.FONT_WORKSANS_MI,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, borderWidth: 1, borderColor: STYLES.GREEN_200 },
+  activeDot: { borderColor: STYLES.SUCCESS_600, backgroundColor: STYLES.SUCCESS_600 },
+});

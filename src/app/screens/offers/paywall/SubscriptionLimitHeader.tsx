@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { PrimaryText } from '@/app/components';
+import { br2nl } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { IconSpeechPayment } from '@/app/icons';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { useDip } from '../use-dip';
+
+const LIMITS: Partial<Record<string, [title: string, description: string]>> = {
+  invitation: ['you_have_no_more_invitation', 'unlimit_invitation_subscription_description'],
+  visit: ['you_reached_max_free_visit', 'unlimit_visit_subscription_description'],
+  acceptInvitation: ['subscription_to_access_invitation', 'unlimit_visit_subscription_description'],
+};
+
+interface LimitHeaderProps {
+  isElitePlan: boolean;
+  limitType?: string;
+  showSwitchPlan?: boolean;
+}
+
+/** Describes the chosen plan, or else the limit that was reached. */
+export function SubscriptionLimitHeader(props: LimitHeaderProps) {
+  const { getDico } = useDictionary();
+  const dip = useDip(props.isElitePlan, 700);
+  if (props.showSwitchPlan)
+    return (
+      <Animated.View style={[styles.block, styles.plan, dip]}>
+        <PrimaryText lineHeight={22} textAlign="center">
+          {getDico(
+            props.isElitePlan
+              ? 'description_17_choose_plan_subcriptions'
+              : 'description_payment_2_module',
+          )}
+        </PrimaryText>
+      </Animated.View>
+    );
+  const limit = LIMITS[props.limitType ?? ''];
+  if (!limit) return null;
+  const [title, description] = limit.map((key) => br2nl(getDico(key)));
+  return (
+    <View style={styles.block}>
+      <PrimaryText accessibilityRole="header" style={styles.title}>
+        {title}
+      </PrimaryText>
+      <IconSpeechPayment />
+      <PrimaryText lineHeight={22} textAlign="center">
+        {description}
+      </PrimaryText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    alignItems: 'center',
+    gap: SPACING.SPACE_16,
+    paddingTop: 20,
+    paddingHorizontal: SPACING.SPACE_24,
+  },
+  // Room for two lines, so that the switch below stays under the finger.
+  plan: { justifyContent: 'center', minHeight: 72 },
+  title: {
+    fontSize: 18,
+    lineHeight: 24,
+    textAlign: 'center',
+    fontFamily: STYLES.FONT_RECIFEDISPLAY_B,
+  },
+});

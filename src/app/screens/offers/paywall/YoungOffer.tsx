@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { CardButton, DefaultHeader, PrimaryText } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { IconFilter, IconFlyStar, IconHeart, IconMessageFill } from '@/app/icons';
+import { Page } from '@/app/screens/payment/Page';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+
+import type { OfferChoice } from '../cards/OfferList';
+import { LegalLinks } from '../legal/LegalLinks';
+import { YoungOfferCard } from './YoungOfferCard';
+
+const SELLING_POINTS = [
+  { Icon: IconFlyStar, name: 'x4_more_matches', description: 'be_seen_first' },
+  { Icon: IconMessageFill, name: 'unlimited_conversations', description: 'unlimited_exchange' },
+  { Icon: IconFilter, name: 'access_advanced_filters', description: 'find_right_profile' },
+];
+
+interface YoungOfferProps extends OfferChoice {
+  onPurchase: () => void;
+  disabled: boolean;
+}
+
+/** The paywall where there are only two offers. */
+export function YoungOffer(props: YoungOfferProps) {
+  const { getDico } = useDictionary();
+  return (
+    <Page testID="youngOfferScreen">
+      <DefaultHeader right={null} title={getDico('description_dialog_4_search')} />
+      <ScrollView bounces={false} contentContainerStyle={styles.content} overScrollMode="never">
+        {SELLING_POINTS.map(({ Icon, name, description }) => (
+          <Point key={name} description={getDico(description)} name={getDico(name)}>
+            <Icon color={LIGHT_COLORS.WHITE} />
+          </Point>
+        ))}
+        <View role="radiogroup" style={styles.cards}>
+          {props.offers.map((offer) => (
+            <YoungOfferCard
+              key={offer.id}
+              isSelected={offer.id === props.offerSelected?.id}
+              offer={offer}
+              onPress={() => props.handleSelectOffer(offer)}
+            />
+          ))}
+        </View>
+        <CardButton
+          disabled={props.disabled}
+          onPress={props.onPurchase}
+          testID="btn-purchase"
+          text="try_premium"
+        />
+        <PrimaryText style={[styles.italic, styles.note]}>{getDico('cancel_anytime')}</PrimaryText>
+        <Point
+          description={getDico('subscribers_receive_more_responses')}
+          name={getDico('number_active_premium_monthly', { count: '9 000' })}
+        >
+          <IconHeart color={LIGHT_COLORS.WHITE} height={14} width={14} />
+        </Point>
+        <PrimaryText style={styles.note}>{getDico('auto_renewal_instructions')}</PrimaryText>
+        <LegalLinks privacy="privacy_policy" terms="cgu_title" />
+      </ScrollView>
+    </Page>
+  );
+}
+
+const Point = (props: { name: string; description: string; children: ReactNode }) => (
+  <View style={styles.point}>
+    <View style={styles.disc}>{props.children}</View>
+    <View style={styles.words}>
+      <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={14}>
+        {props.name}
+      </PrimaryText>
+      <PrimaryText size={12} style={styles.italic}>
+        {props.description}
+      </PrimaryText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: SPACING.SPACE_8, padding: SPACING.SPACE_16, paddingBottom: 34 },
+  point: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACE_12,
+    padding: SPACING.SPACE_12,
+    borderRadius: 16,
+    backgroundColor: STYLES.SAPPHIRE_100,
+  },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: LIGHT_COLORS.GREEN_500,
+  },
+  words: { flex: 1, gap: 2 },
+  italic: { fontFamily: STYLES.FONT_WORKSANS_I },
+  cards: { flexDirection: 'row', gap: SPACING.SPACE_8, marginVertical: SPACING.SPACE_16 },
+  note: { marginVertical: SPACING.SPACE_4, fontSize: 12, lineHeight: 16, textAlign: 'center' },
+});

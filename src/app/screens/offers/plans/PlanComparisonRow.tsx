@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Benefit, BenefitValue } from '@dmrdev/valtry';
+
+import { PrimaryText } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { IconCheckMyProfile, IconCloseMyProfile, IconInfo } from '@/app/icons';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+const COLUMN = 88;
+
+/** Which of the two plans stands out. */
+type Highlight = 0 | 1;
+
+interface PlanComparisonRowProps {
+  item: Benefit;
+  values: [BenefitValue | undefined, BenefitValue | undefined];
+  highlight: Highlight;
+  isLast: boolean;
+  onInfo?: () => void;
+}
+
+/** One benefit, and what each of two plans has of it. */
+export function PlanComparisonRow(props: PlanComparisonRowProps) {
+  const { item, highlight, isLast, onInfo } = props;
+  const { getDico } = useDictionary();
+  return (
+    <View style={styles.row} testID={`benefit-${item.key}`}>
+      <View style={[styles.label, !isLast && styles.ruled]}>
+        <View style={styles.title}>
+          <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={14} style={styles.shrinks}>
+            {item.title}
+          </PrimaryText>
+          {onInfo && (
+            <Touchable
+              accessibilityLabel={`${getDico('info')}, ${item.title}`}
+              hitSlop={14}
+              onPress={onInfo}
+              testID={`info-${item.key}`}
+            >
+              <IconInfo iconFullBg />
+            </Touchable>
+          )}
+        </View>
+        {item.subtitle ? <PrimaryText size={12}>{item.subtitle}</PrimaryText> : null}
+      </View>
+      {props.values.map((value, column) => (
+        <View key={column} style={[styles.cell, fillOf(column, highlight), isLast && styles.end]}>
+          <Value isHighlighted={column === highlight} value={value} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function Value({ value, isHighlighted }: { value?: BenefitValue; isHighlighted: boolean }) {
+  const { getDico } = useDictionary();
+  const color = isHighlighted ? LIGHT_COLORS.WHITE : STYLES.GREEN_700;
+  if (typeof value !== 'boolean')
+    return (
+      <PrimaryText color={color} fontFamily={STYLES.FONT_WORKSANS_SB} size={14} textAlign="center">
+        {value || ''}
+      </PrimaryText>
+    );
+  return (
+    <View accessible accessibilityLabel={getDico(value ? 'yes' : 'no')} role="img">
+      {value ? <IconCheckMyProfile color={color} /> : <IconCloseMyProfile iconElitePlus />}
+    </View>
+  );
+}
+
+/** The tops of the two columns, with the plans' names over them. */
+export const PlanHeads = (props: { highlight: Highlight; children: ReactNode }) => (
+  <View style={styles.heads}>
+    {[0, 1].map((column) => (
+      <View key={column} style={[styles.cell, styles.start, fillOf(column, props.highlight)]} />
+    ))}
+    <View style={styles.names}>{props.children}</View>
+  </View>
+);
+
+const fillOf = (column: number, highlight: Highlight) => ({
+  backgroundColor: column === highlight ? LIGHT_COLORS.GREEN_500 : STYLES.SAPPHIRE_200,
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', minHeight: 56 },
+  label: { flex: 1, justifyContent: 'center', gap: 2, padding: SPACING.SPACE_8 },
+  ruled: { borderBottomWidth: 1, borderColor: STYLES.NEUTRAL_GREEN_050 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  shrinks: { flexShrink: 1 },
+  cell: { width: COLUMN, alignItems: 'center', justifyContent: 'center' },
+  start: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  end: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
+  heads: { flexDirection: 'row', alignSelf: 'flex-end', height: 60 },
+  names: { position: 'absolute', top: 12, left: 6, right: 6 },
+});

@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+
+import { getCanExpressPay, type ApplicationState } from '@dmrdev/valtry';
+
+import { CenterInfoModal, PrimaryText } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { IconSearchLove } from '@/app/icons';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import type { PaywallParams } from '@/app/navigation/params';
+import { Spinner } from '@/app/screens/payment/Page';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+
+import { Comparison } from './Comparison';
+import { PlanComparisonRow, PlanHeads } from './PlanComparisonRow';
+
+/** Basic beside Premium. */
+export function WomanSubscriptionBenefits({ params }: { params?: PaywallParams }) {
+  const { getDico } = useDictionary();
+  const store = useStore<ApplicationState>();
+  const { isFetching, benefits } = useSelector((state: ApplicationState) => state.offers);
+  const [isSearchExplained, setIsSearchExplained] = useState(false);
+  const rows = benefits.filter((row) => row !== undefined);
+
+  // Only once: the answer may load offers that have no benefits either.
+  useEffect(() => {
+    const { offers } = store.getState();
+    if (!offers.isFetching && !offers.benefits.length && !offers.error)
+      store.dispatch(getCanExpressPay('android'));
+  }, [store]);
+
+  if (isFetching) return <Spinner />;
+  return (
+    <Comparison
+      intro={getDico('basic_free_upgrade_to_premium_to_unlock_all')}
+      onContinue={() => NavigationService.navigate('Subscription', { ...params })}
+    >
+      {rows.length > 0 && (
+        <PlanHeads highlight={1}>
+          <View style={styles.names}>
+            <PrimaryText style={styles.name}>{getDico('basic')}</PrimaryText>
+            <PrimaryText style={[styles.name, styles.premium]}>{getDico('premium')}</PrimaryText>
+          </View>
+        </PlanHeads>
+      )}
+      {rows.map((row, index) => (
+        <PlanComparisonRow
+          key={row.key}
+          highlight={1}
+          isLast={index === rows.length - 1}
+          item={row}
+          onInfo={row.key === 'advance_search' ? () => setIsSearchExplained(true) : undefined}
+          values={[row.basic, row.premium]}
+        />
+      ))}
+      <CenterInfoModal
+        btnText="got_it"
+        icon={<IconSearchLove />}
+        onDismiss={() => setIsSearchExplained(false)}
+        title={getDico('advanced_search')}
+        visible={isSearchExplained}
+      >
+        <PrimaryText lineHeight={22} textAlign="center">
+          {getDico('advanced_search_description')}
+        </PrimaryText>
+      </CenterInfoModal>
+    </Comparison>
+  );
+}
+
+const styles = StyleSheet.create({
+  names: {
+    flexDirection: 'row',
+    padding: SPACING.SPACE_4,
+    borderRadius: 1000,
+    backgroundColor: STYLES.WHITE,
+  },
+  name: {
+    flex: 1,
+    overflow: 'hidden',
+    paddingVertical: 6,
+    borderRadius: 15,
+    fontSize: 14,
+    lineHeight: 18,
+    textAlign: 'center',
+    fontFamily: STYLES.FONT_WORKSANS_M,
+  },
+  premium: { color: LIGHT_COLORS.WHITE, backgroundColor: LIGHT_COLORS.GREEN_500 },
+});

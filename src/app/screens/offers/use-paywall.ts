@@ -1,0 +1,53 @@
+import { use, useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { getMissingOffers, setActiveModalSearchScreen } from '@dmrdev/valtry';
+
+import { useSaveDataForSendAnalytic } from '@/app/hooks';
+import { MainContext } from '@/app/modals';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import type { RouteParams } from '@/app/navigation/routes';
+import { openTab } from '@/app/navigation/shortcuts';
+
+/** The screen has slid in, and was seen for a moment. */
+const PAUSE_NOTICE_AFTER = 550;
+
+/** Nothing can be bought while the pass is paused: a press then only says so. */
+export function useUnlessPaused() {
+  const { datePauseSubscription, showRedirectToResumeSubscription } = use(MainContext);
+  return (proceed: () => void) =>
+    datePauseSubscription ? showRedirectToResumeSubscription() : proceed();
+}
+
+interface PaywallScreen {
+  route: { params?: RouteParams['Subscription'] };
+  navigation: { goBack(): void };
+}
+
+/** What both screens of the offers do when they open. Gives the way out. */
+export function usePaywall({ route, navigation }: PaywallScreen) {
+  const dispatch = useDispatch();
+  const { datePauseSubscription, showRedirectToResumeSubscription } = use(MainContext);
+  const isPaused = Boolean(datePauseSubscription);
+  const showNotice = useEffectEvent(showRedirectToResumeSubscription);
+  useSaveDataForSendAnalytic(route);
+
+  useEffect(() => {
+    dispatch(getMissingOffers());
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (!isPaused) return;
+    const timer = setTimeout(() => showNotice(), PAUSE_NOTICE_AFTER);
+    return () => clearTimeout(timer);
+  }, [isPaused]);
+
+  return function leave() {
+    const { fromTabSearch, fromTabDiscovery, showSwitchPlan } = route.params ?? {};
+    if (showSwitchPlan || !(fromTabSearch || fromTabDiscovery)) return navigation.goBack();
+    // The screen below is the one whose limit was reached.
+    dispatch(setActiveModalSearchScreen(''));
+    NavigationService.setActiveTab('Discovery');
+    openTab('Discovery');
+  };
+}

@@ -1,0 +1,5 @@
+export interface WebSiteProps {
+  uri: string;
+  /** For screen readers. */
+  title: string;
+}
