@@ -1,6 +1,6 @@
 import type { RunningServer, TestAccount } from '../local-server/start';
 import { expect, test, testAccounts, type Page } from './fixtures';
-import { expectAccessible, mouseDrag, signIn, touchDrag } from './steps';
+import { expectAccessible, mouseDrag, openLogin, submitLogin, touchDrag } from './steps';
 
 const memberOf = ({ world }: RunningServer, account: TestAccount) =>
   world.memberByLogin(testAccounts[account].login)!;
@@ -128,7 +128,7 @@ test('a member fills in her profile, and a visitor reads it', async ({ begin, se
     await expect(id('xmpp-message-success')).toBeVisible({ timeout: 2000 });
   }).toPass();
   const visitor = await begin('adam', `/profile/${sara.uuid}`);
-  for (const reader of [page, visitor])
+  for (const reader of [page, visitor.getByTestId('screen-profile')])
     for (const text of ['Glass blower', 'My nephews', 'I bake on Sundays', 'Lyon'])
       await expect(reader.getByTestId('profile-scroll-view')).toContainText(text);
 });
@@ -188,7 +188,8 @@ test('a member who comes back is welcomed, and later asked what is still open', 
   sara.me = { ...known, character_traits: [1], interests: [1] };
   server.world.turn(sara.uuid, 'comebackDeleted', true);
   await page.clock.install();
-  await signIn(page, 'sara');
+  await openLogin(page);
+  await submitLogin(page, testAccounts.sara.login, testAccounts.sara.password);
   const welcome = page.getByTestId('modal-comeBack');
   await expect(welcome).toContainText(sara.name);
   await expectAccessible(page);
