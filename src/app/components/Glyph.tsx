@@ -13,6 +13,9 @@ const outlined = (name: Parameters<typeof glyph>[0]) =>
 const GLYPHS = {
   close: makeIcon(24, 24, [glyph('cross', tint('NEUTRAL_BLUE_900'), [4.5, 4.5, 15, 15])]),
   closecircle: makeIcon(24, 24, [glyph('crossDisc', tint('NEUTRAL_BLUE_900'), BOX)]),
+  exclamation: makeIcon(24, 24, [line('M12 3v11M12 21h.01', 5)]),
+  star: makeIcon(24, 24, [glyph('starBlunt', tint('NEUTRAL_BLUE_900'), BOX)]),
+  'star-outline': makeIcon(24, 24, [glyph('starOutline', tint('NEUTRAL_BLUE_900'), BOX)]),
   arrowleft: makeIcon(24, 24, [glyph('arrowLeft', tint('NEUTRAL_BLUE_900'), BOX)]),
   done: makeIcon(24, 24, [glyph('check', tint('NEUTRAL_BLUE_900'), BOX)]),
   checkcircle: makeIcon(24, 24, [glyph('checkDisc', tint('NEUTRAL_BLUE_900'), BOX)]),

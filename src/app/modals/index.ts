@@ -6,4 +6,5 @@ export type * from './host/types';
 export { useAnimateModal } from './host/use-animate-modal';
 export { MainContext, type MainContextValue } from './main/MainContext';
 export { MainProvider } from './main/MainProvider';
+export { usePhotoRule } from './main/use-photo-rule';
 export { withMainProps, type MainProps } from './main/with-main-props';

@@ -29,6 +29,8 @@ export const features = {
 
   // Invitations and notifications
   inviting: lazyFeature(() => import('@/app/screens/inviting')),
+  invitations: lazyFeature(() => import('@/app/screens/invitations')),
+  notifications: lazyFeature(() => import('@/app/screens/notifications')),
 
   // Messages and chat
   messages: lazyFeature(() => import('@/app/screens/messages')),

@@ -44,6 +44,9 @@ const screens: Screens = {
   // Filters
 
   // Invitations and notifications
+  Demandes: features.invitations.component('Demandes'),
+  RefusedInvitation: features.invitations.component('RefusedInvitation'),
+  Notifications: features.notifications.component('Notifications'),
 
   // Messages and chat
   Messages: features.messages.component('Messages'),

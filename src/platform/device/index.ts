@@ -24,6 +24,7 @@ export const device: Device = {
     deviceOS === 'ios'
       ? ((await Application.getIosIdForVendorAsync()) ?? '')
       : Application.getAndroidId(),
+  getInstallTime: () => Application.getInstallationTimeAsync(),
   getUserAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
   getInstallReferrer: async () =>
     deviceOS === 'android' ? Application.getInstallReferrerAsync().catch(() => '') : '',

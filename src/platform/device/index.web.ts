@@ -11,6 +11,7 @@ export type { Device, DeviceOS } from './types';
 export const deviceOS: DeviceOS = 'android';
 
 const UNIQUE_ID = 'deviceUniqueId';
+const FIRST_VISIT = 'deviceFirstVisit';
 
 async function getUniqueId() {
   const known = await storage.getItem(UNIQUE_ID);
@@ -19,6 +20,7 @@ async function getUniqueId() {
   const bytes = crypto.getRandomValues(new Uint8Array(8));
   const id = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
   await storage.setItem(UNIQUE_ID, id);
+  await storage.setItem(FIRST_VISIT, String(Date.now()));
   return id;
 }
 
@@ -45,6 +47,7 @@ export const device: Device = {
     return device.osVersion;
   },
   getUniqueId,
+  getInstallTime: async () => new Date(Number(await storage.getItem(FIRST_VISIT)) || Date.now()),
   getUserAgent: async () => navigator.userAgent,
   getInstallReferrer: async () => '',
 };

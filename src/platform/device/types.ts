@@ -14,6 +14,8 @@ export interface Device {
   apiLevel: string;
   /** The same at each start until the app is removed. */
   getUniqueId(): Promise<string>;
+  /** In a browser, the first visit. */
+  getInstallTime(): Promise<Date>;
   getUserAgent(): Promise<string>;
   /** What the store knows of the link that led to the installation; often nothing. */
   getInstallReferrer(): Promise<string>;

@@ -36,6 +36,8 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
     .on(results.attempt, { isFetching: true })
     .on(results.success, (page, state) => {
       const { data: incoming = [], pageNumber = 0, newfeed = false, filter = '', sort = '' } = page;
+      // One arrival alone would pass for the whole list, which then would never be loaded.
+      if (newfeed && list === 'received' && !state.data) return {};
       const isFull = list === 'sent' && newfeed && (state.data?.length ?? 0) >= SENT_ON_SCREEN;
       const held = (isFull ? state.data?.slice(0, -1) : state.data) ?? [];
       const known = new Set(held.map(({ id }) => id));

@@ -123,6 +123,9 @@ function* showInvitation(event: XmppEventBody, state: ApplicationState): SagaIte
         ? sentResults.success({ data, newfeed: true })
         : receivedResults.success({ data, filter, sort, newfeed: true }),
     );
+    // A man's received list also holds his own invitations, once they are accepted.
+    if (isMine && entity === MAN && event.sub_type === 'accepted' && filter !== 'requested')
+      yield put(receivedResults.success({ data, filter, sort, newfeed: true }));
   }
 
   const { sub_type: subType = '' } = event;

@@ -1,6 +1,7 @@
 /** The shells and dialogs that a screen opens itself. */
 export * from './countries/ChooseCountryPage';
 export * from './dialogs/BottomOptionsModal';
+export * from './dialogs/ChoiceSheet';
 export * from './dialogs/ConfirmModal';
 export * from './dialogs/NewDesignModal';
 export * from './dialogs/NonPremiumRestrictModal';

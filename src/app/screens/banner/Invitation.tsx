@@ -9,6 +9,7 @@ import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { lacksPhoto, openPhotoScreen } from '@/app/modals/main/use-photo-check';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { openOffers, openTab } from '@/app/navigation/shortcuts';
 import { getBoxShadow, SPACING, STYLES } from '@/app/theme';
 
 import type { Announcement } from './notice';
@@ -27,14 +28,9 @@ const TEXTS: Readonly<Record<string, typeof RECEIVED | undefined>> = {
 /** Leads to the conversation, or to what the member still needs for it. */
 function openConversation(event: Announcement, state: ApplicationState) {
   if (lacksPhoto(state)) return void openPhotoScreen();
-  if (!state.monprofil.monprofil.premium) {
-    const { isFetching, eliteOffers } = state.offers;
-    if (!isFetching)
-      NavigationService.navigate(eliteOffers?.length ? 'ChoosePlanSubscription' : 'Subscription');
-    return;
-  }
+  if (!state.monprofil.monprofil.premium) return openOffers(state);
   const uuid = Number(event.id_from) || 0;
-  NavigationService.navigate('MainTab', { screen: 'Messages' }, { pop: true });
+  openTab('Messages');
   NavigationService.setActiveTab('Messages');
   NavigationService.setActiveChat(uuid);
   NavigationService.navigate('Chat', {

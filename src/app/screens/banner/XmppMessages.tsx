@@ -16,6 +16,7 @@ import { TopLayer } from '@/platform/top-layer';
 import { Invitation } from './Invitation';
 import { MessageComponent, NoticeText } from '@/app/components/modals/MessageComponent';
 import { openEvent } from './open-event';
+import { AppRating } from './rating/AppRating';
 import { useAnnouncements } from './use-announcements';
 import { useBanner } from './use-banner';
 import { useToasts } from './use-toasts';
@@ -48,7 +49,6 @@ export function XmppMessages({ onPress }: XmppMessagesProps) {
     );
 
   const { notice, target, isOpen, hide, forget } = banner;
-  if (!notice) return null;
 
   function follow() {
     onPress?.();
@@ -61,22 +61,26 @@ export function XmppMessages({ onPress }: XmppMessagesProps) {
     openEvent(target, state.monprofil.monprofil, dispatch);
   }
 
-  const { kind, invitation } = notice;
   return (
-    <TopLayer isOverWindow={isOverWindow} onDismiss={hide}>
-      <TopBand duration={500} isOpen={isOpen} onFling={hide} onGone={forget}>
-        {invitation ? (
-          <Invitation dataInvitation={invitation} onDismiss={hide} />
-        ) : (
-          <MessageComponent
-            onPress={target || onPress || needsPhoto ? follow : undefined}
-            testID={`xmpp-message-${kind}`}
-            type={kind}
-          >
-            <NoticeText {...notice} onPressLink={hide} />
-          </MessageComponent>
-        )}
-      </TopBand>
-    </TopLayer>
+    <>
+      <AppRating />
+      {notice && (
+        <TopLayer isOverWindow={isOverWindow} onDismiss={hide}>
+          <TopBand duration={500} isOpen={isOpen} onFling={hide} onGone={forget}>
+            {notice.invitation ? (
+              <Invitation dataInvitation={notice.invitation} onDismiss={hide} />
+            ) : (
+              <MessageComponent
+                onPress={target || onPress || needsPhoto ? follow : undefined}
+                testID={`xmpp-message-${notice.kind}`}
+                type={notice.kind}
+              >
+                <NoticeText {...notice} onPressLink={hide} />
+              </MessageComponent>
+            )}
+          </TopBand>
+        </TopLayer>
+      )}
+    </>
   );
 }

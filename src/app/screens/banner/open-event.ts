@@ -2,6 +2,7 @@ import type { Dispatch } from 'redux';
 
 import { limitVisitProfile, Utilisateur } from '@dmrdev/valtry';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { openTab } from '@/app/navigation/shortcuts';
 
 import type { Announcement } from './notice';
 
@@ -40,9 +41,6 @@ function openChat(event: Announcement, guest: Utilisateur) {
   if (isOtherChat) NavigationService.replace('Chat', params);
   else NavigationService.navigate('Chat', params);
 }
-
-const openTab = (screen: 'Messages' | 'Demandes') =>
-  NavigationService.navigate('MainTab', { screen }, { pop: true });
 
 /** Leads to what a real-time notification is about. */
 export function openEvent(event: Announcement, me: Utilisateur, dispatch: Dispatch) {

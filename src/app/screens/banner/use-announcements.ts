@@ -16,6 +16,12 @@ import { announce, hasContent, isOldReaction } from './announce';
 import type { Announcement } from './notice';
 import type { Banner } from './use-banner';
 
+/** A man's invitation raises her badge at once, unless it has just appeared before her eyes. */
+const awaitsAnswer = ({ type, sub_type }: Announcement) =>
+  type === 'contact_request' &&
+  sub_type === 'requested' &&
+  NavigationService.getActiveTab() !== 'Demandes';
+
 /** Tells what the chat server reports, and moves the counters that depend on it. */
 export function useAnnouncements({ show }: Banner) {
   const { getDico } = useDictionary();
@@ -54,6 +60,7 @@ export function useAnnouncements({ show }: Banner) {
     if (notice) show(notice, event);
     if (notice?.invitation) store.dispatch(updateStatistic('contactRequest'));
     if (!hasContent(event)) return;
+    if (awaitsAnswer(event)) store.dispatch(updateStatistic('contactRequest', true));
     if (event.type === 'photo' && me.uuid) reloadMe(me.uuid);
     count(event);
   });

@@ -12,19 +12,30 @@ import { Quote } from './Quote';
 
 type Reaction = NonNullable<ContactRequest['reaction']>;
 
-/** The member's own answer or photo that somebody liked. */
-export function ReactedContent({ reaction }: { reaction: Reaction }) {
-  const { monprofil, photos } = useSelector((state: ApplicationState) => state.monprofil);
+interface ReactedContentProps {
+  reaction: Reaction;
+  /** The member liked it themself, on the other's profile. */
+  isOfOther?: boolean;
+  blurValue?: number;
+}
+
+/** The answer or photo that was liked. */
+export function ReactedContent({ reaction, isOfOther, blurValue }: ReactedContentProps) {
+  const photos = useSelector(({ monprofil }: ApplicationState) => monprofil.photos);
+  const answers = useSelector(
+    ({ monprofil }: ApplicationState) => monprofil.monprofil.profileAnswers,
+  );
   const { section_kind, section_id, section_content } = reaction;
   const isLiked = (id: number) => String(id) === String(section_id);
 
   if (section_kind === EKindReact.content) {
-    const answer = monprofil.profileAnswers?.find(({ question_id }) => isLiked(question_id));
+    const answer = answers?.find(({ question_id }) => isLiked(question_id));
     return <Quote text={section_content || answer?.content} />;
   }
   if (section_kind !== EKindReact.photo || !section_id) return null;
   const photo = photos.find(({ id }) => isLiked(Number(id)));
-  if (photo?.url) return <ImageMaxHeight photoUrl={photo.url} />;
+  const url = photo?.url || (isOfOther && section_content);
+  if (url) return <ImageMaxHeight blurValue={blurValue} photoUrl={url} />;
   return section_content ? <DeletedPhoto url={section_content} /> : null;
 }
 

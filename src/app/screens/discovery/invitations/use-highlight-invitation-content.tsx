@@ -4,6 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { ApplicationState, ContactRequest } from '@dmrdev/valtry';
 import { MainContext } from '@/app/modals';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { openOffers, openTab } from '@/app/navigation/shortcuts';
 
 import { getInvitationType, INVITATION_TYPES } from './highlighted';
 import { SeveralInvitations } from './SeveralInvitations';
@@ -31,14 +32,11 @@ export function useHighlightInvitationContent(withName = false) {
 
   function handleButtonPress(close?: () => void) {
     close?.();
-    const { monprofil, offers } = store.getState();
+    const state = store.getState();
     if (isShowForcePhoto) onCheckPhotoUser();
-    else if (isMulti) NavigationService.navigate('MainTab', { screen: 'Demandes' }, { pop: true });
-    else if (monprofil.monprofil.premium) openChat();
-    else if (!offers.isFetching)
-      NavigationService.navigate(
-        offers.eliteOffers?.length ? 'ChoosePlanSubscription' : 'Subscription',
-      );
+    else if (isMulti) openTab('Demandes');
+    else if (state.monprofil.monprofil.premium) openChat();
+    else openOffers(state);
   }
 
   return {

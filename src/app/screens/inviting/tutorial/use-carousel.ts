@@ -7,6 +7,8 @@ const BY_BUTTON = 900;
 const BY_FINGER = 300;
 /** A swipe counts as if it went on for so many seconds. */
 const MOMENTUM = 0.3;
+/** The share of a page that turns it. */
+const TURN = 0.25;
 
 /** Pages side by side. `progress` follows every move, `index` only where one ends. */
 export function useCarousel(count: number, pageWidth: number) {
@@ -29,10 +31,10 @@ export function useCarousel(count: number, pageWidth: number) {
     .onUpdate(({ translationX }) =>
       progress.set(clamp(grabbedAt.get() - translationX / pageWidth, 0, count - 1)),
     )
-    .onEnd(({ velocityX }) => {
-      const at = progress.get();
-      const aim = Math.round(at - (MOMENTUM * velocityX) / pageWidth);
-      settle(clamp(aim, Math.floor(at), Math.ceil(at)), BY_FINGER);
+    .onEnd(({ translationX, velocityX }) => {
+      const way = -(translationX + MOMENTUM * velocityX) / pageWidth;
+      const page = Math.round(grabbedAt.get()) + (Math.abs(way) > TURN ? Math.sign(way) : 0);
+      settle(clamp(page, 0, count - 1), BY_FINGER);
     });
 
   return { index, progress, swipe, next: () => settle(index + 1, BY_BUTTON) };

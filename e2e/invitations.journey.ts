@@ -1,0 +1,225 @@
+import { answer, invite } from '../local-server/world/inviting';
+import { InvitationStatus } from '../local-server/world/records';
+import type { World } from '../local-server/world/world';
+import { expect, test, testAccounts, type Page } from './fixtures';
+import { expectAccessible, touchDrag } from './steps';
+import { readWholeList } from './support/lists';
+
+const HOUR = 3_600_000;
+
+const memberOf = (world: World, account: keyof typeof testAccounts) =>
+  world.memberByLogin(testAccounts[account].login)!;
+
+const strangersTo = (world: World, account: keyof typeof testAccounts) => {
+  const { uuid, entity } = memberOf(world, account);
+  return [...world.members.values()].filter(
+    (one) => one.entity !== entity && one.active && !world.invitationBetween(one.uuid, uuid),
+  );
+};
+
+const cards = (page: Page) => page.getByTestId('invitation-profile-item');
+const cardOf = (page: Page, name: string) => cards(page).filter({ hasText: name, visible: true });
+const badge = (page: Page) => page.getByTestId('contact-request-dot');
+
+async function choose(page: Page, label: string) {
+  await page.getByTestId('filter-btn').click();
+  await page.getByRole('dialog').getByText(label).click();
+}
+
+test('an invitation arrives in her open list; refused, then accepted, it opens a conversation', async ({
+  begin,
+  server: { world, chat },
+}) => {
+  const [adam, sara] = [memberOf(world, 'adam'), memberOf(world, 'sara')];
+  const [her, him] = [await begin('sara', '/invitations'), await begin('adam', '/invitations')];
+  for (const page of [her, him]) await expect(cards(page).first()).toBeVisible();
+  await expect
+    .poll(() => [adam, sara].every(({ uuid }) => chat.devicesOf(uuid).size > 0))
+    .toBe(true);
+  await expectAccessible(her);
+
+  const invitation = invite(world, adam, sara, { message: 'Salam Sara', isSuper: true });
+  await expect(cardOf(her, 'Adam')).toContainText('Read the message');
+  await cardOf(her, 'Adam').getByTestId('refuse').click();
+  await expect(cardOf(her, 'Adam')).toHaveCount(0);
+  expect(invitation.status).toBe(InvitationStatus.refused);
+
+  await her.getByTestId('last-refusals').click();
+  await expect(her.getByTestId('screen-refused')).toContainText('Today');
+  await expectAccessible(her);
+  await her.getByTestId('screen-refused').getByTestId('accept').click();
+  await her.getByRole('dialog').getByRole('button', { name: 'Accept' }).click();
+  await expect(her).toHaveURL(`/chat/${adam.uuid}`);
+  await expect(her.getByTestId('screen-chat')).toContainText('Salam Sara');
+
+  await expect(cardOf(him, 'Salam Sara')).toContainText('Accepted');
+  await expectAccessible(him);
+  await cardOf(him, 'Salam Sara').getByTestId('write-message').click();
+  await expect(him).toHaveURL(`/chat/${sara.uuid}`);
+  await expect(him.getByTestId('screen-chat')).toContainText('Salam Sara');
+});
+
+test('a badge rises with an invitation, goes with a look at the list, and stays away', async ({
+  begin,
+  server: { world, chat },
+}) => {
+  const layla = memberOf(world, 'layla');
+  const page = await begin('layla');
+  await expect(badge(page)).toBeVisible();
+  await expect.poll(() => chat.devicesOf(layla.uuid).size).toBe(1);
+  // It comes before the list was ever loaded, and must not pass for all of it.
+  const [first, second] = strangersTo(world, 'layla').slice(1);
+  invite(world, first, layla, { message: 'The first of today', isSuper: true });
+  await expect(page.getByTestId('xmpp-message-info')).toBeVisible();
+  await page.getByTestId('tab-demandes').click();
+  await expect(cards(page).nth(2)).toBeAttached();
+  await expect(badge(page)).toBeHidden();
+
+  await page.getByTestId('tab-discovery').click();
+  invite(world, second, layla, { message: 'The second of today', isSuper: true });
+  await expect(badge(page)).toBeVisible();
+  await page.getByTestId('tab-demandes').click();
+  await expect(cardOf(page, 'The second of today')).toBeVisible();
+  await expect(badge(page)).toBeHidden();
+
+  await page.getByTestId('tab-discovery').click();
+  const counters = page.waitForResponse(/account\/statistic/);
+  await page.reload();
+  expect((await (await counters).json()).CONTENT.STATISTICS.contactrequest).toBe(0);
+});
+
+test('a woman answers later, reads on, blocks, reports, and meets members who have left', async ({
+  begin,
+  server: { world },
+}) => {
+  const layla = memberOf(world, 'layla');
+  const [wordy, rude, pushy, gone, invited] = strangersTo(world, 'layla').slice(1);
+  world.invitations.splice(0);
+  Object.assign(gone, { active: false, name: 'Gone' });
+  world.addInvitation(layla, Object.assign(invited, { active: false }));
+  const long = world.addInvitation(wordy, layla, {
+    message: `${'Salam! '.repeat(20)}The end`,
+    isSuper: true,
+  });
+  world.addInvitation(rude, layla, { message: 'Rude words' });
+  world.addInvitation(pushy, layla, { message: 'Pushy words' });
+  world.addInvitation(gone, layla, { createdAt: new Date(Date.now() - HOUR) });
+  const page = await begin('layla', '/invitations');
+
+  await page.getByTestId('super-invitation-help').click();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await page.getByTestId('read-more').click();
+  await cardOf(page, 'The end').getByTestId('accept').click();
+  await page.getByRole('button', { name: 'Reply later' }).click();
+  await expect(cardOf(page, 'The end')).toHaveCount(0);
+  expect(long.status).toBe(InvitationStatus.accepted);
+
+  await cardOf(page, 'Pushy words').getByTestId('option').click();
+  await page.getByRole('menuitem', { name: 'Block' }).click();
+  await expect(cardOf(page, 'Pushy words')).toHaveCount(0);
+  expect(world.hasBlocked(layla.uuid, pushy.uuid)).toBe(true);
+
+  await cardOf(page, 'Rude words').getByTestId('option').click();
+  await page.getByRole('menuitem', { name: 'Report' }).click();
+  await page.getByRole('radio').first().click();
+  await page.getByTestId('report-next').click();
+  await page
+    .getByTestId('textarea')
+    .fill('He was rude to me in his very first message, twice over.');
+  await page.getByTestId('submit-report').click();
+  await expect(cardOf(page, 'Rude words')).toHaveCount(0);
+  expect(world.hasBlocked(layla.uuid, rude.uuid)).toBe(true);
+
+  await expect(cardOf(page, 'Gone')).toContainText('suspended, inactive or blocked');
+  await expectAccessible(page);
+  await page.getByTestId('tab-sent').click();
+  await page.getByTestId('card-sent-invitation').click();
+  await expect(page.getByText('This profile is no longer available')).toBeVisible();
+});
+
+test('a man without a pass counts his invitations, and all else leads to the offers', async ({
+  begin,
+}) => {
+  const page = await begin('yusuf', '/invitations');
+  await expect(page.getByTestId('free-invitations')).toHaveText(/Free invitations left: [1-9]/);
+  await expect(cards(page).first()).toContainText('Read the message');
+  await expectAccessible(page);
+  for (const attempt of [
+    () => cards(page).first().getByTestId('invitation-sender').click(),
+    () => cards(page).first().getByTestId('write-message').click(),
+    () => choose(page, 'Accepted invitations'),
+  ]) {
+    await attempt();
+    await expect(page).toHaveURL(/subscription/);
+    await page.goBack();
+  }
+});
+
+test('on a slow network the list is that of the last choice', async ({
+  begin,
+  server: { world },
+}) => {
+  const [adam, layla] = [memberOf(world, 'adam'), memberOf(world, 'layla')];
+  layla.elite = true;
+  const [near] = strangersTo(world, 'layla').slice(1);
+  Object.assign(near, { name: 'Neighbour', city: layla.city, lastSeen: new Date(0) });
+  world.addInvitation(near, layla, { createdAt: new Date(Date.now() - 900 * HOUR) });
+  const [willing] = strangersTo(world, 'adam').slice(1);
+  willing.name = 'Willing';
+  answer(world, invite(world, adam, willing, {}), adam, willing, InvitationStatus.accepted);
+
+  for (const [account, slow, last, name] of [
+    ['layla', 'They are online', 'Near you', 'Neighbour'],
+    ['adam', 'Received invitations', 'Accepted invitations', 'Willing'],
+  ] as const) {
+    const page = await begin(account, '/invitations');
+    await expect(cards(page).first()).toBeVisible();
+    let release = () => {};
+    const held = new Promise<void>((resolve) => (release = resolve));
+    await page.route(/last-online|filter=requested/, (route) => held.then(() => route.continue()));
+    await choose(page, slow);
+    // The loading cover keeps the member from the list for ten seconds at most.
+    await choose(page, last);
+    release();
+    await expect(page.getByTestId('invitations-title')).toHaveText(last);
+    await expect(cardOf(page, name)).toBeInViewport();
+    await page.getByTestId('tab-sent').click();
+    await expect(page.getByTestId('card-sent-invitation').first()).toBeVisible();
+    await expectAccessible(page);
+    await page.getByTestId('tab-received').click();
+    await expect(page.getByTestId('invitations-title')).toHaveText(last);
+  }
+});
+
+test('a failed list can be pulled; over a hundred invitations come once each, whatever happens between', async ({
+  begin,
+  page,
+  server: { world, chat },
+}) => {
+  const layla = memberOf(world, 'layla');
+  world.invitations.splice(0);
+  const [late, ...men] = strangersTo(world, 'layla').slice(2, 113);
+  men.forEach((man, i) => {
+    man.name = `Suitor ${i}`;
+    world.addInvitation(man, layla, { createdAt: new Date(Date.now() - (i + 1) * HOUR) });
+  });
+  await page.route(/type=receipt/, (route) => route.abort());
+  await begin('layla', '/invitations');
+  await expect(page.getByTestId('failure')).toBeVisible();
+  await page.unrouteAll();
+  await touchDrag(page.getByTestId('failure'), { x: 0, y: 250 });
+
+  for (const name of ['Suitor 0', 'Suitor 1']) {
+    const card = cards(page).filter({ has: page.getByText(name, { exact: true }), visible: true });
+    await card.getByTestId('refuse').click();
+    await expect(card).toHaveCount(0);
+  }
+  await expect.poll(() => chat.devicesOf(layla.uuid).size).toBe(1);
+  invite(world, Object.assign(late, { name: 'Latecomer' }), layla, {});
+  await expect(cardOf(page, 'Latecomer')).toBeVisible();
+
+  const list = page.getByTestId('list-received-invitations');
+  const names = await readWholeList(list, 'invitation-name', /^Suitor 109$/);
+  expect(names).toEqual([late, ...men.slice(2)].map(({ name }) => name));
+});

@@ -1,0 +1,22 @@
+import { useSelector, useStore } from 'react-redux';
+
+import { hideRatingApp, type ApplicationState } from '@dmrdev/valtry';
+
+import { AppRatingModal } from './AppRatingModal';
+import { onRequestAppRating } from './send-rating';
+
+/** Shown when the server asks for it at a sign-in. */
+export function AppRating() {
+  const store = useStore<ApplicationState>();
+  const isAsked = useSelector(({ signin }: ApplicationState) => Boolean(signin.showRatingApp));
+  // One member's words aren't left for the next on this device.
+  const member = useSelector(({ sharedInfo }: ApplicationState) => sharedInfo.uuid);
+  return (
+    <AppRatingModal
+      key={member}
+      onAccept={(rating, review) => void onRequestAppRating(store, rating, review).catch(() => {})}
+      onDismiss={() => store.dispatch(hideRatingApp())}
+      visible={isAsked}
+    />
+  );
+}

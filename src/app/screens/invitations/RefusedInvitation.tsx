@@ -1,0 +1,79 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+
+import {
+  getContactRequestsRefused,
+  limitVisitProfile,
+  type ApplicationState,
+  type ContactRequest,
+} from '@dmrdev/valtry';
+import { DefaultHeader } from '@/app/components';
+import { isSelvane } from '@/app/constants';
+import { needsPass, useDictionary, useViewer } from '@/app/hooks';
+import type { ScreenProps } from '@/app/navigation';
+import { openOffers } from '@/app/navigation/shortcuts';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { InvitationCard } from './card/InvitationCard';
+import { InvitationSectionHeader } from './InvitationSectionHeader';
+import { groupRefused } from './rows';
+import { useAnswering } from './use-answering';
+
+/** A woman's last refusals, any of which she may still take back. */
+export function RefusedInvitation({ navigation }: ScreenProps<'RefusedInvitation'>) {
+  const { getDico } = useDictionary();
+  const store = useStore<ApplicationState>();
+  const viewer = useViewer();
+  const refused = useSelector((state: ApplicationState) => state.refusedContactRequests.data);
+  const { dialogs, ...answering } = useAnswering();
+
+  // The received list has loaded them, unless this screen was opened by its address.
+  useEffect(() => {
+    if (!store.getState().refusedContactRequests.data) store.dispatch(getContactRequestsRefused(0));
+  }, [store]);
+
+  function open(invitation: ContactRequest) {
+    const guest = invitation.from;
+    if (!guest?.uuid || !viewer) return;
+    if (!isSelvane && needsPass(viewer)) return openOffers(store.getState());
+    const params = {
+      uuid: guest.uuid,
+      guest,
+      invitation,
+      hideAction: true,
+      showAnswerInvitation: true,
+    };
+    store.dispatch(limitVisitProfile(() => navigation.navigate('Profile', params)));
+  }
+
+  const actions = { ...answering, onOpen: open };
+  return (
+    <View style={styles.screen} testID="screen-refused">
+      <DefaultHeader title={getDico('five_last_declines')} titleStyle={styles.title} />
+      <ScrollView contentContainerStyle={styles.list}>
+        {viewer &&
+          groupRefused(refused ?? []).map((row) =>
+            'title' in row ? (
+              <InvitationSectionHeader key={row.key} title={row.title} />
+            ) : (
+              <InvitationCard
+                key={row.key}
+                actions={actions}
+                isRefused
+                item={row.invitation}
+                viewer={viewer}
+              />
+            ),
+          )}
+      </ScrollView>
+      {dialogs}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: STYLES.SAPPHIRE_100 },
+  title: { fontSize: 16, lineHeight: 22, fontFamily: STYLES.FONT_WORKSANS_SB },
+  list: { padding: SPACING.SPACE_16 },
+});

@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { Glyph } from '@/app/components/Glyph';
+import { ViewPopupOptions } from '@/app/components/menus';
+import { useDictionary } from '@/app/hooks';
+import { IconBan } from '@/app/icons';
+import { usePhotoRule } from '@/app/modals';
+import { STYLES } from '@/app/theme';
+
+import type { CardProps } from './types';
+
+export function CardMenu({ item, actions }: CardProps) {
+  const { getDico } = useDictionary();
+  const withPhoto = usePhotoRule();
+  const isFocused = useIsFocused();
+  const color = STYLES.NEUTRAL_BLUE_900;
+  return (
+    <ViewPopupOptions
+      isFocused={isFocused}
+      onOpenCallback={withPhoto}
+      options={[
+        {
+          label: getDico('block'),
+          iconLeft: <IconBan right />,
+          onAction: () => actions.onBlock(item),
+        },
+        {
+          label: getDico('report'),
+          iconLeft: <Glyph color={color} name="flag" size={16} />,
+          onAction: () => actions.onReport(item),
+        },
+        { label: getDico('cancel'), onAction() {} },
+      ]}
+      popupId={`contact-row-${item.id}`}
+      testID="option"
+      trigger={<Glyph color={color} name="dots-horizontal" size={24} />}
+    />
+  );
+}

@@ -1,0 +1,111 @@
+import { BlurView } from 'expo-blur';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { CardButton, PrimaryText, Row } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { IconProhibit } from '@/app/icons';
+import { ReactedContent } from '@/app/screens/discovery/invitations/ReactedContent';
+import { SPACING, STYLES, themeModeText } from '@/app/theme';
+import { Coverable } from '@/platform/coverable';
+
+import { AnswerButton } from './AnswerButton';
+import { CardMenu } from './CardMenu';
+import { MessageBubble } from './MessageBubble';
+import { Sender } from './Sender';
+import type { CardProps } from './types';
+
+const MAN = 1;
+
+/** One invitation: who, about what, and what the member can do with it. */
+export function InvitationCard({ isRefused, ...card }: CardProps & { isRefused?: boolean }) {
+  const { item, viewer, actions } = card;
+  const { isMan, isPremium } = viewer;
+  const isSuper = Boolean(!isRefused && item.isSuper && (!isMan || item.initBy));
+  const isInactive = Boolean(item.invisible);
+  const accept = <AnswerButton answer="accept" onPress={() => actions.onAccept(item)} />;
+  return (
+    <View style={styles.frame} testID="invitation-profile-item">
+      <Coverable isCovered={isInactive}>
+        {/* Keys and screen readers open the profile through the sender, and reach the buttons. */}
+        <Pressable
+          accessible={false}
+          onPress={() => actions.onOpen(item)}
+          style={({ pressed }) => [styles.card, pressed && styles.pressed, isSuper && styles.super]}
+          tabIndex={-1}
+        >
+          <Row alignItems="flex-start" style={styles.top}>
+            <Sender {...card} isSuper={isSuper} />
+            <View style={styles.side}>
+              <CardMenu {...card} />
+              {isRefused && !isMan && accept}
+            </View>
+          </Row>
+          <MessageBubble isPremium={isPremium} isSuper={isSuper} item={item} />
+          {item.reaction && (
+            <ReactedContent
+              blurValue={isPremium ? 0 : 8}
+              isOfOther={isMan && item.initBy === MAN}
+              reaction={item.reaction}
+            />
+          )}
+          {isMan && (
+            <CardButton
+              onPress={() => actions.onDiscuss(item)}
+              testID="write-message"
+              text="write_message"
+            />
+          )}
+          {!isMan && !isRefused && (
+            <Row justifyContent="flex-end" style={styles.answers}>
+              <AnswerButton answer="refuse" onPress={() => actions.onRefuse(item)} />
+              {accept}
+            </Row>
+          )}
+        </Pressable>
+      </Coverable>
+      {isInactive && <InactiveCover />}
+    </View>
+  );
+}
+
+function InactiveCover() {
+  const { getDico } = useDictionary();
+  return (
+    <BlurView intensity={50} style={StyleSheet.absoluteFill} tint={themeModeText}>
+      <View style={styles.cover}>
+        <IconProhibit />
+        <PrimaryText fontFamily={STYLES.FONT_WORKSANS_M} textAlign="center">
+          {getDico('account_not_active')}
+        </PrimaryText>
+      </View>
+    </BlurView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    overflow: 'hidden',
+    marginBottom: SPACING.SPACE_16,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACE_16,
+    borderColor: STYLES.SAPPHIRE_300,
+  },
+  card: {
+    alignItems: 'center',
+    gap: SPACING.SPACE_12,
+    padding: SPACING.SPACE_16,
+    backgroundColor: STYLES.SAPPHIRE_100,
+  },
+  pressed: { backgroundColor: STYLES.SAPPHIRE_050 },
+  super: { backgroundColor: STYLES.GOLD_100 },
+  top: { alignSelf: 'stretch', gap: SPACING.SPACE_8 },
+  side: { alignItems: 'center', gap: SPACING.SPACE_8 },
+  answers: { alignSelf: 'stretch', gap: SPACING.SPACE_16 },
+  cover: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACE_8,
+    padding: SPACING.SPACE_24,
+  },
+});

@@ -1,0 +1,18 @@
+import type { EKindReact } from '@dmrdev/valtry';
+
+import { getBubbleText } from './bubble-text';
+
+const getDico = (key?: string | null) => `[${key}]`;
+
+it.each([
+  ['summary', '', true, '[description_9_invitation]'],
+  ['summary', 'Salam', true, '[description_10_invitation]: Salam'],
+  ['summary', 'Salam', false, '[description_9_invitation]: Salam'],
+  ['content', '', false, '[like_an_answer]'],
+  ['video', 'Salam', false, '[liked_your_profile]: Salam'],
+  ['photo', 'a'.repeat(100), false, 'a'.repeat(100)],
+  ['photo', '😊'.repeat(101), false, `${'😊'.repeat(97)}...`],
+])('words a reaction to a %s (%#)', (kind, message, isSuper, text) => {
+  const invitation = { message, reaction: { section_kind: kind as EKindReact } };
+  expect(getBubbleText(invitation, { isSuper, isWhole: false, getDico }).text).toBe(text);
+});

@@ -1,0 +1,2 @@
+export { Demandes } from './Demandes';
+export { RefusedInvitation } from './RefusedInvitation';

@@ -1,0 +1,130 @@
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { ChoiceSheet, Failure } from '@/app/components';
+import { needsPass, useDictionary, type Viewer } from '@/app/hooks';
+import { usePhotoRule } from '@/app/modals';
+import type { Navigation } from '@/app/navigation';
+import { PullToRefresh } from '@/platform/scroll';
+
+import { InvitationCard } from '../card/InvitationCard';
+import { InvitationSectionHeader } from '../InvitationSectionHeader';
+import { FirstLoading, LIST_EDGES, NoInvitations } from '../list-pieces';
+import { getRowType, groupReceived, isRecentRefusal, toRow, type Row } from '../rows';
+import { useAnswering } from '../use-answering';
+import { ListHead } from './ListHead';
+import { ScrollCaption } from './ScrollCaption';
+import { SuperInvitationInfo } from './SuperInvitationInfo';
+import { useCardActions } from './use-card-actions';
+import { useReceivedList } from './use-received-list';
+
+const CAPTION_FROM = 100;
+
+/** A woman answers men's invitations here; a man finds who invited or accepted him. */
+export function ReceivedInvitationTab({ viewer }: { viewer: Viewer }) {
+  const { getDico } = useDictionary();
+  const navigation = useNavigation<Navigation>();
+  const withPhoto = usePhotoRule();
+  const received = useReceivedList(viewer);
+  const { invitations, choice } = received;
+  const { dialogs, ...answering } = useAnswering(received.noteAnswer);
+  const actions = useCardActions(viewer, answering);
+  const [overlay, setOverlay] = useState<'choices' | 'superInvitation'>();
+  const [isScrolled, setIsScrolled] = useState(false);
+  const list = useRef<FlashListRef<Row>>(null);
+  useScrollToTop(list);
+
+  const hasRefusals = useSelector(
+    (state: ApplicationState) =>
+      !viewer.isMan && isRecentRefusal(state.refusedContactRequests.data?.[0]),
+  );
+  const showRefusals = hasRefusals
+    ? () => withPhoto(() => navigation.navigate('RefusedInvitation'))
+    : undefined;
+
+  const isSorted = !viewer.isMan && choice.value !== '';
+  const rows = isSorted
+    ? (invitations ?? []).map(toRow)
+    : groupReceived(invitations ?? [], viewer.isMan);
+
+  function drawRow({ item: row, index }: { item: Row; index: number }) {
+    const viewLastRefuse = index === 0 ? showRefusals : undefined;
+    return 'title' in row ? (
+      <InvitationSectionHeader
+        onShowSuperInvitationDes={() => setOverlay('superInvitation')}
+        title={row.title}
+        viewLastRefuse={viewLastRefuse}
+      />
+    ) : (
+      <>
+        {viewLastRefuse && <InvitationSectionHeader viewLastRefuse={viewLastRefuse} />}
+        <InvitationCard actions={actions} item={row.invitation} viewer={viewer} />
+      </>
+    );
+  }
+
+  function choose(value: string) {
+    if (received.choose(value)) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }
+
+  if (!invitations && !received.hasFailed) return <FirstLoading />;
+  return (
+    <View style={styles.tab}>
+      <FlashList
+        ref={list}
+        contentContainerStyle={LIST_EDGES}
+        data={rows}
+        getItemType={getRowType}
+        keyExtractor={({ key }) => key}
+        ListEmptyComponent={
+          invitations ? (
+            <NoInvitations
+              isFiltered={choice.value !== ''}
+              onShowRefuse={showRefusals}
+              testID="empty-received-invitations"
+            />
+          ) : (
+            <Failure onRetry={received.load} />
+          )
+        }
+        ListHeaderComponent={
+          <ListHead
+            choice={rows.length || choice.value ? choice : undefined}
+            isFreeInvitationRemain={needsPass(viewer)}
+            onChoose={() => withPhoto(() => setOverlay('choices'))}
+          />
+        }
+        maintainVisibleContentPosition={{ disabled: true }}
+        onEndReached={received.loadMore}
+        onEndReachedThreshold={0.8}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > CAPTION_FROM)}
+        refreshControl={<PullToRefresh {...received.pull} />}
+        renderItem={drawRow}
+        testID="list-received-invitations"
+      />
+      {choice.caption && rows.length > 0 && (
+        <ScrollCaption isShown={isScrolled} text={getDico(choice.caption)} />
+      )}
+      <ChoiceSheet
+        choices={received.choices.map(({ value, label }) => ({ value, label: getDico(label) }))}
+        chosen={choice.value}
+        isBtnCancel={false}
+        onChoose={choose}
+        onDismiss={() => setOverlay(undefined)}
+        title={getDico('invitation_filters.title')}
+        visible={overlay === 'choices'}
+      />
+      <SuperInvitationInfo
+        onDismiss={() => setOverlay(undefined)}
+        visible={overlay === 'superInvitation'}
+      />
+      {dialogs}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tab: { flex: 1 } });

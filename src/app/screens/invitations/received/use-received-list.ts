@@ -1,0 +1,100 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import {
+  ENDPOINTS,
+  getContactRequestsRefused,
+  getReceivedInvitations,
+  updateStatistic,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { useOnChange, usePull, type Viewer } from '@/app/hooks';
+import { NavigationService } from '@/app/navigation';
+import { getOffersScreen } from '@/app/navigation/shortcuts';
+import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
+
+import { getLocation, loadFreeInvitations } from '../requests';
+import { FILTERS, SORTS } from './choices';
+
+const PAGE = ENDPOINTS.DESTIN.REQUESTS_QUERY_SIZE;
+
+/**
+ * Answered invitations leave the server's list and new ones enter it, so pages aren't counted.
+ * The next one rather overlaps with what is held: doubles are dropped, a gap would stay.
+ */
+const startAfter = (held: number) => (held < PAGE ? held : held - (held % PAGE));
+
+/** Loads, pages, filters and sorts the received invitations, and clears their badge. */
+export function useReceivedList(viewer: Viewer) {
+  const store = useStore<ApplicationState>();
+  const { data, isFetching, error, hasMore, filter, sort } = useSelector(
+    (state: ApplicationState) => state.receivedInvitations,
+  );
+  const { isMan } = viewer;
+  const choices = isMan ? FILTERS : SORTS;
+  const choice = choices.find(({ value }) => value === (isMan ? filter : sort)) ?? choices[0];
+
+  function loadPage(start: number, value = choice.value) {
+    const location = getLocation(store.getState());
+    store.dispatch(getReceivedInvitations({ start, location, [isMan ? 'filter' : 'sort']: value }));
+  }
+
+  function load() {
+    loadPage(0);
+    if (!isMan) store.dispatch(getContactRequestsRefused(0));
+    loadFreeInvitations(store, viewer);
+  }
+
+  // A badge means that the server has more than is held, or doesn't know that it was seen.
+  const catchUp = useEffectEvent(() => {
+    const { statistic, refusedContactRequests } = store.getState();
+    if (!isFetching && (!data || Number(statistic.statistic?.contactRequest))) load();
+    else if (!isMan && !refusedContactRequests.data) store.dispatch(getContactRequestsRefused(0));
+  });
+  const isFocused = useIsFocused();
+  const isMissing = !data;
+  useEffect(() => {
+    if (isFocused) catchUp();
+  }, [isFocused, isMissing]);
+
+  const clearBadge = () => store.dispatch(updateStatistic('contactRequest'));
+  useOnChange(isFetching, () => {
+    if (!isFetching && !error && data?.length) clearBadge();
+  });
+
+  /** Tells whether the member's pass allows it; if not, they are led to the offers. */
+  function choose(value: string) {
+    const state = store.getState();
+    const isAllowed = isMan ? viewer.isPremium : state.monprofil.monprofil.isElite !== false;
+    if (value && !isAllowed) {
+      void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.CLICK_INVITATION_SORTING);
+      const offers = isMan ? getOffersScreen(state) : 'ChoosePlanSubscription';
+      NavigationService.navigate(offers, { fromSortInvitationOption: true });
+      return false;
+    }
+    void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.CLICK_INVITATION_SORTING_PREMIUM, {
+      sort_invitation: JSON.stringify(value || 'default'),
+    });
+    loadPage(0, value);
+    return true;
+  }
+
+  return {
+    invitations: data,
+    isFetching,
+    hasFailed: Boolean(error) && !isFetching,
+    choices,
+    choice,
+    choose,
+    load,
+    pull: usePull(isFetching, load),
+    loadMore() {
+      if (!isFetching && hasMore && data?.length) loadPage(startAfter(data.length));
+    },
+    /** With the last invitation answered there is nothing left to be new. */
+    noteAnswer() {
+      if (data?.length === 1) clearBadge();
+    },
+  };
+}

@@ -1,0 +1,54 @@
+import dayjs from 'dayjs';
+
+import type { ContactRequest } from '@dmrdev/valtry';
+
+/** Titles that are dictionary keys; any other is a date. */
+export const SUPER_TITLE = 'super_invitation_request_title_on_chat_tab';
+const TODAY = 'today';
+
+const REFUSALS_SHOWN = 5;
+const REFUSALS_KEPT_DAYS = 30;
+const WOMAN = 2;
+
+export type Row = { key: string } & ({ title: string } | { invitation: ContactRequest });
+
+export const getRowType = (row: Row) => ('title' in row ? 'sectionHeader' : 'row');
+
+export const toRow = (invitation: ContactRequest): Row => ({ key: `${invitation.id}`, invitation });
+
+const dayOf = (time?: string) =>
+  dayjs(time).isSame(dayjs(), 'day') ? TODAY : dayjs(time).format('DD/MM/YYYY');
+
+/** A title before each run of invitations that share it; one title may come twice. */
+const withTitles = (invitations: ContactRequest[], titleOf: (one: ContactRequest) => string) =>
+  invitations.flatMap((invitation, i): Row[] => {
+    const title = titleOf(invitation);
+    const isRunning = i > 0 && titleOf(invitations[i - 1]) === title;
+    return [...(isRunning ? [] : [{ key: `title-${invitation.id}`, title }]), toRow(invitation)];
+  });
+
+/** Super invitations first, the others by day. A man's own super invitation is no news to him. */
+export function groupReceived(invitations: readonly ContactRequest[], isMan: boolean) {
+  const isFeatured = ({ isSuper, initBy }: ContactRequest) =>
+    Boolean(isSuper) && (!isMan || initBy === WOMAN);
+  const rank = (one: ContactRequest) => Number(isFeatured(one)) + Number(Boolean(one.isSuper));
+  const ordered = invitations
+    .filter(({ dateCreated, from }) => dateCreated && from)
+    .sort((a, b) => rank(b) - rank(a) || dayjs(b.dateCreated).diff(a.dateCreated));
+  return withTitles(ordered, (one) => (isFeatured(one) ? SUPER_TITLE : dayOf(one.dateCreated)));
+}
+
+/** The latest refusals under their days, in the order in which the days first come up. */
+export function groupRefused(refused: readonly ContactRequest[]) {
+  const shown = refused.slice(0, REFUSALS_SHOWN).filter((one) => one.dateUpdated && one.from);
+  const titleOf = ({ dateUpdated }: ContactRequest) => dayOf(dateUpdated);
+  const days = shown.map(titleOf);
+  const place = (one: ContactRequest) => days.indexOf(titleOf(one));
+  return withTitles(
+    shown.sort((a, b) => place(a) - place(b)),
+    titleOf,
+  );
+}
+
+export const isRecentRefusal = (latest?: ContactRequest) =>
+  Boolean(latest?.dateUpdated) && dayjs().diff(latest?.dateUpdated, 'day') <= REFUSALS_KEPT_DAYS;

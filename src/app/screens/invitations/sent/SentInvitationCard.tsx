@@ -1,0 +1,73 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+
+import type { ContactRequest } from '@dmrdev/valtry';
+import { Centered, PrimaryText } from '@/app/components';
+import { capitalize } from '@/app/helpers';
+import { atSize } from '@/app/screens/discovery/photo/at-size';
+import { SPACING, STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+const HEIGHT = 200;
+
+interface SentInvitationCardProps {
+  item: ContactRequest;
+  onPress: () => void;
+}
+
+/** Half a row wide, and the whole of it when alone. */
+export function SentInvitationCard({ item: { from }, onPress }: SentInvitationCardProps) {
+  const name = from?.login || from?.firstName || from?.name || '';
+  const uri = atSize(from?.primaryPhoto?.url || from?.thumbnail, HEIGHT);
+  return (
+    <Touchable
+      accessibilityLabel={name}
+      activeOpacity={0.85}
+      onPress={onPress}
+      style={styles.card}
+      testID="card-sent-invitation"
+    >
+      {uri ? (
+        <Image
+          accessibilityLabel=""
+          contentFit="cover"
+          source={{ uri }}
+          style={styles.picture}
+          testID="photo-sent-invitation"
+        />
+      ) : (
+        <Centered aria-hidden style={[styles.picture, styles.placeholder]}>
+          <PrimaryText style={styles.initial}>{capitalize([...name][0])}</PrimaryText>
+        </Centered>
+      )}
+      <PrimaryText numberOfLines={1} style={styles.name} testID="name-sent-invitation">
+        {name}
+      </PrimaryText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    flexBasis: '40%',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: SPACING.SPACE_16,
+    borderColor: STYLES.SAPPHIRE_300,
+    backgroundColor: STYLES.SAPPHIRE_200,
+  },
+  picture: { height: HEIGHT },
+  placeholder: { backgroundColor: '#a3b795' },
+  initial: {
+    fontSize: 120,
+    fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
+    color: 'rgba(255, 255, 255, 0.48)',
+  },
+  name: {
+    padding: SPACING.SPACE_12,
+    fontSize: 14,
+    fontFamily: STYLES.FONT_WORKSANS_SB,
+    color: STYLES.NEUTRAL_BLUE_950,
+  },
+});

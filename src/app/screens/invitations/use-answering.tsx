@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import {
+  blockPerson,
+  clearPayloadBatchEvent,
+  InvitationState,
+  reportProfil,
+  updateContactRequest,
+  type ApplicationState,
+  type ContactRequest,
+} from '@dmrdev/valtry';
+import { useLater, useOnChange } from '@/app/hooks';
+import { openChat } from '@/app/navigation/shortcuts';
+import { AcceptRequestModal } from '@/app/screens/profile/notices/AcceptRequestModal';
+import { ReportForm } from '@/app/screens/profile/report/ReportForm';
+
+/** The card's menu has to be gone before the next window opens. */
+const MENU_CLOSING = 500;
+
+const isBusy = (state: ApplicationState) =>
+  state.updateContactRequests.isFetching ||
+  state.blockPerson.isFetching ||
+  state.reportedUser.isFetching;
+
+/** Accepting, refusing, blocking and reporting, one at a time, with the dialogs that they need. */
+export function useAnswering(onAnswer?: () => void) {
+  const store = useStore<ApplicationState>();
+  const later = useLater();
+  const [toAccept, setToAccept] = useState<ContactRequest>();
+  const [toReport, setToReport] = useState<ContactRequest>();
+
+  const whenFree = (action: (invitation: ContactRequest) => void) => (one: ContactRequest) => {
+    if (!isBusy(store.getState())) action(one);
+  };
+
+  function answer(invitation: ContactRequest, state: InvitationState) {
+    store.dispatch(updateContactRequest(invitation, state));
+    onAnswer?.();
+  }
+
+  function accept(isForLater?: boolean) {
+    if (!toAccept) return;
+    answer(toAccept, InvitationState.Accepted);
+    setToAccept(undefined);
+    if (!isForLater) openChat({ guest: toAccept.from, threadId: toAccept.threadId });
+  }
+
+  // A message of the engagement service leads elsewhere.
+  const isLedAway = useSelector(({ deepLinkState }: ApplicationState) =>
+    Boolean(toAccept && deepLinkState.payloadBatchEvent),
+  );
+  useOnChange(isLedAway, () => {
+    if (!isLedAway) return;
+    setToAccept(undefined);
+    store.dispatch(clearPayloadBatchEvent());
+  });
+  useOnChange(useIsFocused(), () => setToReport(undefined));
+
+  return {
+    onAccept: whenFree(setToAccept),
+    onRefuse: whenFree((invitation) => answer(invitation, InvitationState.Refused)),
+    onDiscuss: whenFree(({ from, threadId }) => openChat({ guest: from, threadId })),
+    onBlock: whenFree(({ from }) => from?.uuid && store.dispatch(blockPerson(from.uuid))),
+    onReport: whenFree((invitation) => later(() => setToReport(invitation), MENU_CLOSING)),
+    dialogs: (
+      <>
+        <AcceptRequestModal
+          onAccept={accept}
+          onDismiss={() => setToAccept(undefined)}
+          visible={Boolean(toAccept)}
+        />
+        <ReportForm
+          onDismiss={() => setToReport(undefined)}
+          onReport={(values) => {
+            const to = Number(toReport?.from?.uuid);
+            if (to) store.dispatch(reportProfil({ ...values, to }));
+          }}
+          visible={Boolean(toReport)}
+        />
+      </>
+    ),
+  };
+}

@@ -1,0 +1,129 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { getNotifications, type ApplicationState } from '@dmrdev/valtry';
+import {
+  Centered,
+  ChoiceSheet,
+  Failure,
+  LoadingMaterialIndicator,
+  PrimaryText,
+} from '@/app/components';
+import { getAppname } from '@/app/constants';
+import { useDictionary, usePull, useViewer } from '@/app/hooks';
+import type { ScreenProps } from '@/app/navigation';
+import { BoostCard } from '@/app/screens/discovery/boost/BoostCard';
+import { SPACING, STYLES } from '@/app/theme';
+import { PullToRefresh } from '@/platform/scroll';
+
+import { NotificationRow } from './NotificationRow';
+import { NotificationsHeader } from './NotificationsHeader';
+import { isBannerPlace } from './row-rules';
+import { SubscriptionBanner } from './SubscriptionBanner';
+
+const FILTERS = [
+  { value: '', label: 'sort_2_notification' },
+  { value: 'reaction', label: 'reaction' },
+  { value: 'profile_updated', label: 'sort_3_notification' },
+  { value: 'system', label: 'sort_4_notification' },
+];
+
+/** What has happened meanwhile. The list and its filter outlast the screen. */
+export function Notifications({ route }: ScreenProps<'Notifications'>) {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const viewer = useViewer();
+  const { data, isFetching, error, filter, hasMore } = useSelector(
+    (state: ApplicationState) => state.notifications,
+  );
+  const [isChoosing, setIsChoosing] = useState(false);
+  const hasAsked = useRef(false);
+
+  function load(wanted = filter) {
+    hasAsked.current = true;
+    dispatch(getNotifications(0, wanted, true));
+  }
+  const pull = usePull(isFetching, () => load());
+
+  // Signing in has usually brought the first page.
+  const isMissing = !isFetching && !data.length && !filter;
+  const loadFirst = useEffectEvent(() => {
+    if (!hasAsked.current) load(route.params?.filter ?? '');
+  });
+  useEffect(() => {
+    if (isMissing) loadFirst();
+  }, [isMissing]);
+
+  function loadMore() {
+    // Not by pages: what has come in real time has pushed the server's list along.
+    if (!isFetching && hasMore && data.length)
+      dispatch(getNotifications(data.length, filter, true));
+  }
+
+  return (
+    <View style={styles.screen} testID="screen-notifications">
+      <NotificationsHeader hasFilter={filter !== ''} onFilterPress={() => setIsChoosing(true)} />
+      {viewer && (
+        <FlashList
+          data={data}
+          keyExtractor={({ id }, index) => (id ? String(id) : `at-${index}`)}
+          ListEmptyComponent={
+            isFetching ? null : error ? <Failure onRetry={() => load()} /> : <Nothing />
+          }
+          ListFooterComponent={
+            isFetching && !pull.refreshing ? (
+              <View style={styles.footer}>
+                <LoadingMaterialIndicator color={STYLES.GREEN_400} size={16} />
+              </View>
+            ) : null
+          }
+          ListHeaderComponent={<BoostCard isShowActiveBoost />}
+          ListHeaderComponentStyle={styles.head}
+          maintainVisibleContentPosition={{ disabled: true }}
+          onEndReached={loadMore}
+          onEndReachedThreshold={0.9}
+          refreshControl={<PullToRefresh {...pull} />}
+          renderItem={({ item, index }) => (
+            <>
+              {!viewer.isPremium && isBannerPlace(index, data.length) && <SubscriptionBanner />}
+              <NotificationRow item={item} viewer={viewer} />
+            </>
+          )}
+          testID="list-notifications"
+        />
+      )}
+      <ChoiceSheet
+        choices={FILTERS.map(({ value, label }) => ({
+          value,
+          label: getDico(label, { app_name: getAppname() }),
+        }))}
+        chosen={filter}
+        onChoose={load}
+        onDismiss={() => setIsChoosing(false)}
+        title={getDico('sort_1_notification')}
+        visible={isChoosing}
+      />
+    </View>
+  );
+}
+
+function Nothing() {
+  const { getDico } = useDictionary();
+  return (
+    <Centered style={styles.nothing} testID="empty-notifications">
+      <PrimaryText aria-hidden size={48}>
+        🔔
+      </PrimaryText>
+      <PrimaryText textAlign="center">{getDico('sort_5_notification')}</PrimaryText>
+    </Centered>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: STYLES.WHITE },
+  head: { paddingVertical: SPACING.SPACE_8, paddingHorizontal: SPACING.SPACE_16 },
+  footer: { paddingVertical: SPACING.SPACE_12 },
+  nothing: { minHeight: 520, gap: SPACING.SPACE_16, padding: SPACING.SPACE_24 },
+});
