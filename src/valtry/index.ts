@@ -35,6 +35,7 @@ export * from './ui/actions';
 
 export * from './account/records';
 export * from './calls/records';
+export { selectIsInCall } from './calls/selectors';
 export * from './discovery/list-user';
 export * from './discovery/records';
 export * from './invitations/records';
