@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { EKindReact, type Picture, type ProfileAnswer } from '@dmrdev/valtry';
@@ -28,10 +29,12 @@ export function ProfileContent(props: ProfileContentProps) {
   const { member, slots, hearts, reportable, photoPrivate, isPreview } = props;
   const { answers, bio, details, age, city, isFemale } = member;
   const frame = getPhotoFrame(useScreenSize());
+  // Only the first item reaches into the first screen; the others follow a frame later.
+  const isWhole = useDeferredValue(true, false);
 
   const drawPhoto = (photo?: Picture) =>
     photo?.crops && (
-      <View testID={`profile-photo-${photo.id}`}>
+      <View key={`photo-${photo.id}`} testID={`profile-photo-${photo.id}`}>
         <ImageClip
           {...frame}
           isPreview={isPreview}
@@ -50,6 +53,7 @@ export function ProfileContent(props: ProfileContentProps) {
   const drawAnswer = (answer?: ProfileAnswer) =>
     answer && (
       <ProfileAnswerCard
+        key={`answer-${answer.question_id}`}
         answer={answer}
         reactProfileComponent={
           member.isActive && (
@@ -63,26 +67,31 @@ export function ProfileContent(props: ProfileContentProps) {
       />
     );
 
+  const items = [
+    drawAnswer(answers[0]),
+    drawPhoto(slots[5]),
+    details && <ProfileDetails key="details" age={age} city={city} data={details} isFemale={isFemale} />,
+    drawPhoto(slots[4]),
+    bio && (
+      <ProfileBioDisplay
+        key="bio"
+        bio={bio}
+        canReactionInvitation={hearts.canReaction || hearts.disabled}
+        reactProfileComponent={
+          <ReactionBox {...hearts} dataReact={{ kindReact: EKindReact.summary, content: bio }} />
+        }
+      />
+    ),
+    drawPhoto(slots[3]),
+    drawAnswer(answers[1]),
+    drawPhoto(slots[2]),
+    drawAnswer(answers[2]),
+    drawPhoto(slots[1]),
+  ].filter(Boolean);
+
   return (
     <View style={styles.content} testID="profile-content">
-      {drawAnswer(answers[0])}
-      {drawPhoto(slots[5])}
-      {details && <ProfileDetails age={age} city={city} data={details} isFemale={isFemale} />}
-      {drawPhoto(slots[4])}
-      {bio !== '' && (
-        <ProfileBioDisplay
-          bio={bio}
-          canReactionInvitation={hearts.canReaction || hearts.disabled}
-          reactProfileComponent={
-            <ReactionBox {...hearts} dataReact={{ kindReact: EKindReact.summary, content: bio }} />
-          }
-        />
-      )}
-      {drawPhoto(slots[3])}
-      {drawAnswer(answers[1])}
-      {drawPhoto(slots[2])}
-      {drawAnswer(answers[2])}
-      {drawPhoto(slots[1])}
+      {isWhole ? items : items.slice(0, 1)}
     </View>
   );
 }
