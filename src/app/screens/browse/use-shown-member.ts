@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import {
@@ -8,7 +8,7 @@ import {
   Utilisateur,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useRequestDone } from '@/app/hooks';
+import { useOnValue, useRequestDone } from '@/app/hooks';
 import type { SearchRouteParams } from '@/app/navigation/params';
 import { preloadPhotos } from '@/app/screens/profile/body/frames';
 import { photosQuery, profileQuery } from '@/app/screens/profile/queries';
@@ -50,14 +50,12 @@ export function useShownMember({ uuid, guest, isBack }: SearchRouteParams) {
 }
 
 /** Other screens read the count in the member's own profile. */
-function useOwnVisitCount(visitsLeft?: number) {
+function useOwnVisitCount(visitProfileRemain?: number) {
   const store = useStore<ApplicationState>();
-  const note = useEffectEvent((visitProfileRemain: number) => {
+  useOnValue(visitProfileRemain, () => {
+    if (visitProfileRemain === undefined) return;
     const me = store.getState().monprofil.monprofil;
     if (me.uuid && !me.premium && me.visitProfileRemain !== visitProfileRemain)
       store.dispatch(getMyProfileSuccess(new Utilisateur({ ...me, visitProfileRemain })));
   });
-  useEffect(() => {
-    if (visitsLeft !== undefined) note(visitsLeft);
-  }, [visitsLeft]);
 }

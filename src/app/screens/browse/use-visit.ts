@@ -1,5 +1,4 @@
 import { useQueryClient, type QueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 
 import {
@@ -10,6 +9,7 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
+import { useOnValue } from '@/app/hooks';
 
 const PROFILES_KEPT = 8;
 
@@ -27,22 +27,19 @@ export function useVisit(uuid?: number, isBack?: boolean) {
   const { dispatch, getState } = useStore<ApplicationState>();
   const queries = useQueryClient();
 
-  const record = useEffectEvent(async (visited: number) => {
+  useOnValue(uuid, async () => {
+    if (!uuid) return;
     const client = VindaraClient.getInstance();
     const source = ListUserService.getCurrentList();
-    dispatch(addVisitedUser(visited));
-    void client.updateVisit(visited, source);
-    updateVisit(visited).catch(() => {});
+    dispatch(addVisitedUser(uuid));
+    void client.updateVisit(uuid, source);
+    updateVisit(uuid).catch(() => {});
     forgetOldProfiles(queries);
     if (!isBack) return;
-    const uriVariables = { uuid: visited };
+    const uriVariables = { uuid };
     await client.requestServer({ type: 'profileBack', uriVariables, payload: { source } });
     // Only now does the server count one second chance less.
     const me = getState().monprofil.monprofil.uuid;
     if (me) dispatch(getMyProfile(me));
   });
-
-  useEffect(() => {
-    if (uuid) void record(uuid);
-  }, [uuid]);
 }

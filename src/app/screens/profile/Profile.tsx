@@ -35,7 +35,10 @@ export function Profile(screen: ScreenProps<'Profile'>) {
   const { loaded, error, setProfile, ...queried } = useMemberQueries(uuid, { source });
   const profile = loaded === undefined ? guest : loaded;
   const [firstInvited, setFirstInvited] = useState({ open: false, name: '' });
-  const [isNoticeRead, setIsNoticeRead] = useState(false);
+  // Only the first answer tells whether an invitation has led to somebody who is gone.
+  const [isUnavailable, setIsUnavailable] = useState<boolean>();
+  if (isUnavailable === undefined && loaded && !queried.isFetchingProfile)
+    setIsUnavailable(Boolean(invitation && loaded.invisible));
 
   const showConnection = useRouteFollowUps(screen, uuid);
   useEndedConnection(uuid, leave);
@@ -94,8 +97,8 @@ export function Profile(screen: ScreenProps<'Profile'>) {
         visible={firstInvited.open}
       />
       <ProfileUnavailableModal
-        onDismiss={() => setIsNoticeRead(true)}
-        visible={Boolean(invitation && loaded?.invisible) && !isNoticeRead}
+        onDismiss={() => setIsUnavailable(false)}
+        visible={Boolean(isUnavailable)}
       />
     </View>
   );

@@ -1,10 +1,10 @@
-import { use, useEffect, useEffectEvent } from 'react';
+import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { clearDeeplinkPushNotification, type ApplicationState } from '@dmrdev/valtry';
 import { DefaultHeader, Row } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary, useOnValue } from '@/app/hooks';
 import { Logo } from '@/app/icons/brand';
 import { IconTune } from '@/app/icons/navigation';
 import { MainContext } from '@/app/modals';
@@ -28,13 +28,11 @@ export function SearchProfileHeader(screen: ScreenProps<'Search'>) {
   const isLinkedToFilters = useSelector(
     ({ deepLinkState }: ApplicationState) => deepLinkState.data === 'searchScreen',
   );
-  const followLink = useEffectEvent(() => {
+  useOnValue(isLinkedToFilters, () => {
+    if (!isLinkedToFilters) return;
     dispatch(clearDeeplinkPushNotification());
     if (!isShowForcePhoto) navigation.navigate('SearchFilter');
   });
-  useEffect(() => {
-    if (isLinkedToFilters) followLink();
-  }, [isLinkedToFilters]);
 
   return (
     <DefaultHeader

@@ -8,7 +8,7 @@ import {
   setActiveModalSearchScreen,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useLater, useOnChange } from '@/app/hooks';
+import { useLater, useOnValue } from '@/app/hooks';
 import { BenefitInvitation } from '@/app/screens/profile/notices/BenefitInvitation';
 import { storage } from '@/platform/storage';
 
@@ -56,7 +56,7 @@ export function Prompts({ isMemberShown, visitsLeft, firstInvited, openPaywall }
 
   const finish = () => dispatch(setActiveModalSearchScreen(''));
 
-  useOnChange(due, () => {
+  useOnValue(due, () => {
     if (due !== 'limitFreeInvitation') return;
     finish();
     openPaywall();

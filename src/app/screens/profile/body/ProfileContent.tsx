@@ -70,7 +70,9 @@ export function ProfileContent(props: ProfileContentProps) {
   const items = [
     drawAnswer(answers[0]),
     drawPhoto(slots[5]),
-    details && <ProfileDetails key="details" age={age} city={city} data={details} isFemale={isFemale} />,
+    details && (
+      <ProfileDetails key="details" age={age} city={city} data={details} isFemale={isFemale} />
+    ),
     drawPhoto(slots[4]),
     bio && (
       <ProfileBioDisplay

@@ -14,7 +14,7 @@ import {
 import { useLater } from '@/app/hooks';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { Navigation } from '@/app/navigation/routes';
-import { openOffers } from '@/app/navigation/shortcuts';
+import { openChat, openOffers } from '@/app/navigation/shortcuts';
 
 import type { ProfileViewProps } from '../body/types';
 import { asConnected } from './connected';
@@ -75,8 +75,7 @@ export function useContactActions(props: ProfileViewProps) {
     setIsAccepting(false);
     dispatch(updateContactRequest(invitation, InvitationState.Accepted));
     if (isForLater || !uuid) return;
-    const threadId = Number(invitation.threadId) || 0;
-    navigation.navigate('Chat', { threadId, uuid, guest: profile ?? undefined });
+    openChat({ guest: profile, threadId: invitation.threadId });
     later(() => refetchProfile?.(), 1000);
   }
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { use, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { LOVE_DELAY } from '@/app/constants';
-import { useCountInterval, useOnChange, useSyncedRef, useLater } from '@/app/hooks';
+import { useCountInterval, useOnChange, useOnValue, useSyncedRef, useLater } from '@/app/hooks';
 import { MainContext } from '@/app/modals';
 import type { Navigation } from '@/app/navigation/routes';
 import type { DataReact } from '@/app/screens/inviting/params';
@@ -82,10 +82,9 @@ export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: Show
   });
 
   // An invitation that is still open was meant for the member before this one.
-  const closeInvitation = useEffectEvent(() => {
+  useOnValue(uuid, () => {
     if (store.getState().modal.active === 'sendInvitation') hideModal('sendInvitation');
   });
-  useEffect(() => closeInvitation(), []);
 
   return {
     canReaction: !isBlocked && Boolean(viewOnly || (fettle && fettle !== 'invisible')),
