@@ -50,13 +50,13 @@ test('an invitation arrives in her open list; refused, then accepted, it opens a
   await her.getByTestId('screen-refused').getByTestId('accept').click();
   await her.getByRole('dialog').getByRole('button', { name: 'Accept' }).click();
   await expect(her).toHaveURL(`/chat/${adam.uuid}`);
-  await expect(her.getByTestId('screen-chat')).toContainText('Salam Sara');
+  await expect(her.getByTestId('screen-Chat')).toContainText('Salam Sara');
 
   await expect(cardOf(him, 'Salam Sara')).toContainText('Accepted');
   await expectAccessible(him);
   await cardOf(him, 'Salam Sara').getByTestId('write-message').click();
   await expect(him).toHaveURL(`/chat/${sara.uuid}`);
-  await expect(him.getByTestId('screen-chat')).toContainText('Salam Sara');
+  await expect(him.getByTestId('screen-Chat')).toContainText('Salam Sara');
 });
 
 test('a badge rises with an invitation, goes with a look at the list, and stays away', async ({

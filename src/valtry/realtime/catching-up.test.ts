@@ -3,8 +3,6 @@ import { deliver, unreadCount } from '../../../local-server/world/messaging';
 import type { Thread } from '../../../local-server/world/records';
 import { startApp, type MemberApp } from '../testing/member-app';
 
-jest.setTimeout(30_000);
-
 let server: RunningServer;
 let layla: MemberApp;
 let laylaId: number;

@@ -4,8 +4,6 @@ import { startServer, type RunningServer } from '../../../local-server/start';
 import { ChatDevice, MemberClient } from '../../../local-server/testing/member-client';
 import { startApp, type MemberApp } from '../testing/member-app';
 
-jest.setTimeout(30_000);
-
 let server: RunningServer;
 let layla: MemberApp;
 let adam: ChatDevice;

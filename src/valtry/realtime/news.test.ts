@@ -3,7 +3,6 @@ import { answer } from '../../../local-server/world/inviting';
 import { InvitationStatus } from '../../../local-server/world/records';
 import { startApp, type MemberApp } from '../testing/member-app';
 
-jest.setTimeout(20_000);
 // A phone's own FormData reads files; here a file has to bring its bytes.
 jest.mock('@/platform/upload', () => ({
   toFormPart: async ({ name, type }: { name: string; type: string }) =>

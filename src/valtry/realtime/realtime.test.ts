@@ -3,8 +3,6 @@ import { ChatDevice, jsonOf } from '../../../local-server/testing/member-client'
 import { InvitationStatus } from '../../../local-server/world/records';
 import { startApp, type MemberApp } from '../testing/member-app';
 
-jest.setTimeout(20_000);
-
 let server: RunningServer;
 let adam: MemberApp;
 let layla: MemberApp;

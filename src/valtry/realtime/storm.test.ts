@@ -11,4 +11,4 @@ test('over lines that cut, stall and delay every message shows once and in its o
     server: { lost: 0, outOfOrder: 0 },
     stuck: 0,
   });
-}, 120_000);
+});

@@ -1,8 +1,6 @@
 import { startServer, testAccounts, type RunningServer } from '../../../local-server/start';
 import { startApp, type MemberApp } from '../testing/member-app';
 
-jest.setTimeout(20_000);
-
 let server: RunningServer;
 let app: MemberApp;
 beforeAll(async () => {

@@ -3,8 +3,6 @@ import type { InternalAxiosRequestConfig } from 'axios';
 import { startServer, type RunningServer } from '../../../local-server/start';
 import { startApp, type MemberApp } from '../testing/member-app';
 
-jest.setTimeout(20_000);
-
 let server: RunningServer;
 let layla: MemberApp;
 let uuid: number;

@@ -3,8 +3,6 @@ import { InvitationStatus } from '../../../local-server/world/records';
 import { InvitationState } from '../invitations/records';
 import { startApp, type MemberApp } from '../testing/member-app';
 
-jest.setTimeout(20_000);
-
 let server: RunningServer;
 let layla: MemberApp;
 let uuid: number;

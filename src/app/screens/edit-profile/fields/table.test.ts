@@ -12,7 +12,6 @@ import { GROUPS } from '../groups/groups';
 import { FIELDS, readAnswers, toEditorProps } from './table';
 import type { Asked, Question, Whom } from './types';
 
-jest.setTimeout(120_000);
 jest.mock('@/app/constants/brand', () => ({
   ...jest.requireActual('@/app/constants/brand'),
   isSelvane: true,

@@ -1,6 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { getDico } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation';
 import { renderInApp } from '@/app/testing/render-in-app';
 
@@ -22,9 +21,9 @@ it.each([
     />,
   );
 
-  await userEvent.press(screen.getByText(getDico('not_now')));
+  await userEvent.press(screen.getByText(/not_now/i));
   expect(onDismiss).toHaveBeenLastCalledWith();
-  await userEvent.press(screen.getByText(getDico(button)));
+  await userEvent.press(screen.getByText(new RegExp(button, 'i')));
   expect(navigate).not.toHaveBeenCalled();
   onDismiss.mock.lastCall[0]();
   expect(navigate.mock.calls).toEqual([target]);
