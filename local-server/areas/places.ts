@@ -1,7 +1,7 @@
 import { open } from '../http/server';
 import { Refusal } from '../http/refusal';
 import type { CountriesReply, CountryReply, ListedPlace } from '../types';
-import { citiesOf, countryName, lands, nearestCity, type City, type Land } from '../world/places';
+import { citiesAround, citiesOf, countryName, lands, type City, type Land } from '../world/places';
 import { spokenLanguages } from '../world/languages';
 import { languageOf, type Area } from './area';
 
@@ -119,7 +119,7 @@ export const placesArea: Area = (app, world) => {
     if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) {
       throw new Refusal(400, 'error_invalid_request');
     }
-    return { CONTENT: { cities: cityReplies([nearestCity(latitude, longitude)], 1) } };
+    return { CONTENT: { cities: cityReplies(citiesAround(latitude, longitude), 20) } };
   });
 };
 

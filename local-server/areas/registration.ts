@@ -1,3 +1,5 @@
+import sharp from 'sharp';
+import { isUpload } from '../http/form';
 import { open } from '../http/server';
 import { Refusal } from '../http/refusal';
 import { newMember, type NewMember } from '../world/joining';
@@ -57,12 +59,19 @@ export const registrationArea: Area = (app, world) => {
     if (body.update === 'true') {
       const member = world.member(world.sessionOf(request.headers)?.uuid);
       if (!member) throw new Refusal(401, 'invalid_token');
-      if (owner && owner !== member) return { CONTENT: { USER_EXIST: { phone } } };
+      if (owner && owner !== member) return { CONTENT: { USER_EXIST: { email: owner.email } } };
       member.phone = phone;
       return { success: true };
     }
     if (owner && !owner.active) return { reactivate_user: comeback(owner) };
     if (owner) return { duplicate_user: { id: owner.uuid, phone } };
+    return { success: true };
+  });
+
+  app.post<{ Body: { files?: unknown } }>('/v3/face-verify', async ({ member, body }) => {
+    if (!(await isPicture(body.files))) throw new Refusal(400, 'error_invalid_photo');
+    if (world.refusesFaces) throw new Refusal(400, 'your_profile_could_not_be_verified');
+    member.faceVerified = true;
     return { success: true };
   });
 
@@ -81,19 +90,23 @@ export const registrationArea: Area = (app, world) => {
     }
     const known = world.memberByLogin(identity.email);
     const authid = identity.id;
-    if (known?.active) return { user: { id: known.uuid, puk: known.puk }, authid };
+    const isSignUp = ['true', '1'].includes(request.body.register ?? '');
+    if (known?.active && !isSignUp) return { user: { id: known.uuid, puk: known.puk }, authid };
     if (known) return { reactivate_user: comeback(known) };
-    if (request.body.register !== 'true' && request.body.register !== '1') {
+    if (!isSignUp) {
       throw new Refusal(400, say(languageOf(request.headers), 'noAccountYet'));
     }
     return { success: true, new_user: { email: identity.email, authid } };
   });
 };
 
+const isPicture = async (file: unknown) =>
+  isUpload(file) && sharp(file.data).stats().then(() => true, () => false);
+
 const comeback = (member: Member) => ({
   id: member.uuid,
   puk: member.puk,
-  reason: 'suspended',
+  reason: member.active ? 'existed' : 'suspended',
 });
 
 export function sendCode(world: World, address: string) {

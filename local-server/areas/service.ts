@@ -47,9 +47,4 @@ export const serviceArea: Area = (app, world) => {
     Number(query.page) > 1 ? [] : testimonials,
   );
   app.post('/v4/testimonials', ({ member }) => done(say(member.language, 'saved')));
-
-  app.post('/v3/face-verify', ({ member }) => {
-    member.faceVerified = true;
-    return done(say(member.language, 'saved'));
-  });
 };

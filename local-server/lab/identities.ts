@@ -7,7 +7,7 @@ import { testAccounts } from '../seed/accounts';
 import { escapeHtml, htmlPage } from './html';
 
 interface Ask {
-  Querystring: { provider?: string; state?: string; returnTo?: string; email?: string };
+  Querystring: { provider?: string; state?: string; returnTo?: string; limited?: string };
 }
 
 const PROVIDERS = ['google', 'apple', 'facebook'];
@@ -25,7 +25,7 @@ export const identityRoutes: Area = (app, { identities }) => {
     const choices = people.map((email) => {
       const token = randomUUID();
       identities.set(token, { id: `${provider}-${email}`, email, provider });
-      const answer = new URLSearchParams({ state, token, permissions: 'public_profile,email' });
+      const answer = new URLSearchParams({ state, token, ...(!query.limited && { permissions: 'public_profile,email' }) });
       return `<button data-answer="${escapeHtml(String(answer))}">${escapeHtml(email)}</button>`;
     });
     return reply.type('text/html').send(

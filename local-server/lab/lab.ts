@@ -24,11 +24,12 @@ export const labArea: Area = (app, world) => {
   app.get('/lab', open, (_request, reply) => reply.type('text/html').send(page(world)));
 
   type Service = {
-    Body: { maintenance?: boolean; refusesVpn?: boolean; delayMs?: number; failing?: number };
+    Body: { maintenance?: boolean; refusesVpn?: boolean; refusesFaces?: boolean; delayMs?: number; failing?: number };
   };
   app.post<Service>('/lab/server', open, ({ body }) => {
     world.maintenance = body.maintenance ?? world.maintenance;
     world.refusesVpn = body.refusesVpn ?? world.refusesVpn;
+    world.refusesFaces = body.refusesFaces ?? world.refusesFaces;
     world.network.delayMs = body.delayMs ?? world.network.delayMs;
     world.network.failing = body.failing ?? world.network.failing;
     return {};
@@ -92,6 +93,7 @@ function page(world: World): string {
     <h2>Server</h2>
     <label><input type="checkbox" id="maintenance" ${world.maintenance ? 'checked' : ''}>Maintenance</label>
     <label><input type="checkbox" id="refusesVpn" ${world.refusesVpn ? 'checked' : ''}>Turn visitors away (VPN screen)</label>
+    <label><input type="checkbox" id="refusesFaces" ${world.refusesFaces ? 'checked' : ''}>Refuse every face check</label>
     <label>Every request waits <input id="delayMs" type="number" value="${world.network.delayMs}" min="0" step="100"> ms</label>
     <label>Share of requests that get lost <input id="failing" type="number" value="${world.network.failing}" min="0" max="1" step="0.1"></label>
     <h2>For <select id="member">${options.join('')}</select></h2>
@@ -111,7 +113,7 @@ const SCRIPT = `
   const member = document.getElementById('member');
   for (const id of ['delayMs', 'failing']) document.getElementById(id).onchange = (event) =>
     post('/lab/server', { [id]: Number(event.target.value) });
-  for (const id of ['maintenance', 'refusesVpn']) document.getElementById(id).onchange = (event) =>
+  for (const id of ['maintenance', 'refusesVpn', 'refusesFaces']) document.getElementById(id).onchange = (event) =>
     post('/lab/server', { [id]: event.target.checked });
   for (const box of document.querySelectorAll('[data-switch]')) box.onchange = () =>
     post('/lab/members/' + member.value + '/switches/' + box.dataset.switch, { on: box.checked });

@@ -12,7 +12,7 @@ export interface NewMember {
   phone_number?: string;
   birthday?: string;
   gender?: string;
-  origin?: string;
+  origin?: string | string[];
   geoname_id?: string;
   language?: string;
   /** The account at an outside service by which the member comes. */
@@ -53,7 +53,7 @@ export function newMember(world: World, form: NewMember): Member {
     faceVerified: false,
     looks: 'any',
     photos: [],
-    me: { ...(form.origin && { origin: [Number(form.origin)] }) },
+    me: { ...(form.origin && { origin: [form.origin].flat().map(Number) }) },
     you: {},
     summary: '',
     profileAnswers: [],

@@ -30,15 +30,12 @@ export const citiesOf = (country: string): City[] =>
 
 export const cityById = (id: number): City | undefined => citiesById.get(id);
 
-export function nearestCity(latitude: number, longitude: number): City {
-  let nearest = citiesOf('FR')[0];
-  let shortest = Infinity;
-  for (const city of citiesById.values()) {
-    if (Math.abs(city.latitude - latitude) > 2) continue;
-    const distance = kilometres(city, { latitude, longitude });
-    if (distance < shortest) [nearest, shortest] = [city, distance];
-  }
-  return nearest;
+/** The nearest first; near the poles there are none. */
+export function citiesAround(latitude: number, longitude: number): City[] {
+  const distance = (city: City) => kilometres(city, { latitude, longitude });
+  return [...citiesById.values()]
+    .filter((city) => Math.abs(city.latitude - latitude) <= 2)
+    .sort((a, b) => distance(a) - distance(b));
 }
 
 interface Point {

@@ -56,6 +56,8 @@ export class World {
   maintenance = false;
   /** Turns new visitors away, as if they came through a VPN. */
   refusesVpn = false;
+  /** No selfie passes the face check. */
+  refusesFaces = false;
   /** Keeps a message that is sent twice as two: nothing promises that the real one doesn't. */
   keepsRepeats = false;
   post: Post = nobodyListens;

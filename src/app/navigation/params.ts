@@ -1,5 +1,6 @@
 import type { ContactRequest, Country, PerfectMatchListBy, Utilisateur } from '@dmrdev/valtry';
 import type { LOGIN_TYPES } from '@/app/constants/tables';
+import type { ParamPhotos } from '@/app/screens/sign-up/photos/slots';
 
 /** Why the member was led to the offers. */
 export interface PaywallParams {
@@ -123,8 +124,14 @@ export interface ScreenParams {
     | undefined;
 
   // Sign-up
+  /** Without a country the cities near the member are offered. */
+  CityForm: { country: string; isSearch: true } | undefined;
+  /** `paramPhotos` is what the photos become if this one is accepted. */
+  PreviewPhoto: { photo: { uri: string }; paramPhotos: ParamPhotos };
+  UploadPhotos: { paramPhotos: ParamPhotos };
 
   // Verification
+  VerificationLiveness: { fromRegister?: boolean } | undefined;
 
   // Profiles and browsing
   Profile: ProfileRouteParams | undefined;

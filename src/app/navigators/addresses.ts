@@ -64,6 +64,11 @@ const signedOut = {
   },
 } as const;
 
+/** Steps that build on the answers before them, which a page that is opened anew doesn't have. */
+const LATER_STEPS = ['AddFirstnameSpecial', 'BirthdayForm', 'OriginForm', 'FromForm', 'CountryForm', 'CityForm', 'GoogleApplePage', 'sign-up'];
+
+const isLaterStep = (path: string) => LATER_STEPS.map(toPath).includes(path.split(/[/?]/)[1]);
+
 /**
  * In a browser each screen has its own address. Of its parameters only a member's id shows there:
  * the others may be names, or whole profiles. A phone knows nothing of these addresses.
@@ -73,7 +78,7 @@ export const getAddresses = (isSignedIn: boolean): LinkingOptions<RouteParams> =
   config: (isSignedIn ? signedIn : signedOut) as { screens: PathConfigMap<RouteParams> },
   // An address of the screens that aren't there now leads to the first one.
   getStateFromPath: (path, options) =>
-    getStateFromPath(path, options) ??
+    getStateFromPath(isLaterStep(path) ? '/entity-form' : path, options) ??
     (isSignedIn ? { routes: [{ name: 'Main' }] } : getStateFromPath('/', options)),
   getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0],
 });

@@ -14,8 +14,10 @@ export const features = {
   legal: lazyFeature(() => import('@/app/screens/legal')),
 
   // Sign-up
+  signUp: lazyFeature(() => import('@/app/screens/sign-up')),
 
   // Verification
+  verification: lazyFeature(() => import('@/app/screens/verification')),
   verifyAccount: lazyFeature(() => import('@/app/screens/verify-account')),
 
   // Discovery

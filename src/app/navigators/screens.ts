@@ -10,6 +10,8 @@ import { MyAccountStandIn, StandIn } from './StandIn';
 
 type Screens = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> };
 
+const ProfileQuestion = features.signUp.component('ProfileQuestion');
+
 const screens: Screens = {
   // Welcome and sign-in
   Home,
@@ -30,8 +32,44 @@ const screens: Screens = {
   TermOfUsePauseSubscription: features.legal.component('TermOfUsePauseSubscription'),
 
   // Sign-up
+  EntityForm: features.signUp.component('GenderForm'),
+  AddFirstnameSpecial: features.signUp.component('UsernameForm'),
+  BirthdayForm: features.signUp.component('BirthdayForm'),
+  OriginForm: features.signUp.component('OriginForm'),
+  FromForm: features.signUp.component('LocationForm'),
+  CountryForm: features.signUp.component('CountryForm'),
+  CityForm: features.signUp.component('CityForm'),
+  GoogleApplePage: features.signUp.component('SocialAuth'),
+  AddPhoto: features.signUp.component('AddPhoto'),
+  UploadPhotoRules: features.signUp.component('UploadPhotoRules'),
+  UploadPhotos: features.signUp.component('UploadPhotos'),
+  PreviewPhoto: features.signUp.component('PreviewPhoto'),
+  BlurPhotoDescription: features.signUp.component('BlurPhotoDescription'),
+  WelcomeScreen: features.signUp.component('WelcomeScreen'),
+  Wedding: features.signUp.component('Wedding'),
+  MaritalForm: ProfileQuestion,
+  EnfantsForm: ProfileQuestion,
+  ChildrenAge: ProfileQuestion,
+  FeelPartnerHasChildren: ProfileQuestion,
+  HasChildWithPartner: ProfileQuestion,
+  TallForm: features.signUp.component('Tall'),
+  DegreeForm: ProfileQuestion,
+  ConvertReligionForm: features.signUp.component('ConvertReligionForm'),
+  SectForm: ProfileQuestion,
+  ReligiousPracticeForm: ProfileQuestion,
+  PartnerPracticeSalatForm: ProfileQuestion,
+  PilgrimageForm: ProfileQuestion,
+  FirstDateFantasyForm: ProfileQuestion,
+  VeilForm: ProfileQuestion,
+  FamilyEconomicForm: ProfileQuestion,
+  FamilyNonMarriageForm: ProfileQuestion,
+  Summary: features.signUp.component('Summary'),
+  SuccessSummary: features.signUp.component('SuccessSummary'),
+  FinishRegistration: features.signUp.component('FinishRegistration'),
+  CongratulationPromo: features.signUp.component('CongratulationPromo'),
 
   // Verification
+  VerificationLiveness: features.verification.component('VerificationLiveness'),
 
   // Discovery
   Discovery: features.discovery.component('Discovery'),

@@ -5,6 +5,8 @@ export interface Identity {
   token: string;
   /** What the member allowed, such as "public_profile". */
   permissions: string[];
+  /** Facebook's sign-in without tracking, whose token tells no permissions. */
+  isLimited?: boolean;
 }
 
 export interface SocialSignIn {

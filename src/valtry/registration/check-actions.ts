@@ -74,7 +74,7 @@ export function* readSignupDetails(phone_number = ''): WorkerStep<object> {
   const adwords: string | null = yield readStored('SEO_VRA');
   const campaign = adwords ? { from_google_adwords: adwords } : {};
   const values = form.signup?.values;
-  if (!values) return campaign;
+  if (!values?.signUpLogin) return campaign;
   const { deviceOS = 'webapp', appversion } = configuration.getConfigs();
   return {
     firstname: values.signUpLogin,

@@ -18,7 +18,8 @@ interface FoundAccount {
 interface CodeExtras {
   /** A suspended or deleted account that the code belongs to. */
   reactivateUser: (FoundAccount & Record<string, unknown>) | null;
-  phoneExist: unknown;
+  /** The other account that has the number. */
+  phoneExist: { email?: string } | null;
   duplicateUser: unknown;
 }
 

@@ -9,6 +9,7 @@ import type { Utilisateur } from '../members/records';
 import { getCountryCode } from '../places/actions';
 import { getDeeplinkAuthGoogleApple, getSignin } from '../session/actions';
 import { readStored } from '../core/stored-session';
+import { displayError } from '../ui/toast-actions';
 import * as actions from './actions';
 import { checkSmsCode } from './code-worker';
 import { getRegistration, postLiveless, type SignUpRecord } from './requests';
@@ -53,6 +54,7 @@ const openAccount = (values: FormValues) =>
         yield put(actions.getRegistrationCheckSuccess(reply));
       } else if ('duplicate_user' in reply && reply.duplicate_user) {
         yield put(actions.getRegistrationDuplicateUser(reply.duplicate_user));
+        yield put(displayError('this_email_is_already_in_use_by_another_account'));
       } else {
         const member = reply as Utilisateur;
         yield put(actions.getRegistrationSuccess(member));

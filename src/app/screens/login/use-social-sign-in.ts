@@ -8,18 +8,10 @@ import {
   getDeeplinkAuthGoogleApple,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { checkVPN } from '@dmrdev/valtry/session/requests';
 import { useOnChange } from '@/app/hooks/use-on-change';
+import { judgeConnection } from '@/app/service/connection-check';
 
 import type { SocialService } from './social/providers';
-
-async function judgeConnection() {
-  const reply = await checkVPN();
-  if (reply === null || reply === undefined) return 'unreadable';
-  // A firewall before the server answers with a page of text.
-  const isRefused = typeof reply === 'string' ? /access denied/i.test(reply) : reply.CONTENT?.fraud;
-  return isRefused ? 'refused' : 'welcome';
-}
 
 /** Signs in with an account of an outside service, once the connection has been looked at. */
 export function useSocialSignIn(onRefused: () => void) {

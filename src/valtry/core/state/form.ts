@@ -20,7 +20,7 @@ export interface SignupValues extends FormValues {
   signUpPassword?: string;
   birthday?: string;
   entity?: number | string;
-  origin?: number | string;
+  origin?: number[];
   geoname_id?: number | string;
   city?: number | string;
 }

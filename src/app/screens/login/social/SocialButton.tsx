@@ -62,9 +62,9 @@ export function SocialButton({
     try {
       const identity = await socialSignIn.signIn(provider);
       if (!identity) stop();
-      else if (provider === 'facebook' && !identity.permissions.includes('public_profile'))
+      else if (provider === 'facebook' && !identity.isLimited && !identity.permissions.includes('public_profile'))
         stop('you_must_give_permission_to_access_data');
-      else dispatch(checkGoogleApple(toAccount(identity.token, register), isVerify));
+      else dispatch(checkGoogleApple(toAccount(identity.token, register, identity.isLimited), isVerify));
     } catch {
       stop('an_error_occurred_while_logging_in_please_try_again');
     }

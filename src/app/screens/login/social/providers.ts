@@ -17,7 +17,7 @@ interface Provider {
   background: string;
   color: string;
   signUpEvent?: string;
-  toAccount: (token: string, register?: boolean) => SocialAccount;
+  toAccount: (token: string, register?: boolean, isLimited?: boolean) => SocialAccount;
 }
 
 const { BLUE_COLOR_6, NEUTRAL_BLUE_900, WHITE } = LIGHT_COLORS;
@@ -51,9 +51,10 @@ export const PROVIDERS: Record<IdentityProvider, Provider> = {
     icon: IconFacebookSignup,
     background: BLUE_COLOR_6,
     color: WHITE,
-    toAccount: (token, register) => ({
+    toAccount: (token, register, isLimited) => ({
       token,
       type: 'facebook',
+      ...(isLimited && { iOSLimited: true }),
       register,
       android: !isIos,
       ios: isIos,

@@ -1,0 +1,244 @@
+import type { RunningServer } from '../local-server/start';
+import { expect, test, testAccounts, type Page } from './fixtures';
+import { expectAccessible, mouseDrag } from './steps';
+import {
+  addPhoto,
+  answer,
+  answerFirstSteps,
+  chooseFile,
+  confirmBirthday,
+  createAccount,
+  finish,
+  giveSideAndName,
+  goOn,
+  PHOTOS,
+  searchCity,
+  shown,
+  stepOf,
+} from './support/sign-up';
+
+const BIO = 'I teach history, walk a lot and cook for my friends. I hope for a calm and joyful home.';
+
+const newest = ({ world }: RunningServer) => [...world.members.values()].at(-1)!;
+
+async function look(page: Page, step: string) {
+  await expect(stepOf(page, step)).toBeVisible();
+  await expectAccessible(page);
+}
+
+for (const [brand, entity, timezoneId] of [
+  ['selvane', 1, 'Pacific/Honolulu'],
+  ['selvane', 2, 'Pacific/Auckland'],
+  ['vindara', 1, 'Pacific/Auckland'],
+  ['vindara', 2, 'Pacific/Honolulu'],
+] as const) {
+  test.describe(`${brand}, ${timezoneId}`, () => {
+    test.use({ brand, timezoneId });
+    const isMan = entity === 1;
+
+    test(`a ${isMan ? 'man' : 'woman'} signs up, and another member sees the answers`, async ({ page, server, begin }) => {
+      test.slow();
+      await giveSideAndName(page, entity, 'Nour');
+      await page.getByTestId('wheel-year').press('ArrowUp');
+      await page.getByTestId('wheel-month').press('ArrowUp');
+      await confirmBirthday(page);
+      for (const [typed, code] of [['Pakistan', 'PK'], ['Mali', 'ML']]) {
+        await page.getByTestId('search-origin').fill(typed);
+        await shown(page, `checklist-item-${code}`).click();
+      }
+      await goOn(page, 'OriginForm');
+      await searchCity(page, 'France', 'Lyon');
+      await createAccount(page, /newcomer/, isMan ? 'google' : 'facebook');
+
+      await addPhoto(page, 'add-photo', PHOTOS.astronaut);
+      await goOn(page, 'UploadPhotos');
+      await page.getByTestId('welcome-complete-profile').click();
+      await answer(page, 'Wedding', 1);
+      await answer(page, 'MaritalForm', 4);
+      await answer(page, 'EnfantsForm', isMan ? 0 : 2);
+      if (!isMan) await answer(page, 'ChildrenAge', 1);
+      await answer(page, 'FeelPartnerHasChildren');
+      await answer(page, 'HasChildWithPartner', 1);
+      await stepOf(page, 'TallForm').getByRole('slider').press('ArrowUp');
+      await goOn(page, 'TallForm');
+      await answer(page, 'DegreeForm', 3);
+      await answer(page, 'ConvertReligionForm', 0);
+      if (brand === 'selvane') await answer(page, 'SectForm', 1);
+      await answer(page, 'ReligiousPracticeForm', 6, 1, 4);
+      await answer(page, 'PartnerPracticeSalatForm', 3);
+      await answer(page, 'PilgrimageForm');
+      if (isMan) await answer(page, 'FamilyEconomicForm', 1);
+      else {
+        await answer(page, 'FirstDateFantasyForm', 1);
+        await answer(page, 'VeilForm', 1);
+      }
+      await answer(page, 'FamilyNonMarriageForm', 2);
+      await page.getByTestId('input-summary').fill(BIO);
+      await goOn(page, 'Summary');
+      await finish(page);
+
+      const member = newest(server);
+      expect(member).toMatchObject({ name: 'Nour', entity, birthdate: '1991-02-01', city: { name: 'Lyon' } });
+      expect(member.photos).toHaveLength(1);
+      const saved = Object.entries({ ...member.me, partnerSalat: member.you.practiceSalat });
+      expect(Object.fromEntries(saved.map(([field, value]) => [field, String(value)]))).toMatchObject({
+        weddingProject: '1',
+        marital: '4',
+        hasChild: isMan ? '0' : '2',
+        feel_partner_has_children: '99',
+        has_child_with_partner: '1',
+        degree: '3',
+        convertReligion: '0',
+        religious_practice: '1,4',
+        partnerSalat: '3',
+        pilgrimage: '99',
+        think_family_non_marriage: '2',
+        ...(isMan ? { think_family_economics: '1' } : { children_age: '1', first_dating_fantasy: '1', veil: '1' }),
+      });
+
+      // The first `begin` takes this page, which is the newcomer's no more.
+      await begin(isMan ? 'sara' : 'adam', `/profile/${member.uuid}`);
+      for (const text of ['Nour', 'Lyon', 'Pakistan', 'Mali', '1m61', /divorc/i])
+        await expect(page.getByTestId('screen-profile')).toContainText(text);
+    });
+  });
+}
+
+test('back and forth keeps the answers, and what is refused gets a word', async ({ page, server, context }) => {
+  test.slow();
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 45.7485, longitude: 4.8467 });
+  await giveSideAndName(page, 2, 'Nour!');
+  await expect(page.getByText('Special characters are not allowed')).toBeVisible();
+  await look(page, 'AddFirstnameSpecial');
+  await page.getByTestId('input-username').fill('Nour');
+  await goOn(page, 'AddFirstnameSpecial');
+  await look(page, 'BirthdayForm');
+  await mouseDrag(page.getByTestId('wheel-year'), { y: -120 });
+  await expect(page.getByTestId('wheel-year')).not.toHaveAttribute('aria-valuenow', '1990');
+  await page.getByTestId('wheel-day').click({ position: { x: 20, y: 180 } });
+  await expect(page.getByTestId('wheel-day')).toHaveAttribute('aria-valuenow', '3');
+
+  await page.goBack();
+  await expect(page.getByTestId('input-username')).toHaveValue('Nour');
+  await shown(page, 'icon-back').click();
+  await look(page, 'EntityForm');
+  await expect(page.getByTestId('select-item-2')).toBeChecked();
+  await goOn(page, 'EntityForm');
+  await goOn(page, 'AddFirstnameSpecial');
+  await expect(page.getByTestId('wheel-day')).toHaveAttribute('aria-valuenow', '3');
+  await goOn(page, 'BirthdayForm');
+  await expect(page.getByText(/You are \d\d years old/)).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('confirm-button').click();
+  await stepOf(page, 'OriginForm').getByRole('checkbox').first().click();
+  await look(page, 'OriginForm');
+  await goOn(page, 'OriginForm');
+  await shown(page, 'continue-button').click();
+  await expect(page.getByTestId('search-city')).toHaveValue('Lyon');
+  await look(page, 'CityForm');
+  await goOn(page, 'CityForm');
+  await page.getByTestId('login-google').click();
+  await expect(page.getByText('please accept the terms of use')).toBeVisible();
+  await look(page, 'GoogleApplePage');
+  await createAccount(page);
+
+  await look(page, 'AddPhoto');
+  await page.goBack();
+  await expect(page).toHaveURL(/add-photo/);
+  await addPhoto(page, 'add-photo', PHOTOS.astronaut);
+  await goOn(page, 'UploadPhotos');
+  await look(page, 'WelcomeScreen');
+  await page.getByTestId('welcome-complete-profile').click();
+  await look(page, 'Wedding');
+  await answer(page, 'Wedding', 2);
+  await expect(stepOf(page, 'MaritalForm')).toBeVisible();
+  await page.route('**/profile/*', (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Not just now' }] } }), { times: 1 });
+  await answer(page, 'MaritalForm', 1);
+  await expect(page.getByText('Not just now')).toBeVisible();
+  await goOn(page, 'MaritalForm');
+  await expect(stepOf(page, 'FeelPartnerHasChildren')).toBeVisible();
+  await page.goBack();
+  await expect(shown(page, 'checklist-item-1')).toBeChecked();
+  await goOn(page, 'MaritalForm');
+  await answer(page, 'FeelPartnerHasChildren');
+  await answer(page, 'HasChildWithPartner');
+  await look(page, 'TallForm');
+  await answer(page, 'TallForm');
+  await answer(page, 'DegreeForm');
+  await look(page, 'ConvertReligionForm');
+  await answer(page, 'ConvertReligionForm', 1);
+  await answer(page, 'SectForm');
+  await look(page, 'ReligiousPracticeForm');
+  await answer(page, 'ReligiousPracticeForm', 1, 8);
+  await page.getByTestId('input-summary').fill('Too short');
+  await page.getByTestId('input-summary').blur();
+  await expect(shown(page, 'continue-button')).toBeDisabled();
+  await look(page, 'Summary');
+  await page.getByTestId('input-summary').clear();
+  await answer(page, 'Summary');
+  await look(page, 'SuccessSummary');
+  await finish(page);
+  expect(newest(server).me).not.toHaveProperty('tall');
+});
+
+test('an identity that has an account already leads into that account', async ({ page, server }) => {
+  const before = server.world.members.size;
+  await answerFirstSteps(page, 2, 'Nour');
+  await createAccount(page, testAccounts.sara.login);
+  await expect(page.getByTestId('screen-discovery')).toBeAttached();
+  expect(server.world.members.size).toBe(before);
+});
+
+test('a page that is loaded anew begins the sign-up again, unless the connection is refused', async ({ page, server }) => {
+  await page.goto('/google-apple-page');
+  await expect(stepOf(page, 'EntityForm')).toBeVisible();
+  server.world.refusesVpn = true;
+  await page.reload();
+  await expect(page).toHaveURL(/vpn/i);
+});
+
+test('the confidential mode hides faces and nothing else; no mishap loses a photo', async ({ page, server }) => {
+  test.slow();
+  await answerFirstSteps(page, 2, 'Nour');
+  await createAccount(page);
+  await page.getByTestId('see-rules').click();
+  await expect(page.getByText('No sunglasses')).toBeVisible();
+  await expectAccessible(page);
+  await shown(page, 'continue-button').click();
+  await page.getByTestId('add-photo').click();
+  await page.getByTestId('cancel').click();
+  await look(page, 'BlurPhotoDescription');
+  await addPhoto(page, 'upload-photo', PHOTOS.astronaut);
+  await page.getByTestId('switch-confidential').click();
+  await addPhoto(page, 'photo-tile-4', PHOTOS.rocket);
+  await addPhoto(page, 'photo-tile-4', PHOTOS.cameraman);
+
+  const tile = (slot: number) => page.getByTestId(`photo-tile-${slot}`);
+  await expect(page.getByTestId('photo-veil')).toHaveCount(0, { timeout: 90_000 });
+  await expect(tile(1).getByTestId('face-mosaic')).toHaveCount(0);
+  // Where the faces are, as shares of the photos' sides.
+  for (const [slot, x, y] of [[0, 0.44, 0.23], [2, 0.46, 0.3]]) {
+    const [frame, mosaic] = [(await tile(slot).boundingBox())!, (await tile(slot).getByTestId('face-mosaic').boundingBox())!];
+    expect(Math.abs((mosaic.x + mosaic.width / 2 - frame.x) / frame.width - x)).toBeLessThan(0.06);
+    expect(Math.abs((mosaic.y + mosaic.height / 2 - frame.y) / frame.height - y)).toBeLessThan(0.06);
+    expect(mosaic.width / frame.width).toBeLessThan(0.4);
+  }
+  await look(page, 'UploadPhotos');
+
+  await tile(3).click();
+  await chooseFile(page, { name: 'me.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('No picture') });
+  await expect(page.getByText("This photo can't be used. Choose another one.")).toBeVisible();
+  await page.route('**/photos/upload', (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Not just now' }] } }), { times: 1 });
+  await goOn(page, 'UploadPhotos');
+  await expect(page.getByText('Not just now')).toBeVisible();
+  await expect(page.getByTestId('face-mosaic')).toHaveCount(2);
+
+  await tile(1).click();
+  await page.getByText('Set as main photo').click();
+  await tile(2).click();
+  await page.getByText('Delete the photo').click();
+  await goOn(page, 'UploadPhotos');
+  await expect(stepOf(page, 'WelcomeScreen')).toBeVisible();
+  expect(newest(server)).toMatchObject({ photoPrivate: true, photos: [{ size: { width: 640 } }, { size: { width: 512 } }] });
+});

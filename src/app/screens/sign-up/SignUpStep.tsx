@@ -1,0 +1,41 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+
+import { CustomStatusBar } from '@/app/components/CustomStatusBar';
+import { Step, type StepProps } from '@/app/components/frames/Step';
+import { getValueProcessStep } from '@/app/constants';
+import { useDictionary } from '@/app/hooks';
+import { SPACING } from '@/app/theme';
+
+export interface SignUpStepProps extends StepProps {
+  /** A dictionary key. */
+  title: string;
+  hasBack?: boolean;
+}
+
+/** A page of the sign-up. Unless told otherwise its bar shows how far along its route is. */
+export function SignUpStep({ title, hasBack = true, ...step }: SignUpStepProps) {
+  const { getDico } = useDictionary();
+  const navigation = useNavigation();
+  const { name } = useRoute();
+  return (
+    <CustomStatusBar disableOnIos>
+      <KeyboardAvoidingView behavior="padding" style={styles.page} testID={`step-${name}`}>
+        <Step
+          onBack={hasBack ? () => navigation.goBack() : undefined}
+          progress={getValueProcessStep(name)}
+          styleBody={styles.body}
+          styleWrapTitle={styles.titles}
+          title={getDico(title)}
+          {...step}
+        />
+      </KeyboardAvoidingView>
+    </CustomStatusBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { paddingTop: 10, paddingBottom: 0, paddingHorizontal: SPACING.SPACE_32 },
+  titles: { marginBottom: SPACING.SPACE_32 },
+});

@@ -1,0 +1,40 @@
+import { useEffect, useRef } from 'react';
+
+import { SelectBox, type OptionId } from '@/app/components';
+import type { ScreenProps } from '@/app/navigation';
+import { judgeConnection } from '@/app/service/connection-check';
+import { analytics } from '@/platform/analytics';
+
+import { SignUpStep } from '../SignUpStep';
+import { continueButton, useAnswer, useNextStep } from '../steps';
+
+const SIDES = [
+  { id: 1, name: 'a_man', icon: '\u{1F9D4}\u{1F3FB}\u200D\u2642\uFE0F' },
+  { id: 2, name: 'a_woman', icon: '\u{1F9D5}\u{1F3FC}' },
+];
+
+/** The first step. The connection is looked at while the member chooses. */
+export function GenderForm({ navigation }: ScreenProps<'EntityForm'>) {
+  const [entity, setEntity] = useAnswer<OptionId>('entity');
+  const goOn = useNextStep();
+  const refusal = useRef<Promise<boolean>>(undefined);
+
+  useEffect(() => {
+    refusal.current = judgeConnection().then((verdict) => verdict === 'refused', () => false);
+    void refusal.current.then((isRefused) => {
+      if (isRefused && navigation.isFocused()) navigation.replace('VPN', { referrer: 'signup' });
+    });
+  }, [navigation]);
+
+  async function confirm() {
+    if (await refusal.current) return;
+    void analytics.setUserProperties({ Gender_registration: entity === 1 ? 'Male' : 'Female' });
+    goOn();
+  }
+
+  return (
+    <SignUpStep buttons={entity ? [continueButton(confirm)] : []} title="i_am">
+      <SelectBox data={SIDES} onChange={setEntity} value={entity} />
+    </SignUpStep>
+  );
+}

@@ -1,0 +1,76 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { checkUsername, clearRegistrationState, displayError, type ApplicationState } from '@dmrdev/valtry';
+import { PrimaryText, TextInput } from '@/app/components';
+import { isUsernameValid } from '@/app/helpers';
+import { useDictionary, useRequestDone } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+import { hideKeyboard } from '@/platform/keyboard';
+
+import { SignUpStep } from '../SignUpStep';
+import { continueButton, useAnswer, useNextStep } from '../steps';
+
+/** The server isn't asked twice about one name. */
+const acceptedNames = new Set<string>();
+
+export function UsernameForm() {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const [name = '', setName] = useAnswer<string>('signUpLogin');
+  const isChecking = useSelector((state: ApplicationState) => state.checkUsername.isFetching);
+  const goOn = useNextStep();
+  const asked = useRef('');
+
+  function confirm() {
+    if (!name.trim()) dispatch(displayError('error_firstname_can_not_be_empty'));
+    else if (!isUsernameValid(name)) dispatch(displayError('pseudo_can_not_include_special_character'));
+    else if (acceptedNames.has(name)) goOn();
+    else {
+      asked.current = name;
+      dispatch(checkUsername(name));
+    }
+  }
+
+  useRequestDone('checkUsername', ({ data }) => {
+    if (!data?.success) return;
+    acceptedNames.add(asked.current);
+    // The member has typed on: that name wasn't checked.
+    if (name !== asked.current) return;
+    hideKeyboard();
+    dispatch(clearRegistrationState());
+    goOn();
+  });
+
+  const note = getDico('the_first_name_is_displayed_do_you_prefer_anonymity_opt_for_a_nickname');
+  return (
+    <SignUpStep buttons={[continueButton(confirm, { disabled: !name, loading: isChecking })]} enableScrollViewBody title="my_name_is">
+      <TextInput
+        autoComplete="given-name"
+        autoCorrect={false}
+        clearable
+        onChangeText={setName}
+        onSubmitEditing={confirm}
+        placeholder={getDico('firstname')}
+        selectionColor={STYLES.GREEN_300}
+        style={styles.name}
+        testID="input-username"
+        value={name}
+      />
+      <PrimaryText style={styles.note}>{note.replace(/([.?])\s+/g, '$1\n')}</PrimaryText>
+    </SignUpStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { fontFamily: STYLES.FONT_WORKSANS_SB },
+  note: {
+    marginTop: 22,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    fontFamily: STYLES.FONT_WORKSANS_M,
+    color: STYLES.NEUTRAL_GREEN_800,
+  },
+});

@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+
+import { displayError } from '@dmrdev/valtry';
+import { CustomStatusBar, PrimaryText } from '@/app/components';
+import { StepButton } from '@/app/components/frames/StepButton';
+import { trackingSignup } from '@/app/components/hocs/tracking-signup';
+import { Form, type FormProps } from '@/app/forms';
+import { isIos } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { IconLogoNoText } from '@/app/icons/brand';
+import type { ScreenProps } from '@/app/navigation';
+import { AppleButtonSignin, FacebookButtonSignin, GoogleButtonSignin } from '@/app/screens/login/social/buttons';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { SIGN_UP_FORM } from '../steps';
+import { PolicyBoxes } from './PolicyBoxes';
+import { useAccountCreation } from './use-account-creation';
+
+type Agreements = { signUpAcceptPolicy: boolean; signUpAcceptUse: boolean };
+type Props = ScreenProps<'GoogleApplePage'> & { trackingOtherLib: () => Promise<void> };
+
+const validate = ({ signUpAcceptPolicy, signUpAcceptUse }: Partial<Agreements>) => ({
+  signUpAcceptPolicy: signUpAcceptPolicy ? '' : 'cgu_required',
+  signUpAcceptUse: signUpAcceptUse ? '' : 'convention_privacy_required',
+});
+
+function AccountPage({ navigation, handleSubmit, trackingOtherLib }: Props & FormProps<Agreements>) {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const { isBusy, propsFor } = useAccountCreation(() => void trackingOtherLib());
+  const onSubmit = (start: () => void) =>
+    handleSubmit(
+      () => isBusy || start(),
+      (errors) => dispatch(displayError(errors.signUpAcceptPolicy ?? errors.signUpAcceptUse ?? '')),
+    );
+
+  return (
+    <CustomStatusBar disableOnIos>
+      <SafeAreaView style={styles.page} testID="step-GoogleApplePage">
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.head}>
+            <IconLogoNoText color={STYLES.GREEN_500} />
+            <PrimaryText accessibilityRole="header" aria-level={1} fontFamily={STYLES.FONT_RECIFEDISPLAY_SB} size={32}>
+              {getDico('welcome')}
+            </PrimaryText>
+            <PrimaryText size={14} textAlign="center">
+              {getDico('register_to_keep_all_your_information')}
+            </PrimaryText>
+          </View>
+          <View style={styles.buttons}>
+            <GoogleButtonSignin {...propsFor('gmail')} onSubmit={onSubmit} />
+            {isIos && <AppleButtonSignin {...propsFor('apple')} onSubmit={onSubmit} />}
+            <FacebookButtonSignin {...propsFor('facebook')} onSubmit={onSubmit} />
+            <StepButton disabled={isBusy} onPress={() => navigation.goBack()} testID="back" title="back" type="secondary" />
+          </View>
+          <PolicyBoxes />
+        </ScrollView>
+      </SafeAreaView>
+    </CustomStatusBar>
+  );
+}
+
+/** Where the account comes into being, from an outside account and the answers so far. */
+export const SocialAuth = trackingSignup()<ScreenProps<'GoogleApplePage'>>(
+  Form<Agreements, Props>({ form: SIGN_UP_FORM, validate, destroyOnUnmount: false })(AccountPage),
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: STYLES.NEUTRAL_BLUE_000 },
+  content: { flexGrow: 1, justifyContent: 'center', gap: SPACING.SPACE_32, padding: SPACING.SPACE_32 },
+  head: { alignItems: 'center', gap: SPACING.SPACE_12, marginBottom: SPACING.SPACE_32 },
+  buttons: { gap: SPACING.SPACE_12 },
+});

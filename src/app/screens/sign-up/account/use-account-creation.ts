@@ -1,0 +1,106 @@
+import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+
+import {
+  clearCheckGoogleApple,
+  getRegistration,
+  getSigninSuccess,
+  setAuthInfo,
+  type ApplicationState,
+  type AuthInformation,
+} from '@dmrdev/valtry';
+import { REACTIVATION_TYPE } from '@/app/constants';
+import { valueLocal } from '@/app/helpers';
+import { useOnChange, useRequestDone, useUndoLeftSignIn } from '@/app/hooks';
+import { NavigationService, type Navigation } from '@/app/navigation';
+import type { SocialService } from '@/app/screens/login/social/providers';
+import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
+import { registerDevice } from '@/app/service/register-device';
+import { device } from '@/platform/device';
+import { storage } from '@/platform/storage';
+
+import { forgetAnswers, useAnswer } from '../steps';
+
+const COMEBACK_EVENTS: Partial<Record<string, string>> = {
+  [REACTIVATION_TYPE.SUSPENDED]: ANALYTIC_EVENTS.REACTIVATION_SUSPENSION_SIGNUP,
+  [REACTIVATION_TYPE.EXISTED]: ANALYTIC_EVENTS.REACTIVATION_EXISTING_ACCOUNT,
+  [REACTIVATION_TYPE.DELETED]: ANALYTIC_EVENTS.REACTIVATION_DELETION_SIGNUP,
+};
+
+function logComeback(reason: string) {
+  if (reason === REACTIVATION_TYPE.DELETED) void LogService.reactivationUser();
+  const event = COMEBACK_EVENTS[reason];
+  if (event) void LogService.sendLogAnalyticEvent(event);
+}
+
+/** On the day of the sign-up a man is told of his free invitations. */
+function noteRegistration({ registration: { data } }: ApplicationState) {
+  const record = { dateCreate: dayjs().format('YYYY-MM-DD HH:mm:ss'), uuid: Number(data?.uuid), entity: Number(data?.entity) };
+  storage.setItem('register_success_free_invitation', JSON.stringify(record)).catch(() => {});
+}
+
+const selectIsBusy = ({ checkGoogleApple, registration, signin }: ApplicationState) =>
+  checkGoogleApple.isFetching || registration.isFetching || signin.isFetching;
+
+/**
+ * Follows an outside account from its check to the sign-in. A new one is registered with the
+ * answers so far and goes on to the photos; one that is known brings its old account back.
+ */
+export function useAccountCreation(onSignedIn: () => void) {
+  const navigation = useNavigation<Navigation>();
+  const dispatch = useDispatch();
+  const store = useStore<ApplicationState>();
+  const isBusy = useSelector(selectIsBusy);
+  const signin = useSelector((state: ApplicationState) => state.signin);
+  const [, setEmail] = useAnswer<string>('signUpEmail');
+  const [pressed, setPressed] = useState<SocialService | ''>('');
+  useUndoLeftSignIn();
+
+  useRequestDone('checkGoogleApple', async ({ data }) => {
+    const { email, authid } = data?.new_user ?? {};
+    if (!data?.success || !email || !authid) return;
+    setEmail(email);
+    const [language, device_uuid] = await Promise.all([valueLocal(), device.getUniqueId()]);
+    dispatch(clearCheckGoogleApple());
+    dispatch(getRegistration({ deviceOS: 'android', language, auth_id: authid, device_uuid }));
+  });
+
+  function comeBack(session: AuthInformation, reason: string) {
+    logComeback(reason);
+    // The first screen greets the member according to the reason.
+    dispatch(getSigninSuccess({ ...session, comeback_from: reason }));
+    dispatch(setAuthInfo({ uuid: session.uuid, token: session.token, puk: session.puk }));
+  }
+
+  function enter(session: AuthInformation) {
+    const state = store.getState();
+    const oldAccount = state.checkGoogleApple.data?.reactivate_user;
+    void NavigationService.init();
+    registerDevice(dispatch).catch(() => {});
+    onSignedIn();
+    dispatch(forgetAnswers());
+    dispatch(clearCheckGoogleApple());
+    if (oldAccount) return comeBack(session, session.comeback_from || oldAccount.reason);
+    noteRegistration(state);
+    navigation.replace('RegisterInfo');
+  }
+
+  useOnChange(signin.isFetching, (wasFetching) => {
+    if (!wasFetching || !navigation.isFocused()) return;
+    if (signin.fraud) {
+      dispatch(forgetAnswers());
+      navigation.navigate('VPN', { referrer: 'signin' });
+    } else if (signin.signin?.uuid && !signin.error) enter(signin.signin);
+  });
+
+  return {
+    isBusy,
+    propsFor: (service: SocialService) => ({
+      register: true,
+      loading: isBusy && pressed === service,
+      onClickButton: (hasStarted: boolean) => setPressed(hasStarted ? service : ''),
+    }),
+  };
+}

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { PrimaryText } from '@/app/components';
+import { STYLES } from '@/app/theme';
+import { useScrollRest } from '@/platform/scroll';
+
+const READING_TIME = 2000;
+
+interface PassingTextsProps {
+  texts: string[];
+  width: number;
+  /** The last one has been read. */
+  onEnd: () => void;
+}
+
+/** Shows one text after the other; a swipe gets there sooner. */
+export function PassingTexts({ texts, width, onEnd }: PassingTextsProps) {
+  const pager = useRef<ScrollView>(null);
+  const [index, setIndex] = useState(0);
+  const swiping = useScrollRest(({ contentOffset }) => setIndex(Math.round(contentOffset.x / width)));
+
+  const moveOn = useEffectEvent(() => {
+    if (index >= texts.length - 1) return onEnd();
+    pager.current?.scrollTo({ x: (index + 1) * width });
+    setIndex(index + 1);
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => moveOn(), READING_TIME);
+    return () => clearTimeout(timer);
+  }, [index]);
+
+  return (
+    <ScrollView {...swiping} ref={pager} horizontal pagingEnabled showsHorizontalScrollIndicator={false} style={[styles.pager, { width }]} tabIndex={0}>
+      {texts.map((text) => (
+        <PrimaryText key={text} color={STYLES.GREEN_500} fontFamily={STYLES.FONT_WORKSANS_SB} size={24} style={{ width }} textAlign="center">
+          {text}
+        </PrimaryText>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ pager: { flexGrow: 0 } });

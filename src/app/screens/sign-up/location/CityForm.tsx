@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CheckList, LoadingMaterialIndicator, PrimaryText, TextInput, type Choice } from '@/app/components';
+import { getValueProcessStep } from '@/app/constants';
+import { capitalize, splitTitleBold } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import type { ScreenProps } from '@/app/navigation';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { SignUpStep } from '../SignUpStep';
+import { continueButton, useAnswer, useNextStep } from '../steps';
+import { useCities } from './use-cities';
+
+/** The nearest city is proposed until the member types; in a chosen country they search. */
+export function CityForm({ route: { params } }: ScreenProps<'CityForm'>) {
+  const { getDico } = useDictionary();
+  const [typed, setTyped] = useState<string>();
+  const [picked, setPicked] = useState<Choice>();
+  const [, setCity] = useAnswer<Choice>('city');
+  const { cities, isLoading } = useCities(typed ?? '', params?.country);
+  const goOn = useNextStep();
+
+  const proposed = !params?.isSearch && typed === undefined ? cities.at(0) : undefined;
+  const city = proposed?.id ?? picked;
+
+  function confirm() {
+    setCity(city);
+    goOn();
+  }
+
+  return (
+    <SignUpStep
+      buttons={[continueButton(confirm, { disabled: !city })]}
+      progress={getValueProcessStep('FromForm')}
+      subTitle={getDico('choose_a_city')}
+      title="i_live_in"
+    >
+      <TextInput
+        autoCorrect={false}
+        clearable
+        onChangeText={setTyped}
+        placeholder={capitalize(getDico('search_for_a_city'))}
+        testID="search-city"
+        value={proposed?.name ?? typed ?? ''}
+      />
+      <View style={styles.below}>
+        {proposed ? (
+          <Proposal name={proposed.name} />
+        ) : isLoading ? (
+          <View style={styles.waiting}>
+            <LoadingMaterialIndicator color={STYLES.GREEN_500} />
+          </View>
+        ) : (
+          <CheckList data={cities} onChange={setPicked} value={picked} />
+        )}
+      </View>
+    </SignUpStep>
+  );
+}
+
+function Proposal({ name }: { name: string }) {
+  const { getDico } = useDictionary();
+  const text = getDico('you_appear_to_be_if_not_enter_your_city_manually', { name: `<b>${name}</b>` });
+  return (
+    <PrimaryText style={[styles.hint, styles.proposal]}>
+      {splitTitleBold(text).map((part, i) => (
+        <PrimaryText key={i} fontFamily={i % 2 ? STYLES.FONT_WORKSANS_SB : undefined} style={styles.hint}>
+          {part}
+        </PrimaryText>
+      ))}
+    </PrimaryText>
+  );
+}
+
+const styles = StyleSheet.create({
+  below: { flex: 1, marginTop: SPACING.SPACE_16 },
+  waiting: { alignItems: 'center', marginTop: SPACING.SPACE_48 },
+  proposal: { marginHorizontal: SPACING.SPACE_16 },
+  hint: { fontSize: 12, lineHeight: 18, color: STYLES.NEUTRAL_BLUE_600 },
+});

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { getCountries, type ApplicationState } from '@dmrdev/valtry';
+import { ListItemSelectCustom } from '@/app/components';
+import { getValueProcessStep } from '@/app/constants';
+import { useDictionary } from '@/app/hooks';
+import { IconSearchWhite } from '@/app/icons/navigation';
+import type { ScreenProps } from '@/app/navigation';
+import { STYLES } from '@/app/theme';
+
+import { SignUpStep } from '../SignUpStep';
+import { continueButton, useAnswer } from '../steps';
+
+export function CountryForm({ navigation }: ScreenProps<'CountryForm'>) {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const countries = useSelector((state: ApplicationState) => state.countries.data);
+  const [country = '', setCountry] = useAnswer<string>('country');
+  const [, setCity] = useAnswer<''>('city');
+
+  const isMissing = !countries?.length;
+  useEffect(() => {
+    if (isMissing) dispatch(getCountries());
+  }, [dispatch, isMissing]);
+
+  function confirm() {
+    setCity('');
+    navigation.navigate('CityForm', { country, isSearch: true });
+  }
+
+  return (
+    <SignUpStep
+      buttons={[continueButton(confirm, { disabled: !country })]}
+      progress={getValueProcessStep('FromForm')}
+      subTitle={getDico('choose_a_country')}
+      title="description_edit_2_my_profile"
+    >
+      <ListItemSelectCustom
+        IconStartSearch={<IconSearchWhite color={STYLES.NEUTRAL_BLUE_700} height={16} width={16} />}
+        canSearch
+        checkIconColor={STYLES.GREEN_400}
+        customStyleWrap={styles.list}
+        data={countries ?? []}
+        input={{ value: country, onChange: (id) => setCountry(String(id)) }}
+        isClearable
+        isNeedSearchShow
+        placeholder={getDico('search_country')}
+        testID="country-search"
+      />
+    </SignUpStep>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: 0 } });

@@ -1,0 +1,30 @@
+import { useDispatch } from 'react-redux';
+
+import { displayError, getCitiesForGeoLocation } from '@dmrdev/valtry';
+import { CustomStatusBar } from '@/app/components';
+import type { ScreenProps } from '@/app/navigation';
+
+import { locate } from './locate';
+import { LocationWelcome } from './LocationWelcome';
+
+/** Finds where the member lives by the device's position, or else lets them say it. */
+export function LocationForm({ navigation }: ScreenProps<'FromForm'>) {
+  const dispatch = useDispatch();
+  const askForCountry = () => navigation.navigate('CountryForm');
+
+  async function findCities() {
+    const found = await locate();
+    if (!navigation.isFocused()) return;
+    if (found === 'unknown') return askForCountry();
+    if (found === 'refused') return void dispatch(displayError('geolocation_unavailable'));
+    const { latitude, longitude } = found.coords;
+    dispatch(getCitiesForGeoLocation({ latitude: String(latitude), longitude: String(longitude) }));
+    navigation.navigate('CityForm');
+  }
+
+  return (
+    <CustomStatusBar barStyle="light" disableOnIos>
+      <LocationWelcome handleGetLocation={findCities} handleNoPermission={askForCountry} />
+    </CustomStatusBar>
+  );
+}

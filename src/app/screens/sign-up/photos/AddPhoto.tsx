@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PrimaryText } from '@/app/components';
+import { Link } from '@/app/components/Link';
+import { PlusDisc } from '@/app/components/photos/PlusDisc';
+import { useDictionary, useLater } from '@/app/hooks';
+import type { ScreenProps } from '@/app/navigation';
+import { SPACING, STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+import { SignUpStep } from '../SignUpStep';
+import { continueButton, useNoWayBack } from '../steps';
+import { UploadOptionsModal } from './UploadOptionsModal';
+
+/** Asks for the first photo. Whoever hesitates is told of the confidential mode. */
+export function AddPhoto({ navigation }: ScreenProps<'AddPhoto'>) {
+  const { getDico } = useDictionary();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const later = useLater();
+  useNoWayBack();
+
+  function hesitate() {
+    setIsChoosing(false);
+    later(() => navigation.navigate('BlurPhotoDescription'), 100);
+  }
+
+  return (
+    <SignUpStep
+      buttons={[continueButton(undefined, { disabled: true })]}
+      hasBack={false}
+      subTitle={
+        <View style={styles.subtitle}>
+          <PrimaryText size={14}>{getDico('photos_are_required')}</PrimaryText>
+          <Link
+            color={STYLES.GREEN_500}
+            font={STYLES.FONT_WORKSANS_SB}
+            onPress={() => navigation.navigate('UploadPhotoRules')}
+            testID="see-rules"
+            text={getDico('see_the_rules')}
+            textDecorationLine="underline"
+          />
+        </View>
+      }
+      title="i_add_my_best_photo"
+    >
+      <Touchable onPress={() => setIsChoosing(true)} style={styles.box} testID="add-photo">
+        <PlusDisc height={48} width={48} />
+        <PrimaryText fontFamily={STYLES.FONT_WORKSANS_M} size={20}>
+          {getDico('add')}
+        </PrimaryText>
+      </Touchable>
+      <UploadOptionsModal
+        closeUploadOption={() => setIsChoosing(false)}
+        isUploadOptionShow={isChoosing}
+        onClickCancel={hesitate}
+        previewPhoto={(photo) => navigation.navigate('PreviewPhoto', { photo, paramPhotos: { data: [photo] } })}
+      />
+    </SignUpStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  subtitle: { alignItems: 'center', gap: SPACING.SPACE_4, marginTop: SPACING.SPACE_8 },
+  box: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACE_12,
+    width: 200,
+    height: 250,
+    marginTop: SPACING.SPACE_16,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 16,
+    borderColor: STYLES.GREEN_300,
+    backgroundColor: STYLES.GREEN_050,
+  },
+});

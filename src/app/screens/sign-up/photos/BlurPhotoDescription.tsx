@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BtnGreen, BtnTextWhite } from '@/app/components';
+import { PlusDisc } from '@/app/components/photos/PlusDisc';
+import { getValueProcessStep } from '@/app/constants';
+import { useDictionary } from '@/app/hooks';
+import type { ScreenProps } from '@/app/navigation';
+import { LIGHT_COLORS, SPACING } from '@/app/theme';
+
+import { SignUpStep } from '../SignUpStep';
+import { ExamplePhoto } from './ExamplePhoto';
+import { useExamples } from './examples';
+import { UploadOptionsModal } from './UploadOptionsModal';
+
+/** Shows that a photo needn't show the face. */
+export function BlurPhotoDescription({ navigation }: ScreenProps<'BlurPhotoDescription'>) {
+  const { getDico } = useDictionary();
+  const { good, blurred } = useExamples();
+  const [isChoosing, setIsChoosing] = useState(false);
+  return (
+    <SignUpStep
+      buttonComponent={
+        <BtnGreen onPress={() => setIsChoosing(true)} style={styles.button} testID="upload-photo">
+          <PlusDisc bgcolor={LIGHT_COLORS.GREEN_500} color={LIGHT_COLORS.WHITE} />
+          <BtnTextWhite size={16}>{getDico('i_add_my_photo')}</BtnTextWhite>
+        </BtnGreen>
+      }
+      progress={getValueProcessStep('AddPhoto')}
+      subTitle={getDico('confidential_mode_description')}
+      title="confidential_mode"
+    >
+      <View style={styles.examples}>
+        <ExamplePhoto caption="body_3_entity_woman" height={130} source={good} />
+        <ExamplePhoto caption="blurred_face" height={130} source={blurred} />
+      </View>
+      <UploadOptionsModal
+        closeUploadOption={() => setIsChoosing(false)}
+        isUploadOptionShow={isChoosing}
+        previewPhoto={(photo) => navigation.navigate('PreviewPhoto', { photo, paramPhotos: { data: [photo], showBlurParam: true } })}
+      />
+    </SignUpStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  examples: { alignSelf: 'center', width: 174, gap: SPACING.SPACE_24 },
+  button: { gap: SPACING.SPACE_8, marginHorizontal: SPACING.SPACE_32 },
+});

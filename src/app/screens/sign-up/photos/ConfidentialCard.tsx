@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PrimaryText } from '@/app/components';
+import { Toggle } from '@/app/components/fields/choices/Toggle';
+import { useDictionary } from '@/app/hooks';
+import { SPACING, STYLES } from '@/app/theme';
+
+interface ConfidentialCardProps {
+  isOn: boolean;
+  onChange: (isOn: boolean) => void;
+}
+
+export function ConfidentialCard({ isOn, onChange }: ConfidentialCardProps) {
+  const { getDico } = useDictionary();
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Toggle label={getDico('confidential_mode')} onChange={onChange} testID="switch-confidential" value={isOn} />
+        <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB}>{getDico('confidential_mode')}</PrimaryText>
+      </View>
+      <PrimaryText color={STYLES.NEUTRAL_BLUE_600} lineHeight={20} size={14}>
+        {getDico('your_face_will_be_blurred_on_photos')}
+      </PrimaryText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: SPACING.SPACE_8,
+    marginVertical: SPACING.SPACE_24,
+    padding: SPACING.SPACE_16,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: STYLES.GREEN_100,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACE_12 },
+});

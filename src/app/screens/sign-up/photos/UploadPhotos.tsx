@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { clearUploadPictures, getMyPictures, uploadPictures, type ApplicationState } from '@dmrdev/valtry';
+import { PrimaryText, TopRoundBottomOptionsModal } from '@/app/components';
+import { getValueProcessStep } from '@/app/constants';
+import { deleteImagePickerTempFiles } from '@/app/helpers';
+import { useDictionary, useLater, useRequestDone } from '@/app/hooks';
+import type { PickedPicture } from '@/app/hooks/use-image-picker';
+import { IconMainPhoto, IconRefresh, IconTrash } from '@/app/icons/photos';
+import type { ScreenProps } from '@/app/navigation';
+import { TextWithLinks } from '@/app/screens/welcome/TextWithLinks';
+import { SPACING } from '@/app/theme';
+
+import { SignUpStep } from '../SignUpStep';
+import { continueButton, useNoWayBack } from '../steps';
+import { ConfidentialCard } from './ConfidentialCard';
+import { PhotoGrid } from './PhotoGrid';
+import { putFirst, putIn, takeOut, toPhotoSlotMap, type ParamPhotos } from './slots';
+import { UploadOptionsModal } from './UploadOptionsModal';
+
+const ADVISED_PHOTOS = 4;
+/** One sheet has to be gone before the next one comes. */
+const SHEET_CHANGE = 500;
+
+/** Gathers the photos and sends them together. They lie in its parameters, where the preview adds to them. */
+export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>) {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const later = useLater();
+  const uuid = useSelector((state: ApplicationState) => state.sharedInfo.uuid);
+  const isSending = useSelector((state: ApplicationState) => state.uploadProfilPicture.isFetching);
+  const [slot, setSlot] = useState(0);
+  const [sheet, setSheet] = useState<'source' | 'options'>();
+  const { paramPhotos } = route.params;
+  const { data: photos, showBlurParam, isBlurParam = false } = paramPhotos;
+  useNoWayBack();
+
+  const closeSheet = () => setSheet(undefined);
+  function change(changes: Partial<ParamPhotos>) {
+    closeSheet();
+    if (!isSending) navigation.setParams({ paramPhotos: { ...paramPhotos, ...changes } });
+  }
+  function select(tapped: number) {
+    if (isSending) return;
+    setSlot(tapped);
+    setSheet(photos[tapped] ? 'options' : 'source');
+  }
+  function replace() {
+    closeSheet();
+    later(() => setSheet('source'), SHEET_CHANGE);
+  }
+  function preview(photo: PickedPicture) {
+    if (photos.some(({ hash }) => hash === photo.hash)) return;
+    navigation.navigate('PreviewPhoto', { photo, paramPhotos: { ...paramPhotos, data: putIn(photos, slot, photo) } });
+  }
+  function send() {
+    if (photos.length) dispatch(uploadPictures(toPhotoSlotMap(photos), isBlurParam ? '1' : '0'));
+    else navigation.navigate('BlurPhotoDescription');
+  }
+
+  useRequestDone('uploadProfilPicture', ({ data }) => {
+    if (!data) return;
+    navigation.navigate('WelcomeScreen');
+    dispatch(clearUploadPictures());
+    if (uuid) dispatch(getMyPictures(uuid));
+    void deleteImagePickerTempFiles();
+  });
+
+  const options = [
+    { label: getDico('put_main_photo'), iconComponent: <IconMainPhoto />, onAction: () => change({ data: putFirst(photos, slot) }) },
+    { label: getDico('edit_photo'), iconComponent: <IconRefresh />, onAction: replace },
+    { label: getDico('delete_picture'), iconComponent: <IconTrash />, onAction: () => change({ data: takeOut(photos, slot) }) },
+  ];
+
+  return (
+    <SignUpStep
+      buttons={[continueButton(send, { title: photos.length ? 'i_continue' : 'continue', loading: isSending })]}
+      enableScrollViewBody
+      onBack={photos.length ? undefined : () => navigation.popTo('AddPhoto')}
+      progress={getValueProcessStep('AddPhoto')}
+      subTitle={
+        <View style={styles.advice}>
+          <PrimaryText size={14} textAlign="center">
+            {getDico('to_maximize_your_chances_add_at_least_photos_to_your_profile', { number: ADVISED_PHOTOS })}
+          </PrimaryText>
+          <TextWithLinks onPressLinks={[() => navigation.navigate('UploadPhotoRules')]} size={14} text={getDico('discover_the_rules_here')} textAlign="center" />
+        </View>
+      }
+      title="i_add_other_photos"
+    >
+      <PhotoGrid isBlur={isBlurParam} onPress={select} photos={photos} />
+      {showBlurParam && <ConfidentialCard isOn={isBlurParam} onChange={(isOn) => change({ isBlurParam: isOn })} />}
+      <UploadOptionsModal closeUploadOption={closeSheet} isUploadOptionShow={sheet === 'source'} previewPhoto={preview} />
+      <TopRoundBottomOptionsModal isFlexStartItemHasIcon onDismiss={closeSheet} options={slot ? options : options.slice(1)} visible={sheet === 'options'} />
+    </SignUpStep>
+  );
+}
+
+const styles = StyleSheet.create({ advice: { gap: SPACING.SPACE_4, marginTop: SPACING.SPACE_8 } });

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { CustomStatusBar, PrimaryText } from '@/app/components';
+import { StepButton } from '@/app/components/frames/StepButton';
+import { useDictionary, useLater } from '@/app/hooks';
+import { makeIcon } from '@/app/icons/engine';
+import { disc, glyph } from '@/app/icons/shapes';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+
+import { play, POP_IN } from '../motion';
+import { useIsMan, useNextStep, useNoWayBack } from '../steps';
+
+const { GREEN_400, NEUTRAL_BLUE_050, SEA_700 } = LIGHT_COLORS;
+
+const ZOOM_TIME = 500;
+const ZOOM = { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 30 }] } };
+
+const Heart = makeIcon(148, 148, [
+  disc(74, 74, 74, GREEN_400, { opacity: 0.12 }),
+  disc(74, 74, 54, GREEN_400, { opacity: 0.18 }),
+  glyph('heart', GREEN_400, [42, 48, 64, 56]),
+]);
+
+/** Between the photos and the questions. */
+export function WelcomeScreen() {
+  const { getDico } = useDictionary();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isMan = useIsMan();
+  const later = useLater();
+  const goOn = useNextStep();
+  useNoWayBack();
+
+  function begin() {
+    setIsLeaving(true);
+    later(goOn, ZOOM_TIME);
+  }
+
+  return (
+    <CustomStatusBar barStyle="light">
+      <SafeAreaView style={styles.page} testID="step-WelcomeScreen">
+        <View style={styles.middle}>
+          <Animated.View style={[styles.heart, isLeaving ? play(ZOOM, ZOOM_TIME) : play(POP_IN, 900)]}>
+            <Heart />
+          </Animated.View>
+          <PrimaryText accessibilityRole="header" aria-level={1} style={styles.title}>
+            {getDico(
+              isMan ? 'share_little_about_yourself_to_find_the_one_you_will_marry' : 'share_a_little_about_yourself_to_find_the_one_youll_marry',
+            )}
+          </PrimaryText>
+        </View>
+        <StepButton onPress={begin} style={styles.button} testID="welcome-complete-profile" title="i_complete_my_profile" type="primary" />
+      </SafeAreaView>
+    </CustomStatusBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: SEA_700 },
+  middle: { flex: 1, zIndex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.SPACE_24, padding: 26 },
+  heart: { zIndex: 1 },
+  title: { fontSize: 32, lineHeight: 40, textAlign: 'center', fontFamily: STYLES.FONT_RECIFEDISPLAY_SB, color: NEUTRAL_BLUE_050 },
+  button: { marginBottom: SPACING.SPACE_24 },
+});

@@ -1,0 +1,59 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { changeFormField, destroyForm } from '@dmrdev/valtry/core/state/form';
+import type { StepButtonRecord } from '@/app/components/frames/StepButton';
+import { getNextStep, isSelvane } from '@/app/constants';
+import { useDisableHardwareBackPress } from '@/app/hooks';
+import type { Navigation } from '@/app/navigation';
+
+export const SIGN_UP_FORM = 'signup';
+
+export const forgetAnswers = () => destroyForm(SIGN_UP_FORM);
+
+/** One answer of the sign-up. It outlives its screen, and the requests read it from the store. */
+export function useAnswer<Value>(field: string) {
+  const dispatch = useDispatch();
+  const value = useSelector((state: ApplicationState) => state.form.signup?.values[field]);
+  const setValue = (next: Value) => void dispatch(changeFormField(SIGN_UP_FORM, field, next));
+  return [value as Value | undefined, setValue] as const;
+}
+
+export const useIsMan = () => useSelector(({ sharedInfo }: ApplicationState) => Number(sharedInfo.entity) === 1);
+
+export type Answer = NonNullable<Parameters<typeof getNextStep>[1]>['value'];
+
+/** Opens the step that follows this one and this answer, unless the member has left meanwhile. */
+export function useNextStep() {
+  const navigation = useNavigation<Navigation>();
+  const { name } = useRoute();
+  const isMale = useIsMan();
+  return (value?: Answer, params?: object) => {
+    const next = getNextStep(name, { isMale, isSelvane, value });
+    if (next && navigation.isFocused()) navigation.dispatch({ type: 'NAVIGATE', payload: { name: next, params } });
+  };
+}
+
+/** Neither the back key nor a browser's Back leads to the screens before this one. */
+export function useNoWayBack() {
+  const navigation = useNavigation();
+  useDisableHardwareBackPress();
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const { type, target } = event.data.action;
+        // A browser goes back by one screen, or puts a state of its history in place.
+        if (type === 'GO_BACK' || (type === 'RESET' && target)) event.preventDefault();
+      }),
+    [navigation],
+  );
+}
+
+export const continueButton = (onPress?: () => void, more?: Partial<StepButtonRecord>): StepButtonRecord => ({
+  type: 'primary',
+  title: 'i_continue',
+  onPress,
+  ...more,
+});

@@ -1,0 +1,2 @@
+export { VerificationLiveness } from './face/VerificationLiveness';
+export { PhoneVerification } from './phone/PhoneVerification';

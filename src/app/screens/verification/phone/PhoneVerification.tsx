@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { FullScreenModal } from '@/app/components';
+import { Back } from '@/app/components/Back';
+import { formatDisplaySmsCode } from '@/app/helpers';
+import { useLater } from '@/app/hooks';
+import { usePhoneCountry } from '@/app/screens/login/use-phone-country';
+import { asyncLogout } from '@/app/service/log-out';
+import { SPACING } from '@/app/theme';
+
+import { AskPhoneVerification } from './AskPhoneVerification';
+import { PhoneCodeForm } from './PhoneCodeForm';
+import { PhoneNumberForm } from './PhoneNumberForm';
+import { PhoneNumberInUse, PhoneVerificationSuccess } from './results';
+import { usePhoneVerification } from './use-phone-verification';
+
+/** The page has slid away by then. */
+const CLOSING_TIME = 500;
+
+/** Links a mobile number to the account, or another one. `openVerifyPhonePopup` brings it up. */
+export function PhoneVerification() {
+  const dispatch = useDispatch();
+  const later = useLater();
+  const flow = usePhoneVerification();
+  const { open, view, isUpdate, ownNumber, editNumber, goBack } = flow;
+  const place = usePhoneCountry(undefined, open);
+  const shownNumber = formatDisplaySmsCode(flow.number);
+
+  function logOut() {
+    goBack();
+    later(() => void asyncLogout(dispatch), CLOSING_TIME);
+  }
+
+  return (
+    <FullScreenModal onDismiss={goBack} testID="phone-verification" visible={open}>
+      <Back onPress={goBack} style={styles.back} />
+      {view === 'ask' && <AskPhoneVerification onAccept={editNumber} phoneNumberAccount={ownNumber} />}
+      {view === 'number' && (
+        <PhoneNumberForm isUpdate={isUpdate} loading={flow.isSending} onSubmit={flow.submitNumber} phoneNumber={ownNumber} place={place} />
+      )}
+      {view === 'code' && (
+        <PhoneCodeForm
+          errorMsg={flow.codeError}
+          loading={flow.isChecking}
+          onEditPhone={editNumber}
+          onResend={flow.resend}
+          onSubmit={flow.submitCode}
+          phoneNumber={shownNumber}
+        />
+      )}
+      {view === 'success' && <PhoneVerificationSuccess isUpdate={isUpdate} onContinue={goBack} phoneNumber={flow.number} />}
+      {view === 'in-use' && <PhoneNumberInUse email={flow.otherEmail} onBackFirstStep={editNumber} onLogout={logOut} phoneNumber={shownNumber} />}
+    </FullScreenModal>
+  );
+}
+
+const styles = StyleSheet.create({ back: { alignSelf: 'flex-start', margin: SPACING.SPACE_24 } });
