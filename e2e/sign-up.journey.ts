@@ -1,4 +1,5 @@
-import type { RunningServer } from '../local-server/start';
+import type { Route } from '@playwright/test';
+
 import { expect, test, testAccounts, type Page } from './fixtures';
 import { expectAccessible, mouseDrag } from './steps';
 import {
@@ -11,15 +12,15 @@ import {
   finish,
   giveSideAndName,
   goOn,
+  newestMember,
   PHOTOS,
   searchCity,
   shown,
+  signUp,
   stepOf,
 } from './support/sign-up';
 
 const BIO = 'I teach history, walk a lot and cook for my friends. I hope for a calm and joyful home.';
-
-const newest = ({ world }: RunningServer) => [...world.members.values()].at(-1)!;
 
 async function look(page: Page, step: string) {
   await expect(stepOf(page, step)).toBeVisible();
@@ -77,7 +78,7 @@ for (const [brand, entity, timezoneId] of [
       await goOn(page, 'Summary');
       await finish(page);
 
-      const member = newest(server);
+      const member = newestMember(server);
       expect(member).toMatchObject({ name: 'Nour', entity, birthdate: '1991-02-01', city: { name: 'Lyon' } });
       expect(member.photos).toHaveLength(1);
       const saved = Object.entries({ ...member.me, partnerSalat: member.you.practiceSalat });
@@ -179,7 +180,7 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await answer(page, 'Summary');
   await look(page, 'SuccessSummary');
   await finish(page);
-  expect(newest(server).me).not.toHaveProperty('tall');
+  expect(newestMember(server).me).not.toHaveProperty('tall');
 });
 
 test('an identity that has an account already leads into that account', async ({ page, server }) => {
@@ -188,6 +189,26 @@ test('an identity that has an account already leads into that account', async ({
   await createAccount(page, testAccounts.sara.login);
   await expect(page.getByTestId('screen-discovery')).toBeAttached();
   expect(server.world.members.size).toBe(before);
+});
+
+test('Back waits for an account that is being made', async ({ page }) => {
+  await answerFirstSteps(page, 1, 'Idris');
+  const held = new Promise<Route>((resolve) => void page.route('**/signup', resolve));
+  await createAccount(page);
+  const request = await held;
+  await page.goBack();
+  await expect(page).toHaveURL(/google-apple-page/);
+  await request.continue();
+  await expect(stepOf(page, 'AddPhoto')).toBeVisible();
+});
+
+test('whoever keeps everything private is a member all the same, and stays one', async ({ page, server }) => {
+  test.slow();
+  const { uuid } = await signUp(page, server, { entity: 1 });
+  const noted = await page.evaluate(() => localStorage.register_success_free_invitation);
+  expect(JSON.parse(noted)).toMatchObject({ uuid, entity: 1 });
+  await page.reload();
+  await expect(page.getByTestId('tab-myaccount')).toBeAttached();
 });
 
 test('a page that is loaded anew begins the sign-up again, unless the connection is refused', async ({ page, server }) => {
@@ -240,5 +261,5 @@ test('the confidential mode hides faces and nothing else; no mishap loses a phot
   await page.getByText('Delete the photo').click();
   await goOn(page, 'UploadPhotos');
   await expect(stepOf(page, 'WelcomeScreen')).toBeVisible();
-  expect(newest(server)).toMatchObject({ photoPrivate: true, photos: [{ size: { width: 640 } }, { size: { width: 512 } }] });
+  expect(newestMember(server)).toMatchObject({ photoPrivate: true, photos: [{ size: { width: 640 } }, { size: { width: 512 } }] });
 });

@@ -4,6 +4,7 @@ import { testAccounts, type TestAccount } from '../local-server/start';
 
 export { expectAccessible } from './support/accessibility';
 export { mouseDrag, touchDrag } from './support/drags';
+export { signUp } from './support/sign-up';
 
 export async function openLogin(page: Page) {
   await page.goto('/');

@@ -1,5 +1,7 @@
 import { expect, type FileChooser, type Page } from '@playwright/test';
 
+import type { RunningServer } from '../../local-server/start';
+
 export const PHOTOS = {
   astronaut: 'e2e/photos/astronaut.png',
   cameraman: 'e2e/photos/camera.png',
@@ -84,4 +86,29 @@ export async function finish(page: Page) {
   await page.getByTestId('screen-liveness').getByTestId('icon-back').click();
   await goOn(page, 'CongratulationPromo');
   await expect(page.getByTestId('tab-myaccount')).toBeAttached();
+}
+
+export const newestMember = ({ world }: RunningServer) => [...world.members.values()].at(-1)!;
+
+/**
+ * A stranger from Lyon becomes a member by the shortest way, with one photo and an unchecked face,
+ * and ends on the tabs. Gives the server's record of that member.
+ */
+export async function signUp(page: Page, server: RunningServer, { entity = 2, name = 'Nour' }: { entity?: 1 | 2; name?: string } = {}) {
+  await answerFirstSteps(page, entity, name);
+  await createAccount(page);
+  await addPhoto(page, 'add-photo', PHOTOS.astronaut);
+  const member = newestMember(server);
+  await goOn(page, 'UploadPhotos');
+  await page.getByTestId('welcome-complete-profile').click();
+  for (const step of ['Wedding', 'MaritalForm', 'FeelPartnerHasChildren', 'HasChildWithPartner', 'TallForm', 'DegreeForm'])
+    await answer(page, step);
+  await answer(page, 'ConvertReligionForm', 0);
+  // Only one brand asks this.
+  await stepOf(page, 'SectForm').or(stepOf(page, 'ReligiousPracticeForm')).waitFor();
+  if (await stepOf(page, 'SectForm').isVisible()) await answer(page, 'SectForm');
+  await answer(page, 'ReligiousPracticeForm', 8);
+  await answer(page, 'Summary');
+  await finish(page);
+  return member;
 }

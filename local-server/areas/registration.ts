@@ -61,6 +61,7 @@ export const registrationArea: Area = (app, world) => {
       if (!member) throw new Refusal(401, 'invalid_token');
       if (owner && owner !== member) return { CONTENT: { USER_EXIST: { email: owner.email } } };
       member.phone = phone;
+      world.turn(member.uuid, 'mustVerifyPhone', false);
       return { success: true };
     }
     if (owner && !owner.active) return { reactivate_user: comeback(owner) };

@@ -74,6 +74,7 @@ function ownFields(world: World, member: Member) {
     summary_detect_language: member.language,
     ...member.account,
     ...(world.isOn(member, 'mustVerify') && { require_validate_by: 'email' }),
+    ...(world.isOn(member, 'mustVerifyPhone') && { require_validate_by: 'phone' }),
   };
 }
 

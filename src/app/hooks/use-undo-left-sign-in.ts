@@ -5,6 +5,10 @@ import { useStore } from 'react-redux';
 import type { ApplicationState } from '@dmrdev/valtry';
 import { clearUserData } from '@dmrdev/valtry/session/logout-actions';
 
+/** The check of an outside account and a registration both go on to a sign-in. */
+export const selectIsSigningIn = ({ checkGoogleApple, registration, signin }: ApplicationState) =>
+  checkGoogleApple.isFetching || registration.isFetching || signin.isFetching;
+
 /**
  * For a screen that brings a member in at the end of a sign-in: leaving it calls off a sign-in that
  * is under way, which would otherwise connect a member whom no screen shows.
@@ -15,8 +19,7 @@ export function useUndoLeftSignIn(isEnabled = true) {
   useEffect(() => {
     if (!isWatching) return;
     return () => {
-      const { signin, checkGoogleApple } = store.getState();
-      if (signin.isFetching || checkGoogleApple.isFetching) store.dispatch(clearUserData());
+      if (selectIsSigningIn(store.getState())) store.dispatch(clearUserData());
     };
   }, [isWatching, store]);
 }

@@ -37,18 +37,17 @@ export function useNextStep() {
 }
 
 /** Neither the back key nor a browser's Back leads to the screens before this one. */
-export function useNoWayBack() {
+export function useNoWayBack(isBarred = true) {
   const navigation = useNavigation();
   useDisableHardwareBackPress();
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        const { type, target } = event.data.action;
-        // A browser goes back by one screen, or puts a state of its history in place.
-        if (type === 'GO_BACK' || (type === 'RESET' && target)) event.preventDefault();
-      }),
-    [navigation],
-  );
+  useEffect(() => {
+    if (!isBarred) return;
+    return navigation.addListener('beforeRemove', (event) => {
+      const { type, target } = event.data.action;
+      // A browser goes back by one screen, or puts a state of its history in place.
+      if (type === 'GO_BACK' || (type === 'RESET' && target)) event.preventDefault();
+    });
+  }, [isBarred, navigation]);
 }
 
 export const continueButton = (onPress?: () => void, more?: Partial<StepButtonRecord>): StepButtonRecord => ({

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -51,6 +52,11 @@ export function SocialButton({
   const dispatch = useDispatch();
   const { service, icon: Icon, background, color, signUpEvent, toAccount } = PROVIDERS[provider];
   const name = getDico(PROVIDERS[provider].name);
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => void (isShown.current = false);
+  }, []);
 
   function stop(reason?: string) {
     onClickButton?.(false, '');
@@ -61,6 +67,8 @@ export function SocialButton({
     onClickButton?.(true, service);
     try {
       const identity = await socialSignIn.signIn(provider);
+      // In a browser the screen can be left while the provider's window is open.
+      if (!isShown.current) return;
       if (!identity) stop();
       else if (provider === 'facebook' && !identity.isLimited && !identity.permissions.includes('public_profile'))
         stop('you_must_give_permission_to_access_data');

@@ -21,7 +21,7 @@ export function PolicyBoxes() {
         url={isSelvane ? CONSTANTS.LINK_CGU_SELVANE : CONSTANTS.LINK_CGU}
       />
       <Agreement
-        link={inSentence('private_charter')}
+        link={inSentence(getDico('private_charter'))}
         name="signUpAcceptUse"
         testID="checkbox-use"
         text={`${getDico('convention_description', { app_name: getAppname() })} `}

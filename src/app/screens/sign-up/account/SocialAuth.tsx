@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/app/navigation';
 import { AppleButtonSignin, FacebookButtonSignin, GoogleButtonSignin } from '@/app/screens/login/social/buttons';
 import { SPACING, STYLES } from '@/app/theme';
 
-import { SIGN_UP_FORM } from '../steps';
+import { SIGN_UP_FORM, useAnswer } from '../steps';
 import { PolicyBoxes } from './PolicyBoxes';
 import { useAccountCreation } from './use-account-creation';
 
@@ -30,9 +30,16 @@ function AccountPage({ navigation, handleSubmit, trackingOtherLib }: Props & For
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
   const { isBusy, propsFor } = useAccountCreation(() => void trackingOtherLib());
-  const onSubmit = (start: () => void) =>
+  const [name] = useAnswer<string>('signUpLogin');
+
+  function begin(signIn: () => void) {
+    // A refused connection or a sign-in that was called off leaves no answers to register.
+    if (!name) navigation.popTo('EntityForm');
+    else if (!isBusy) signIn();
+  }
+  const onSubmit = (signIn: () => void) =>
     handleSubmit(
-      () => isBusy || start(),
+      () => begin(signIn),
       (errors) => dispatch(displayError(errors.signUpAcceptPolicy ?? errors.signUpAcceptUse ?? '')),
     );
 

@@ -13,7 +13,8 @@ import {
 } from '@dmrdev/valtry';
 import { REACTIVATION_TYPE } from '@/app/constants';
 import { valueLocal } from '@/app/helpers';
-import { useOnChange, useRequestDone, useUndoLeftSignIn } from '@/app/hooks';
+import { useOnChange, useRequestDone } from '@/app/hooks';
+import { selectIsSigningIn, useUndoLeftSignIn } from '@/app/hooks/use-undo-left-sign-in';
 import { NavigationService, type Navigation } from '@/app/navigation';
 import type { SocialService } from '@/app/screens/login/social/providers';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
@@ -21,7 +22,7 @@ import { registerDevice } from '@/app/service/register-device';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 
-import { forgetAnswers, useAnswer } from '../steps';
+import { forgetAnswers, useAnswer, useNoWayBack } from '../steps';
 
 const COMEBACK_EVENTS: Partial<Record<string, string>> = {
   [REACTIVATION_TYPE.SUSPENDED]: ANALYTIC_EVENTS.REACTIVATION_SUSPENSION_SIGNUP,
@@ -41,9 +42,6 @@ function noteRegistration({ registration: { data } }: ApplicationState) {
   storage.setItem('register_success_free_invitation', JSON.stringify(record)).catch(() => {});
 }
 
-const selectIsBusy = ({ checkGoogleApple, registration, signin }: ApplicationState) =>
-  checkGoogleApple.isFetching || registration.isFetching || signin.isFetching;
-
 /**
  * Follows an outside account from its check to the sign-in. A new one is registered with the
  * answers so far and goes on to the photos; one that is known brings its old account back.
@@ -52,10 +50,12 @@ export function useAccountCreation(onSignedIn: () => void) {
   const navigation = useNavigation<Navigation>();
   const dispatch = useDispatch();
   const store = useStore<ApplicationState>();
-  const isBusy = useSelector(selectIsBusy);
+  const isBusy = useSelector(selectIsSigningIn);
   const signin = useSelector((state: ApplicationState) => state.signin);
   const [, setEmail] = useAnswer<string>('signUpEmail');
   const [pressed, setPressed] = useState<SocialService | ''>('');
+  // Calling it off forgets the answers, so Back waits for the server.
+  useNoWayBack(isBusy);
   useUndoLeftSignIn();
 
   useRequestDone('checkGoogleApple', async ({ data }) => {
