@@ -20,7 +20,8 @@ import {
   stepOf,
 } from './support/sign-up';
 
-const BIO = 'I teach history, walk a lot and cook for my friends. I hope for a calm and joyful home.';
+const BIO =
+  'I teach history, walk a lot and cook for my friends. I hope for a calm and joyful home.';
 
 async function look(page: Page, step: string) {
   await expect(stepOf(page, step)).toBeVisible();
@@ -37,13 +38,20 @@ for (const [brand, entity, timezoneId] of [
     test.use({ brand, timezoneId });
     const isMan = entity === 1;
 
-    test(`a ${isMan ? 'man' : 'woman'} signs up, and another member sees the answers`, async ({ page, server, begin }) => {
+    test(`a ${isMan ? 'man' : 'woman'} signs up, and another member sees the answers`, async ({
+      page,
+      server,
+      begin,
+    }) => {
       test.slow();
       await giveSideAndName(page, entity, 'Nour');
       await page.getByTestId('wheel-year').press('ArrowUp');
       await page.getByTestId('wheel-month').press('ArrowUp');
       await confirmBirthday(page);
-      for (const [typed, code] of [['Pakistan', 'PK'], ['Mali', 'ML']]) {
+      for (const [typed, code] of [
+        ['Pakistan', 'PK'],
+        ['Mali', 'ML'],
+      ]) {
         await page.getByTestId('search-origin').fill(typed);
         await shown(page, `checklist-item-${code}`).click();
       }
@@ -79,10 +87,17 @@ for (const [brand, entity, timezoneId] of [
       await finish(page);
 
       const member = newestMember(server);
-      expect(member).toMatchObject({ name: 'Nour', entity, birthdate: '1991-02-01', city: { name: 'Lyon' } });
+      expect(member).toMatchObject({
+        name: 'Nour',
+        entity,
+        birthdate: '1991-02-01',
+        city: { name: 'Lyon' },
+      });
       expect(member.photos).toHaveLength(1);
       const saved = Object.entries({ ...member.me, partnerSalat: member.you.practiceSalat });
-      expect(Object.fromEntries(saved.map(([field, value]) => [field, String(value)]))).toMatchObject({
+      expect(
+        Object.fromEntries(saved.map(([field, value]) => [field, String(value)])),
+      ).toMatchObject({
         weddingProject: '1',
         marital: '4',
         hasChild: isMan ? '0' : '2',
@@ -94,7 +109,9 @@ for (const [brand, entity, timezoneId] of [
         partnerSalat: '3',
         pilgrimage: '99',
         think_family_non_marriage: '2',
-        ...(isMan ? { think_family_economics: '1' } : { children_age: '1', first_dating_fantasy: '1', veil: '1' }),
+        ...(isMan
+          ? { think_family_economics: '1' }
+          : { children_age: '1', first_dating_fantasy: '1', veil: '1' }),
       });
 
       // The first `begin` takes this page, which is the newcomer's no more.
@@ -105,7 +122,11 @@ for (const [brand, entity, timezoneId] of [
   });
 }
 
-test('back and forth keeps the answers, and what is refused gets a word', async ({ page, server, context }) => {
+test('back and forth keeps the answers, and what is refused gets a word', async ({
+  page,
+  server,
+  context,
+}) => {
   test.slow();
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 45.7485, longitude: 4.8467 });
@@ -154,7 +175,11 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await look(page, 'Wedding');
   await answer(page, 'Wedding', 2);
   await expect(stepOf(page, 'MaritalForm')).toBeVisible();
-  await page.route('**/profile/*', (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Not just now' }] } }), { times: 1 });
+  await page.route(
+    '**/profile/*',
+    (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Not just now' }] } }),
+    { times: 1 },
+  );
   await answer(page, 'MaritalForm', 1);
   await expect(page.getByText('Not just now')).toBeVisible();
   await goOn(page, 'MaritalForm');
@@ -183,7 +208,10 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   expect(newestMember(server).me).not.toHaveProperty('tall');
 });
 
-test('an identity that has an account already leads into that account', async ({ page, server }) => {
+test('an identity that has an account already leads into that account', async ({
+  page,
+  server,
+}) => {
   const before = server.world.members.size;
   await answerFirstSteps(page, 2, 'Nour');
   await createAccount(page, testAccounts.sara.login);
@@ -193,7 +221,7 @@ test('an identity that has an account already leads into that account', async ({
 
 test('Back waits for an account that is being made', async ({ page }) => {
   await answerFirstSteps(page, 1, 'Idris');
-  const held = new Promise<Route>((resolve) => void page.route('**/signup', resolve));
+  const held = new Promise<Route>((resolve) => void page.route(/v4\/signup/, resolve));
   await createAccount(page);
   const request = await held;
   await page.goBack();
@@ -202,7 +230,10 @@ test('Back waits for an account that is being made', async ({ page }) => {
   await expect(stepOf(page, 'AddPhoto')).toBeVisible();
 });
 
-test('whoever keeps everything private is a member all the same, and stays one', async ({ page, server }) => {
+test('whoever keeps everything private is a member all the same, and stays one', async ({
+  page,
+  server,
+}) => {
   test.slow();
   const { uuid } = await signUp(page, server, { entity: 1 });
   const noted = await page.evaluate(() => localStorage.register_success_free_invitation);
@@ -211,7 +242,10 @@ test('whoever keeps everything private is a member all the same, and stays one',
   await expect(page.getByTestId('tab-myaccount')).toBeAttached();
 });
 
-test('a page that is loaded anew begins the sign-up again, unless the connection is refused', async ({ page, server }) => {
+test('a page that is loaded anew begins the sign-up again, unless the connection is refused', async ({
+  page,
+  server,
+}) => {
   await page.goto('/google-apple-page');
   await expect(stepOf(page, 'EntityForm')).toBeVisible();
   server.world.refusesVpn = true;
@@ -219,7 +253,10 @@ test('a page that is loaded anew begins the sign-up again, unless the connection
   await expect(page).toHaveURL(/vpn/i);
 });
 
-test('the confidential mode hides faces and nothing else; no mishap loses a photo', async ({ page, server }) => {
+test('the confidential mode hides faces and nothing else; no mishap loses a photo', async ({
+  page,
+  server,
+}) => {
   test.slow();
   await answerFirstSteps(page, 2, 'Nour');
   await createAccount(page);
@@ -239,18 +276,34 @@ test('the confidential mode hides faces and nothing else; no mishap loses a phot
   await expect(page.getByTestId('photo-veil')).toHaveCount(0, { timeout: 90_000 });
   await expect(tile(1).getByTestId('face-mosaic')).toHaveCount(0);
   // Where the faces are, as shares of the photos' sides.
-  for (const [slot, x, y] of [[0, 0.44, 0.23], [2, 0.46, 0.3]]) {
-    const [frame, mosaic] = [(await tile(slot).boundingBox())!, (await tile(slot).getByTestId('face-mosaic').boundingBox())!];
+  for (const [slot, x, y] of [
+    [0, 0.44, 0.23],
+    [2, 0.46, 0.3],
+  ]) {
+    const [frame, mosaic] = [
+      (await tile(slot).boundingBox())!,
+      (await tile(slot).getByTestId('face-mosaic').boundingBox())!,
+    ];
     expect(Math.abs((mosaic.x + mosaic.width / 2 - frame.x) / frame.width - x)).toBeLessThan(0.06);
-    expect(Math.abs((mosaic.y + mosaic.height / 2 - frame.y) / frame.height - y)).toBeLessThan(0.06);
+    expect(Math.abs((mosaic.y + mosaic.height / 2 - frame.y) / frame.height - y)).toBeLessThan(
+      0.06,
+    );
     expect(mosaic.width / frame.width).toBeLessThan(0.4);
   }
   await look(page, 'UploadPhotos');
 
   await tile(3).click();
-  await chooseFile(page, { name: 'me.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('No picture') });
+  await chooseFile(page, {
+    name: 'me.jpg',
+    mimeType: 'image/jpeg',
+    buffer: Buffer.from('No picture'),
+  });
   await expect(page.getByText("This photo can't be used. Choose another one.")).toBeVisible();
-  await page.route('**/photos/upload', (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Not just now' }] } }), { times: 1 });
+  await page.route(
+    /photos\/upload/,
+    (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Not just now' }] } }),
+    { times: 1 },
+  );
   await goOn(page, 'UploadPhotos');
   await expect(page.getByText('Not just now')).toBeVisible();
   await expect(page.getByTestId('face-mosaic')).toHaveCount(2);
@@ -261,5 +314,8 @@ test('the confidential mode hides faces and nothing else; no mishap loses a phot
   await page.getByText('Delete the photo').click();
   await goOn(page, 'UploadPhotos');
   await expect(stepOf(page, 'WelcomeScreen')).toBeVisible();
-  expect(newestMember(server)).toMatchObject({ photoPrivate: true, photos: [{ size: { width: 640 } }, { size: { width: 512 } }] });
+  expect(newestMember(server)).toMatchObject({
+    photoPrivate: true,
+    photos: [{ size: { width: 640 } }, { size: { width: 512 } }],
+  });
 });

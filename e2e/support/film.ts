@@ -20,7 +20,10 @@ const LIDS = `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="480" v
 /** Chromium's camera plays an .mjpeg file, which is JPEGs end to end: 30 a second, in a loop. */
 export async function writeFilm(file: string, { blinks }: { blinks: boolean }) {
   const open = await sharp(PHOTOS.astronaut).extract(VIEW).resize(640, 480).jpeg().toBuffer();
-  const shut = await sharp(open).composite([{ input: Buffer.from(LIDS) }]).jpeg().toBuffer();
+  const shut = await sharp(open)
+    .composite([{ input: Buffer.from(LIDS) }])
+    .jpeg()
+    .toBuffer();
   const frames = [...Array(45).fill(open), ...Array(30).fill(blinks ? shut : open)];
   await writeFile(file, Buffer.concat(frames));
 }

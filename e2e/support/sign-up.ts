@@ -9,7 +9,8 @@ export const PHOTOS = {
 };
 
 /** The steps before this one stay in the page, hidden. */
-export const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
+export const shown = (page: Page, testID: string) =>
+  page.getByTestId(testID).filter({ visible: true });
 
 export const stepOf = (page: Page, name: string) => shown(page, `step-${name}`);
 
@@ -50,19 +51,32 @@ export async function answerFirstSteps(page: Page, entity: 1 | 2, name: string) 
   await searchCity(page, 'France', 'Lyon');
 }
 
-export async function createAccount(page: Page, identity: string | RegExp = /newcomer/, provider = 'google') {
+export async function createAccount(
+  page: Page,
+  identity: string | RegExp = /newcomer/,
+  provider = 'google',
+) {
   await page.getByTestId('checkbox-policy').click();
   await page.getByTestId('checkbox-use').click();
-  const [popup] = await Promise.all([page.waitForEvent('popup'), page.getByTestId(`login-${provider}`).click()]);
+  const [popup] = await Promise.all([
+    page.waitForEvent('popup'),
+    page.getByTestId(`login-${provider}`).click(),
+  ]);
   // The page closes under the click.
-  await popup.getByRole('button', { name: identity }).dispatchEvent('click').catch(() => {});
+  await popup
+    .getByRole('button', { name: identity })
+    .dispatchEvent('click')
+    .catch(() => {});
 }
 
 type File = Parameters<FileChooser['setFiles']>[0];
 
 /** From the open sheet. */
 export async function chooseFile(page: Page, file: File) {
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), shown(page, 'option-1').click()]);
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    shown(page, 'option-1').click(),
+  ]);
   await chooser.setFiles(file);
 }
 
@@ -76,7 +90,8 @@ export async function addPhoto(page: Page, button: string, file: string) {
 /** Without answers the question is kept private. */
 export async function answer(page: Page, name: string, ...ids: number[]) {
   const step = stepOf(page, name);
-  for (const id of ids) await step.getByTestId(new RegExp(`^(checklist|select)-item-${id}$`)).click();
+  for (const id of ids)
+    await step.getByTestId(new RegExp(`^(checklist|select)-item-${id}$`)).click();
   await step.getByTestId(ids.length ? 'continue-button' : 'skip-button').click();
 }
 
@@ -94,14 +109,25 @@ export const newestMember = ({ world }: RunningServer) => [...world.members.valu
  * A stranger from Lyon becomes a member by the shortest way, with one photo and an unchecked face,
  * and ends on the tabs. Gives the server's record of that member.
  */
-export async function signUp(page: Page, server: RunningServer, { entity = 2, name = 'Nour' }: { entity?: 1 | 2; name?: string } = {}) {
+export async function signUp(
+  page: Page,
+  server: RunningServer,
+  { entity = 2, name = 'Nour' }: { entity?: 1 | 2; name?: string } = {},
+) {
   await answerFirstSteps(page, entity, name);
   await createAccount(page);
   await addPhoto(page, 'add-photo', PHOTOS.astronaut);
   const member = newestMember(server);
   await goOn(page, 'UploadPhotos');
   await page.getByTestId('welcome-complete-profile').click();
-  for (const step of ['Wedding', 'MaritalForm', 'FeelPartnerHasChildren', 'HasChildWithPartner', 'TallForm', 'DegreeForm'])
+  for (const step of [
+    'Wedding',
+    'MaritalForm',
+    'FeelPartnerHasChildren',
+    'HasChildWithPartner',
+    'TallForm',
+    'DegreeForm',
+  ])
     await answer(page, step);
   await answer(page, 'ConvertReligionForm', 0);
   // Only one brand asks this.

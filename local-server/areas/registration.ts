@@ -102,7 +102,13 @@ export const registrationArea: Area = (app, world) => {
 };
 
 const isPicture = async (file: unknown) =>
-  isUpload(file) && sharp(file.data).stats().then(() => true, () => false);
+  isUpload(file) &&
+  sharp(file.data)
+    .stats()
+    .then(
+      () => true,
+      () => false,
+    );
 
 const comeback = (member: Member) => ({
   id: member.uuid,

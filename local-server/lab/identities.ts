@@ -25,7 +25,11 @@ export const identityRoutes: Area = (app, { identities }) => {
     const choices = people.map((email) => {
       const token = randomUUID();
       identities.set(token, { id: `${provider}-${email}`, email, provider });
-      const answer = new URLSearchParams({ state, token, ...(!query.limited && { permissions: 'public_profile,email' }) });
+      const answer = new URLSearchParams({
+        state,
+        token,
+        ...(!query.limited && { permissions: 'public_profile,email' }),
+      });
       return `<button data-answer="${escapeHtml(String(answer))}">${escapeHtml(email)}</button>`;
     });
     return reply.type('text/html').send(

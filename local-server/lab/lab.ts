@@ -24,7 +24,13 @@ export const labArea: Area = (app, world) => {
   app.get('/lab', open, (_request, reply) => reply.type('text/html').send(page(world)));
 
   type Service = {
-    Body: { maintenance?: boolean; refusesVpn?: boolean; refusesFaces?: boolean; delayMs?: number; failing?: number };
+    Body: {
+      maintenance?: boolean;
+      refusesVpn?: boolean;
+      refusesFaces?: boolean;
+      delayMs?: number;
+      failing?: number;
+    };
   };
   app.post<Service>('/lab/server', open, ({ body }) => {
     world.maintenance = body.maintenance ?? world.maintenance;

@@ -1,6 +1,12 @@
 import { deviceOS } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
-import { pickPictures, shrinkPicture, takePicture, type Picture } from '@/platform/pictures';
+import {
+  getPictureSize,
+  pickPictures,
+  shrinkPicture,
+  takePicture,
+  type Picture,
+} from '@/platform/pictures';
 
 import { checkUpdatePermission } from './permissions';
 import { PHOTO_TYPES } from './pictures';
@@ -43,6 +49,8 @@ export async function pickPhoto(source: PhotoSource, settings = USUAL): Promise<
     const [picture] = source === 'camera' ? [await takePicture()] : await pickPictures();
     if (!picture) return { outcome: 'cancelled' };
     if (picture.type && !PHOTO_TYPES.includes(picture.type)) return { outcome: 'wrong-type' };
+    // A browser hands over any file with a picture's ending; measuring it fails if it is none.
+    if (picture.width === 0) await getPictureSize(picture.uri);
     return { outcome: 'picked', picture: await shrinkPicture(picture, settings) };
   } catch {
     return { outcome: 'failed' };

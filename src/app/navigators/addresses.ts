@@ -65,7 +65,16 @@ const signedOut = {
 } as const;
 
 /** Steps that build on the answers before them, which a page that is opened anew doesn't have. */
-const LATER_STEPS = ['AddFirstnameSpecial', 'BirthdayForm', 'OriginForm', 'FromForm', 'CountryForm', 'CityForm', 'GoogleApplePage', 'sign-up'];
+const LATER_STEPS = [
+  'AddFirstnameSpecial',
+  'BirthdayForm',
+  'OriginForm',
+  'FromForm',
+  'CountryForm',
+  'CityForm',
+  'GoogleApplePage',
+  'sign-up',
+];
 
 const isLaterStep = (path: string) => LATER_STEPS.map(toPath).includes(path.split(/[/?]/)[1]);
 

@@ -4,7 +4,12 @@ import type { Identity, IdentityProvider } from './types';
 /** The page on which the member chooses an account. `state` ties its answer to this request. */
 export function buildRequest(provider: IdentityProvider, returnTo: string, isLimited = false) {
   const state = Math.random().toString(36).slice(2);
-  const query = new URLSearchParams({ provider, state, returnTo, ...(isLimited && { limited: '1' }) });
+  const query = new URLSearchParams({
+    provider,
+    state,
+    returnTo,
+    ...(isLimited && { limited: '1' }),
+  });
   return { state, url: `${serviceAddress}/lab/identities?${query}` };
 }
 

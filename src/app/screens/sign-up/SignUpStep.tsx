@@ -36,6 +36,11 @@ export function SignUpStep({ title, hasBack = true, ...step }: SignUpStepProps) 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  body: { paddingTop: 10, paddingBottom: 0, paddingHorizontal: SPACING.SPACE_32 },
+  body: {
+    marginTop: 0,
+    paddingTop: SPACING.SPACE_18,
+    paddingBottom: 0,
+    paddingHorizontal: SPACING.SPACE_32,
+  },
   titles: { marginBottom: SPACING.SPACE_32 },
 });

@@ -1,7 +1,11 @@
 import type { CSSAnimationKeyframes, CSSAnimationProperties } from 'react-native-reanimated';
 
 /** The style of a movement that plays once, so many milliseconds after its view has appeared. */
-export const play = (keyframes: CSSAnimationKeyframes, duration: number, delay = 0): CSSAnimationProperties => ({
+export const play = (
+  keyframes: CSSAnimationKeyframes,
+  duration: number,
+  delay = 0,
+): CSSAnimationProperties => ({
   animationName: keyframes,
   animationDuration: duration,
   animationDelay: delay,

@@ -3,7 +3,10 @@ import { screen, userEvent, within } from '@testing-library/react-native';
 import { fill, find, findText, openApp, press, server, until } from '@/app/testing/phone';
 
 jest.mock('@/platform/social-sign-in', () => ({
-  socialSignIn: { isAvailable: () => true, signIn: async () => ({ token: 'new', permissions: [] }) },
+  socialSignIn: {
+    isAvailable: () => true,
+    signIn: async () => ({ token: 'new', permissions: [] }),
+  },
 }));
 jest.mock('@/app/hooks/use-image-picker', () => ({
   useImagePicker: () => ({
@@ -21,7 +24,9 @@ jest.mock('@/platform/upload', () => ({
 
 async function pressOn(step: string, ...testIDs: (string | RegExp)[]) {
   for (const testID of testIDs)
-    await userEvent.press(await until(() => within(screen.getByTestId(`step-${step}`)).getAllByTestId(testID)[0]));
+    await userEvent.press(
+      await until(() => within(screen.getByTestId(`step-${step}`)).getAllByTestId(testID)[0]),
+    );
 }
 
 const NEXT = 'continue-button';
@@ -49,7 +54,13 @@ test('a woman signs up', async () => {
   await pressOn('UploadPhotos', NEXT);
   await press('welcome-complete-profile');
   await pressOn('Wedding', 'checklist-item-1', NEXT);
-  for (const step of ['MaritalForm', 'FeelPartnerHasChildren', 'HasChildWithPartner', 'TallForm', 'DegreeForm'])
+  for (const step of [
+    'MaritalForm',
+    'FeelPartnerHasChildren',
+    'HasChildWithPartner',
+    'TallForm',
+    'DegreeForm',
+  ])
     await pressOn(step, 'skip-button');
   await pressOn('ConvertReligionForm', 'select-item-0', NEXT);
   await pressOn('SectForm', 'skip-button');
@@ -59,5 +70,9 @@ test('a woman signs up', async () => {
   await userEvent.press(within(await find('screen-liveness')).getByTestId('icon-back'));
   await pressOn('CongratulationPromo', NEXT);
   await find('tab-myaccount');
-  expect(server.world.memberByLogin('nour@example.com')).toMatchObject({ name: 'Nour', entity: 2, photos: [{}] });
+  expect(server.world.memberByLogin('nour@example.com')).toMatchObject({
+    name: 'Nour',
+    entity: 2,
+    photos: [{}],
+  });
 });

@@ -21,7 +21,8 @@ export function useAnswer<Value>(field: string) {
   return [value as Value | undefined, setValue] as const;
 }
 
-export const useIsMan = () => useSelector(({ sharedInfo }: ApplicationState) => Number(sharedInfo.entity) === 1);
+export const useIsMan = () =>
+  useSelector(({ sharedInfo }: ApplicationState) => Number(sharedInfo.entity) === 1);
 
 export type Answer = NonNullable<Parameters<typeof getNextStep>[1]>['value'];
 
@@ -32,7 +33,8 @@ export function useNextStep() {
   const isMale = useIsMan();
   return (value?: Answer, params?: object) => {
     const next = getNextStep(name, { isMale, isSelvane, value });
-    if (next && navigation.isFocused()) navigation.dispatch({ type: 'NAVIGATE', payload: { name: next, params } });
+    if (next && navigation.isFocused())
+      navigation.dispatch({ type: 'NAVIGATE', payload: { name: next, params } });
   };
 }
 
@@ -50,7 +52,10 @@ export function useNoWayBack(isBarred = true) {
   }, [isBarred, navigation]);
 }
 
-export const continueButton = (onPress?: () => void, more?: Partial<StepButtonRecord>): StepButtonRecord => ({
+export const continueButton = (
+  onPress?: () => void,
+  more?: Partial<StepButtonRecord>,
+): StepButtonRecord => ({
   type: 'primary',
   title: 'i_continue',
   onPress,

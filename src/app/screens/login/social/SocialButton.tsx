@@ -70,9 +70,16 @@ export function SocialButton({
       // In a browser the screen can be left while the provider's window is open.
       if (!isShown.current) return;
       if (!identity) stop();
-      else if (provider === 'facebook' && !identity.isLimited && !identity.permissions.includes('public_profile'))
+      else if (
+        provider === 'facebook' &&
+        !identity.isLimited &&
+        !identity.permissions.includes('public_profile')
+      )
         stop('you_must_give_permission_to_access_data');
-      else dispatch(checkGoogleApple(toAccount(identity.token, register, identity.isLimited), isVerify));
+      else
+        dispatch(
+          checkGoogleApple(toAccount(identity.token, register, identity.isLimited), isVerify),
+        );
     } catch {
       stop('an_error_occurred_while_logging_in_please_try_again');
     }

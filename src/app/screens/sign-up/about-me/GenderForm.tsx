@@ -20,7 +20,10 @@ export function GenderForm({ navigation }: ScreenProps<'EntityForm'>) {
   const refusal = useRef<Promise<boolean>>(undefined);
 
   useEffect(() => {
-    refusal.current = judgeConnection().then((verdict) => verdict === 'refused', () => false);
+    refusal.current = judgeConnection().then(
+      (verdict) => verdict === 'refused',
+      () => false,
+    );
     void refusal.current.then((isRefused) => {
       if (isRefused && navigation.isFocused()) navigation.replace('VPN', { referrer: 'signup' });
     });

@@ -3,7 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { getOriginsList, type ApplicationState } from '@dmrdev/valtry';
 import { CheckList, toIds, type Choice } from '@/app/components';
-import { formatOriginData, US_AFRICAN_ORIGIN, VALUE_KEEP_ON_MYSELF_ORIGIN, VALUE_NO_MATTER_ORIGIN } from '@/app/helpers';
+import {
+  formatOriginData,
+  US_AFRICAN_ORIGIN,
+  VALUE_KEEP_ON_MYSELF_ORIGIN,
+  VALUE_NO_MATTER_ORIGIN,
+} from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { getPreferredLocales } from '@/platform/locale';
 

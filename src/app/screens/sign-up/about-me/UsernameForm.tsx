@@ -2,7 +2,12 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { checkUsername, clearRegistrationState, displayError, type ApplicationState } from '@dmrdev/valtry';
+import {
+  checkUsername,
+  clearRegistrationState,
+  displayError,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { PrimaryText, TextInput } from '@/app/components';
 import { isUsernameValid } from '@/app/helpers';
 import { useDictionary, useRequestDone } from '@/app/hooks';
@@ -25,7 +30,8 @@ export function UsernameForm() {
 
   function confirm() {
     if (!name.trim()) dispatch(displayError('error_firstname_can_not_be_empty'));
-    else if (!isUsernameValid(name)) dispatch(displayError('pseudo_can_not_include_special_character'));
+    else if (!isUsernameValid(name))
+      dispatch(displayError('pseudo_can_not_include_special_character'));
     else if (acceptedNames.has(name)) goOn();
     else {
       asked.current = name;
@@ -45,7 +51,11 @@ export function UsernameForm() {
 
   const note = getDico('the_first_name_is_displayed_do_you_prefer_anonymity_opt_for_a_nickname');
   return (
-    <SignUpStep buttons={[continueButton(confirm, { disabled: !name, loading: isChecking })]} enableScrollViewBody title="my_name_is">
+    <SignUpStep
+      buttons={[continueButton(confirm, { disabled: !name, loading: isChecking })]}
+      enableScrollViewBody
+      title="my_name_is"
+    >
       <TextInput
         autoComplete="given-name"
         autoCorrect={false}

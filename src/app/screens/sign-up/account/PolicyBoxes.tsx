@@ -31,7 +31,13 @@ export function PolicyBoxes() {
   );
 }
 
-function Agreement({ name, text, link, url, testID }: Record<'name' | 'text' | 'link' | 'url' | 'testID', string>) {
+function Agreement({
+  name,
+  text,
+  link,
+  url,
+  testID,
+}: Record<'name' | 'text' | 'link' | 'url' | 'testID', string>) {
   const locale = useLocale();
   return (
     <Field

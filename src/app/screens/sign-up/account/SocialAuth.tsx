@@ -11,7 +11,11 @@ import { isIos } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { IconLogoNoText } from '@/app/icons/brand';
 import type { ScreenProps } from '@/app/navigation';
-import { AppleButtonSignin, FacebookButtonSignin, GoogleButtonSignin } from '@/app/screens/login/social/buttons';
+import {
+  AppleButtonSignin,
+  FacebookButtonSignin,
+  GoogleButtonSignin,
+} from '@/app/screens/login/social/buttons';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { SIGN_UP_FORM, useAnswer } from '../steps';
@@ -26,7 +30,11 @@ const validate = ({ signUpAcceptPolicy, signUpAcceptUse }: Partial<Agreements>) 
   signUpAcceptUse: signUpAcceptUse ? '' : 'convention_privacy_required',
 });
 
-function AccountPage({ navigation, handleSubmit, trackingOtherLib }: Props & FormProps<Agreements>) {
+function AccountPage({
+  navigation,
+  handleSubmit,
+  trackingOtherLib,
+}: Props & FormProps<Agreements>) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
   const { isBusy, propsFor } = useAccountCreation(() => void trackingOtherLib());
@@ -49,7 +57,12 @@ function AccountPage({ navigation, handleSubmit, trackingOtherLib }: Props & For
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.head}>
             <IconLogoNoText color={STYLES.GREEN_500} />
-            <PrimaryText accessibilityRole="header" aria-level={1} fontFamily={STYLES.FONT_RECIFEDISPLAY_SB} size={32}>
+            <PrimaryText
+              accessibilityRole="header"
+              aria-level={1}
+              fontFamily={STYLES.FONT_RECIFEDISPLAY_SB}
+              size={32}
+            >
               {getDico('welcome')}
             </PrimaryText>
             <PrimaryText size={14} textAlign="center">
@@ -60,7 +73,13 @@ function AccountPage({ navigation, handleSubmit, trackingOtherLib }: Props & For
             <GoogleButtonSignin {...propsFor('gmail')} onSubmit={onSubmit} />
             {isIos && <AppleButtonSignin {...propsFor('apple')} onSubmit={onSubmit} />}
             <FacebookButtonSignin {...propsFor('facebook')} onSubmit={onSubmit} />
-            <StepButton disabled={isBusy} onPress={() => navigation.goBack()} testID="back" title="back" type="secondary" />
+            <StepButton
+              disabled={isBusy}
+              onPress={() => navigation.goBack()}
+              testID="back"
+              title="back"
+              type="secondary"
+            />
           </View>
           <PolicyBoxes />
         </ScrollView>
@@ -76,7 +95,12 @@ export const SocialAuth = trackingSignup()<ScreenProps<'GoogleApplePage'>>(
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.NEUTRAL_BLUE_000 },
-  content: { flexGrow: 1, justifyContent: 'center', gap: SPACING.SPACE_32, padding: SPACING.SPACE_32 },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: SPACING.SPACE_32,
+    padding: SPACING.SPACE_32,
+  },
   head: { alignItems: 'center', gap: SPACING.SPACE_12, marginBottom: SPACING.SPACE_32 },
   buttons: { gap: SPACING.SPACE_12 },
 });

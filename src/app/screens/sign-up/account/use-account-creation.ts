@@ -38,7 +38,11 @@ function logComeback(reason: string) {
 
 /** On the day of the sign-up a man is told of his free invitations. */
 function noteRegistration({ registration: { data } }: ApplicationState) {
-  const record = { dateCreate: dayjs().format('YYYY-MM-DD HH:mm:ss'), uuid: Number(data?.uuid), entity: Number(data?.entity) };
+  const record = {
+    dateCreate: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+    uuid: Number(data?.uuid),
+    entity: Number(data?.entity),
+  };
   storage.setItem('register_success_free_invitation', JSON.stringify(record)).catch(() => {});
 }
 

@@ -26,14 +26,21 @@ export function BirthdayForm() {
 
   return (
     <SignUpStep
-      buttons={[continueButton(() => setIsConfirming(true), { disabled: isTooYoung || tooOld(birthday) })]}
+      buttons={[
+        continueButton(() => setIsConfirming(true), { disabled: isTooYoung || tooOld(birthday) }),
+      ]}
       title="my_birthday_is"
     >
       <View style={styles.box}>
         <DatePicker onChange={setBirthday} value={birthday} />
       </View>
       {isTooYoung && <ErrorLine containerStyle={styles.error} text="error_18_or_older" />}
-      <ConfirmAge age={ageInYears(birthday)} onCancel={() => setIsConfirming(false)} onConfirm={confirm} visible={isConfirming} />
+      <ConfirmAge
+        age={ageInYears(birthday)}
+        onCancel={() => setIsConfirming(false)}
+        onConfirm={confirm}
+        visible={isConfirming}
+      />
     </SignUpStep>
   );
 }

@@ -21,7 +21,12 @@ export function ConfirmAge({ visible, age, onCancel, onConfirm }: ConfirmAgeProp
     <CenterModal onDismiss={onCancel} visible={visible}>
       <View style={styles.card}>
         <View style={styles.texts}>
-          <PrimaryText accessibilityRole="header" fontFamily={STYLES.FONT_WORKSANS_SB} size={20} textAlign="center">
+          <PrimaryText
+            accessibilityRole="header"
+            fontFamily={STYLES.FONT_WORKSANS_SB}
+            size={20}
+            textAlign="center"
+          >
             {getDico('you_are_years_old', { number: age })}
           </PrimaryText>
           <PrimaryText lineHeight={20} size={14} textAlign="center">
@@ -34,7 +39,11 @@ export function ConfirmAge({ visible, age, onCancel, onConfirm }: ConfirmAgeProp
               {getDico('i_correct')}
             </PrimaryText>
           </Touchable>
-          <Touchable onPress={onConfirm} style={[styles.button, styles.second]} testID="confirm-button">
+          <Touchable
+            onPress={onConfirm}
+            style={[styles.button, styles.second]}
+            testID="confirm-button"
+          >
             <PrimaryText color={STYLES.GREEN_500} fontFamily={STYLES.FONT_WORKSANS_SB} size={17}>
               {capitalize(getDico('to_confirm'))}
             </PrimaryText>

@@ -34,7 +34,12 @@ export function DatePicker({ value, onChange }: DatePickerProps) {
     <View style={styles.wheels}>
       <View style={styles.band} />
       <Wheel {...wheelOf('day')} flex={2} min={1} />
-      <Wheel {...wheelOf('month')} flex={5} format={(month) => months.format(Date.UTC(2000, month - 1))} min={1} />
+      <Wheel
+        {...wheelOf('month')}
+        flex={5}
+        format={(month) => months.format(Date.UTC(2000, month - 1))}
+        min={1}
+      />
       <Wheel {...wheelOf('year')} flex={3} min={today.year - YEARS_BACK} />
     </View>
   );

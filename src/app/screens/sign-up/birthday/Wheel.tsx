@@ -28,7 +28,16 @@ interface WheelProps {
 }
 
 /** Whole numbers on a drum, which turns by a drag, a tap on a neighbour or the arrow keys. */
-export function Wheel({ label, value, min, max, format = String, onChange, flex, testID }: WheelProps) {
+export function Wheel({
+  label,
+  value,
+  min,
+  max,
+  format = String,
+  onChange,
+  flex,
+  testID,
+}: WheelProps) {
   const [travel, setTravel] = useState(0);
   const within = (position: number) => Math.min(max, Math.max(min, position));
   function turnBy(rows: number) {
@@ -53,7 +62,9 @@ export function Wheel({ label, value, min, max, format = String, onChange, flex,
 
   const position = within(value - travel / ROW_HEIGHT);
   const first = Math.round(position) - NEIGHBOURS - 1;
-  const shown = Array.from({ length: 2 * NEIGHBOURS + 3 }, (_, i) => first + i).filter((row) => row === within(row));
+  const shown = Array.from({ length: 2 * NEIGHBOURS + 3 }, (_, i) => first + i).filter(
+    (row) => row === within(row),
+  );
   return (
     <Adjustable
       accessibilityLabel={label}
@@ -74,7 +85,10 @@ export function Wheel({ label, value, min, max, format = String, onChange, flex,
               style={[
                 styles.row,
                 row === Math.round(position) && styles.chosen,
-                { top: (NEIGHBOURS + row - position) * ROW_HEIGHT, fontSize: 19 - 2 * Math.abs(row - position) },
+                {
+                  top: (NEIGHBOURS + row - position) * ROW_HEIGHT,
+                  fontSize: 19 - 2 * Math.abs(row - position),
+                },
               ]}
             >
               {format(row)}

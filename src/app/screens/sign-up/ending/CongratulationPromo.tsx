@@ -30,14 +30,29 @@ export function CongratulationPromo({ navigation }: ScreenProps<'CongratulationP
             <Glyph color={STYLES.GREEN_500} name="checkcircle" size={86} />
           </Animated.View>
           <Animated.View style={play(FADE_IN, 800, 1000)}>
-            <PrimaryText accessibilityRole="header" aria-level={1} fontFamily={STYLES.FONT_WORKSANS_SB} size={20} textAlign="center">
+            <PrimaryText
+              accessibilityRole="header"
+              aria-level={1}
+              fontFamily={STYLES.FONT_WORKSANS_SB}
+              size={20}
+              textAlign="center"
+            >
               {getDico('description_additional_54_profile_details')}
             </PrimaryText>
           </Animated.View>
         </View>
         <Animated.View style={[styles.buttons, play(riseBy(SPACING.SPACE_12), 800, 1600)]}>
-          <StepButton onPress={() => restoreSession(dispatch)} title="description_additional_56_profile_details" type="primary" />
-          <StepButton onPress={() => navigation.navigate('EnterCode')} testID="promo-code-button" title="i_have_promo_code" type="secondary" />
+          <StepButton
+            onPress={() => restoreSession(dispatch)}
+            title="description_additional_56_profile_details"
+            type="primary"
+          />
+          <StepButton
+            onPress={() => navigation.navigate('EnterCode')}
+            testID="promo-code-button"
+            title="i_have_promo_code"
+            type="secondary"
+          />
         </Animated.View>
       </SafeAreaView>
     </CustomStatusBar>
@@ -46,6 +61,12 @@ export function CongratulationPromo({ navigation }: ScreenProps<'CongratulationP
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.SPACE_16, padding: SPACING.SPACE_32 },
+  middle: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACE_16,
+    padding: SPACING.SPACE_32,
+  },
   buttons: { gap: SPACING.SPACE_8, marginBottom: SPACING.SPACE_16 },
 });

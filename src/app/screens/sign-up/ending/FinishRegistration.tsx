@@ -57,7 +57,11 @@ export function FinishRegistration({ navigation }: ScreenProps<'FinishRegistrati
             <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} lineHeight={22} textAlign="center">
               {getDico('description_additional_50_profile_details')}
             </PrimaryText>
-            <PassingTexts onEnd={() => navigation.navigate('CongratulationPromo')} texts={TEXTS.map((key) => getDico(key))} width={width - 64} />
+            <PassingTexts
+              onEnd={() => navigation.navigate('CongratulationPromo')}
+              texts={TEXTS.map((key) => getDico(key))}
+              width={width - 64}
+            />
             <LoadingMaterialIndicator color={STYLES.GREEN_500} />
           </Animated.View>
         )}
@@ -70,7 +74,12 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', overflow: 'hidden', backgroundColor: STYLES.WHITE },
-  panel: { ...centred, width: '150%', overflow: 'hidden', backgroundColor: LIGHT_COLORS.NEUTRAL_BLUE_900 },
+  panel: {
+    ...centred,
+    width: '150%',
+    overflow: 'hidden',
+    backgroundColor: LIGHT_COLORS.NEUTRAL_BLUE_900,
+  },
   marks: { alignItems: 'center', gap: SPACING.SPACE_8 },
   welcome: {
     marginHorizontal: SPACING.SPACE_48,

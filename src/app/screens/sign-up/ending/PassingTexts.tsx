@@ -18,7 +18,9 @@ interface PassingTextsProps {
 export function PassingTexts({ texts, width, onEnd }: PassingTextsProps) {
   const pager = useRef<ScrollView>(null);
   const [index, setIndex] = useState(0);
-  const swiping = useScrollRest(({ contentOffset }) => setIndex(Math.round(contentOffset.x / width)));
+  const swiping = useScrollRest(({ contentOffset }) =>
+    setIndex(Math.round(contentOffset.x / width)),
+  );
 
   const moveOn = useEffectEvent(() => {
     if (index >= texts.length - 1) return onEnd();
@@ -31,9 +33,24 @@ export function PassingTexts({ texts, width, onEnd }: PassingTextsProps) {
   }, [index]);
 
   return (
-    <ScrollView {...swiping} ref={pager} horizontal pagingEnabled showsHorizontalScrollIndicator={false} style={[styles.pager, { width }]} tabIndex={0}>
+    <ScrollView
+      {...swiping}
+      ref={pager}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      style={[styles.pager, { width }]}
+      tabIndex={0}
+    >
       {texts.map((text) => (
-        <PrimaryText key={text} color={STYLES.GREEN_500} fontFamily={STYLES.FONT_WORKSANS_SB} size={24} style={{ width }} textAlign="center">
+        <PrimaryText
+          key={text}
+          color={STYLES.GREEN_500}
+          fontFamily={STYLES.FONT_WORKSANS_SB}
+          size={24}
+          style={{ width }}
+          textAlign="center"
+        >
           {text}
         </PrimaryText>
       ))}

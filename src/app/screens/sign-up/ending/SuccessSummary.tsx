@@ -22,7 +22,9 @@ const COMMITMENTS = {
 /** What every member promises the others. The face check follows for those who lack it. */
 export function SuccessSummary() {
   const { getDico } = useDictionary();
-  const isUnverified = useSelector((state: ApplicationState) => state.monprofil.monprofil?.faceVerified === false);
+  const isUnverified = useSelector(
+    (state: ApplicationState) => state.monprofil.monprofil?.faceVerified === false,
+  );
   const goOn = useNextStep();
   useNoWayBack();
 

@@ -1,7 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CheckList, LoadingMaterialIndicator, PrimaryText, TextInput, type Choice } from '@/app/components';
+import {
+  CheckList,
+  LoadingMaterialIndicator,
+  PrimaryText,
+  TextInput,
+  type Choice,
+} from '@/app/components';
 import { getValueProcessStep } from '@/app/constants';
 import { capitalize, splitTitleBold } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
@@ -61,11 +67,17 @@ export function CityForm({ route: { params } }: ScreenProps<'CityForm'>) {
 
 function Proposal({ name }: { name: string }) {
   const { getDico } = useDictionary();
-  const text = getDico('you_appear_to_be_if_not_enter_your_city_manually', { name: `<b>${name}</b>` });
+  const text = getDico('you_appear_to_be_if_not_enter_your_city_manually', {
+    name: `<b>${name}</b>`,
+  });
   return (
     <PrimaryText style={[styles.hint, styles.proposal]}>
       {splitTitleBold(text).map((part, i) => (
-        <PrimaryText key={i} fontFamily={i % 2 ? STYLES.FONT_WORKSANS_SB : undefined} style={styles.hint}>
+        <PrimaryText
+          key={i}
+          fontFamily={i % 2 ? STYLES.FONT_WORKSANS_SB : undefined}
+          style={styles.hint}
+        >
           {part}
         </PrimaryText>
       ))}

@@ -54,7 +54,9 @@ export function AddPhoto({ navigation }: ScreenProps<'AddPhoto'>) {
         closeUploadOption={() => setIsChoosing(false)}
         isUploadOptionShow={isChoosing}
         onClickCancel={hesitate}
-        previewPhoto={(photo) => navigation.navigate('PreviewPhoto', { photo, paramPhotos: { data: [photo] } })}
+        previewPhoto={(photo) =>
+          navigation.navigate('PreviewPhoto', { photo, paramPhotos: { data: [photo] } })
+        }
       />
     </SignUpStep>
   );

@@ -37,7 +37,12 @@ export function BlurPhotoDescription({ navigation }: ScreenProps<'BlurPhotoDescr
       <UploadOptionsModal
         closeUploadOption={() => setIsChoosing(false)}
         isUploadOptionShow={isChoosing}
-        previewPhoto={(photo) => navigation.navigate('PreviewPhoto', { photo, paramPhotos: { data: [photo], showBlurParam: true } })}
+        previewPhoto={(photo) =>
+          navigation.navigate('PreviewPhoto', {
+            photo,
+            paramPhotos: { data: [photo], showBlurParam: true },
+          })
+        }
       />
     </SignUpStep>
   );

@@ -15,8 +15,15 @@ export function ConfidentialCard({ isOn, onChange }: ConfidentialCardProps) {
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Toggle label={getDico('confidential_mode')} onChange={onChange} testID="switch-confidential" value={isOn} />
-        <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB}>{getDico('confidential_mode')}</PrimaryText>
+        <Toggle
+          label={getDico('confidential_mode')}
+          onChange={onChange}
+          testID="switch-confidential"
+          value={isOn}
+        />
+        <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB}>
+          {getDico('confidential_mode')}
+        </PrimaryText>
       </View>
       <PrimaryText color={STYLES.NEUTRAL_BLUE_600} lineHeight={20} size={14}>
         {getDico('your_face_will_be_blurred_on_photos')}

@@ -19,7 +19,12 @@ export function PreviewPhoto({ navigation, route: { params } }: ScreenProps<'Pre
       subTitle={`${getDico('make_sure_your_face_is_clearly_visible_without_sunglasses')}.`}
       title="my_best_photo"
     >
-      <Image accessibilityLabel={getDico('my_best_photo')} contentFit="contain" source={params.photo.uri} style={styles.photo} />
+      <Image
+        accessibilityLabel={getDico('my_best_photo')}
+        contentFit="contain"
+        source={params.photo.uri}
+        style={styles.photo}
+      />
     </SignUpStep>
   );
 }

@@ -16,7 +16,12 @@ interface UploadOptionsModalProps {
 }
 
 /** The sheet that takes a photo with the camera or from the library. */
-export function UploadOptionsModal({ isUploadOptionShow, closeUploadOption, previewPhoto, onClickCancel }: UploadOptionsModalProps) {
+export function UploadOptionsModal({
+  isUploadOptionShow,
+  closeUploadOption,
+  previewPhoto,
+  onClickCancel,
+}: UploadOptionsModalProps) {
   const { getDico } = useDictionary();
   const { openCamera, openLibrary } = useImagePicker();
   const dispatch = useDispatch();
@@ -24,7 +29,8 @@ export function UploadOptionsModal({ isUploadOptionShow, closeUploadOption, prev
     onSuccess: previewPhoto,
     closeModal: closeUploadOption,
     // The picker says nothing of a file that it can't read.
-    onError: (code: string) => code.endsWith('_error') && dispatch(displayError('error_invalid_photo')),
+    onError: (code: string) =>
+      code.endsWith('_error') && dispatch(displayError('error_invalid_photo')),
   };
   return (
     <TopRoundBottomOptionsModal
@@ -33,8 +39,16 @@ export function UploadOptionsModal({ isUploadOptionShow, closeUploadOption, prev
       onClickCancel={onClickCancel}
       onDismiss={closeUploadOption}
       options={[
-        { label: getDico('take_picture'), iconComponent: <IconCameraV2 />, onAction: () => openCamera(handlers) },
-        { label: getDico('choose_in_library'), iconComponent: <IconPictureV2 />, onAction: () => openLibrary(handlers) },
+        {
+          label: getDico('take_picture'),
+          iconComponent: <IconCameraV2 />,
+          onAction: () => openCamera(handlers),
+        },
+        {
+          label: getDico('choose_in_library'),
+          iconComponent: <IconPictureV2 />,
+          onAction: () => openLibrary(handlers),
+        },
       ]}
       visible={isUploadOptionShow}
     />

@@ -2,7 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { clearUploadPictures, getMyPictures, uploadPictures, type ApplicationState } from '@dmrdev/valtry';
+import {
+  clearUploadPictures,
+  getMyPictures,
+  uploadPictures,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { PrimaryText, TopRoundBottomOptionsModal } from '@/app/components';
 import { getValueProcessStep } from '@/app/constants';
 import { deleteImagePickerTempFiles } from '@/app/helpers';
@@ -53,7 +58,10 @@ export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>)
   }
   function preview(photo: PickedPicture) {
     if (photos.some(({ hash }) => hash === photo.hash)) return;
-    navigation.navigate('PreviewPhoto', { photo, paramPhotos: { ...paramPhotos, data: putIn(photos, slot, photo) } });
+    navigation.navigate('PreviewPhoto', {
+      photo,
+      paramPhotos: { ...paramPhotos, data: putIn(photos, slot, photo) },
+    });
   }
   function send() {
     if (photos.length) dispatch(uploadPictures(toPhotoSlotMap(photos), isBlurParam ? '1' : '0'));
@@ -69,31 +77,62 @@ export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>)
   });
 
   const options = [
-    { label: getDico('put_main_photo'), iconComponent: <IconMainPhoto />, onAction: () => change({ data: putFirst(photos, slot) }) },
+    {
+      label: getDico('put_main_photo'),
+      iconComponent: <IconMainPhoto />,
+      onAction: () => change({ data: putFirst(photos, slot) }),
+    },
     { label: getDico('edit_photo'), iconComponent: <IconRefresh />, onAction: replace },
-    { label: getDico('delete_picture'), iconComponent: <IconTrash />, onAction: () => change({ data: takeOut(photos, slot) }) },
+    {
+      label: getDico('delete_picture'),
+      iconComponent: <IconTrash />,
+      onAction: () => change({ data: takeOut(photos, slot) }),
+    },
   ];
 
   return (
     <SignUpStep
-      buttons={[continueButton(send, { title: photos.length ? 'i_continue' : 'continue', loading: isSending })]}
+      buttons={[
+        continueButton(send, {
+          title: photos.length ? 'i_continue' : 'continue',
+          loading: isSending,
+        }),
+      ]}
       enableScrollViewBody
       onBack={photos.length ? undefined : () => navigation.popTo('AddPhoto')}
       progress={getValueProcessStep('AddPhoto')}
       subTitle={
         <View style={styles.advice}>
           <PrimaryText size={14} textAlign="center">
-            {getDico('to_maximize_your_chances_add_at_least_photos_to_your_profile', { number: ADVISED_PHOTOS })}
+            {getDico('to_maximize_your_chances_add_at_least_photos_to_your_profile', {
+              number: ADVISED_PHOTOS,
+            })}
           </PrimaryText>
-          <TextWithLinks onPressLinks={[() => navigation.navigate('UploadPhotoRules')]} size={14} text={getDico('discover_the_rules_here')} textAlign="center" />
+          <TextWithLinks
+            onPressLinks={[() => navigation.navigate('UploadPhotoRules')]}
+            size={14}
+            text={getDico('discover_the_rules_here')}
+            textAlign="center"
+          />
         </View>
       }
       title="i_add_other_photos"
     >
       <PhotoGrid isBlur={isBlurParam} onPress={select} photos={photos} />
-      {showBlurParam && <ConfidentialCard isOn={isBlurParam} onChange={(isOn) => change({ isBlurParam: isOn })} />}
-      <UploadOptionsModal closeUploadOption={closeSheet} isUploadOptionShow={sheet === 'source'} previewPhoto={preview} />
-      <TopRoundBottomOptionsModal isFlexStartItemHasIcon onDismiss={closeSheet} options={slot ? options : options.slice(1)} visible={sheet === 'options'} />
+      {showBlurParam && (
+        <ConfidentialCard isOn={isBlurParam} onChange={(isOn) => change({ isBlurParam: isOn })} />
+      )}
+      <UploadOptionsModal
+        closeUploadOption={closeSheet}
+        isUploadOptionShow={sheet === 'source'}
+        previewPhoto={preview}
+      />
+      <TopRoundBottomOptionsModal
+        isFlexStartItemHasIcon
+        onDismiss={closeSheet}
+        options={slot ? options : options.slice(1)}
+        visible={sheet === 'options'}
+      />
     </SignUpStep>
   );
 }

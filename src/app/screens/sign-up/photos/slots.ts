@@ -17,10 +17,16 @@ export const putIn = <Photo>(photos: Photo[], slot: number, photo: Photo) => [
   ...photos.slice(slot + 1),
 ];
 
-export const takeOut = <Photo>(photos: Photo[], slot: number) => photos.filter((_, i) => i !== slot);
+export const takeOut = <Photo>(photos: Photo[], slot: number) =>
+  photos.filter((_, i) => i !== slot);
 
-export const putFirst = <Photo>(photos: Photo[], slot: number) => [photos[slot], ...takeOut(photos, slot)];
+export const putFirst = <Photo>(photos: Photo[], slot: number) => [
+  photos[slot],
+  ...takeOut(photos, slot),
+];
 
 /** The server knows the main photo by the key -1. */
 export const toPhotoSlotMap = (photos: PickedPicture[]) =>
-  Object.fromEntries(photos.map(({ name, uri, size, type }, slot) => [slot || -1, { name, uri, size, type }]));
+  Object.fromEntries(
+    photos.map(({ name, uri, size, type }, slot) => [slot || -1, { name, uri, size, type }]),
+  );

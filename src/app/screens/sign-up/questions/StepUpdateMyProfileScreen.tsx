@@ -1,7 +1,12 @@
 import { useMutation } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { displayError, updateMyProfilSuccess, updateSharedInfo, type ApplicationState } from '@dmrdev/valtry';
+import {
+  displayError,
+  updateMyProfilSuccess,
+  updateSharedInfo,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { updateMyProfile } from '@dmrdev/valtry/me/requests';
 import type { StepButtonRecord } from '@/app/components/frames/StepButton';
 import { toIds, type Choice } from '@/app/components';
@@ -29,7 +34,13 @@ interface StepUpdateMyProfileScreenProps extends SignUpStepProps {
 }
 
 /** A step that saves its one answer to the profile, and then goes on where that answer leads. */
-export function StepUpdateMyProfileScreen({ nameField, valueField, isYou, buttons, ...step }: StepUpdateMyProfileScreenProps) {
+export function StepUpdateMyProfileScreen({
+  nameField,
+  valueField,
+  isYou,
+  buttons,
+  ...step
+}: StepUpdateMyProfileScreenProps) {
   const dispatch = useDispatch();
   const uuid = useSelector((state: ApplicationState) => state.sharedInfo.uuid ?? 0);
   const goOn = useNextStep();
@@ -38,7 +49,10 @@ export function StepUpdateMyProfileScreen({ nameField, valueField, isYou, button
     networkMode: 'always',
     async mutationFn(answer: Choice) {
       const value = Array.isArray(answer) && answer.length === 1 ? answer[0] : answer;
-      const reply = await updateMyProfile({ uuid, params: { [isYou ? 'you' : 'me']: { [nameField]: value } } });
+      const reply = await updateMyProfile({
+        uuid,
+        params: { [isYou ? 'you' : 'me']: { [nameField]: value } },
+      });
       if ('errors' in reply) throw new Error(reply.errors[0]?.message);
       if (!reply.utilisateur.uuid) throw new Error();
       return reply.utilisateur;
@@ -53,12 +67,17 @@ export function StepUpdateMyProfileScreen({ nameField, valueField, isYou, button
 
   const isAnswered = toIds(valueField).length > 0;
   const shown = buttons ?? [isAnswered ? continueButton() : keepPrivateButton()];
-  const saving = { onPress: () => save(isAnswered ? valueField : PRIVATE_ANSWER), loading: isPending };
+  const saving = {
+    onPress: () => save(isAnswered ? valueField : PRIVATE_ANSWER),
+    loading: isPending,
+  };
   return (
     <SignUpStep
       {...step}
       buttons={shown.map((button) =>
-        button.onPress ? { ...button, disabled: button.disabled || isPending } : { ...button, ...saving },
+        button.onPress
+          ? { ...button, disabled: button.disabled || isPending }
+          : { ...button, ...saving },
       )}
     />
   );

@@ -32,7 +32,11 @@ export function Summary() {
       buttons={[
         typed
           ? continueButton(error ? touch : undefined, { disabled: isTouched && Boolean(error) })
-          : { type: 'secondary', title: 'description_additional_10_profile_details', onPress: () => goOn() },
+          : {
+              type: 'secondary',
+              title: 'description_additional_10_profile_details',
+              onPress: () => goOn(),
+            },
       ]}
       enableScrollViewBody
       nameField="summary"

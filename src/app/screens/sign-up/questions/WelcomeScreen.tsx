@@ -42,16 +42,26 @@ export function WelcomeScreen() {
     <CustomStatusBar barStyle="light">
       <SafeAreaView style={styles.page} testID="step-WelcomeScreen">
         <View style={styles.middle}>
-          <Animated.View style={[styles.heart, isLeaving ? play(ZOOM, ZOOM_TIME) : play(POP_IN, 900)]}>
+          <Animated.View
+            style={[styles.heart, isLeaving ? play(ZOOM, ZOOM_TIME) : play(POP_IN, 900)]}
+          >
             <Heart />
           </Animated.View>
           <PrimaryText accessibilityRole="header" aria-level={1} style={styles.title}>
             {getDico(
-              isMan ? 'share_little_about_yourself_to_find_the_one_you_will_marry' : 'share_a_little_about_yourself_to_find_the_one_youll_marry',
+              isMan
+                ? 'share_little_about_yourself_to_find_the_one_you_will_marry'
+                : 'share_a_little_about_yourself_to_find_the_one_youll_marry',
             )}
           </PrimaryText>
         </View>
-        <StepButton onPress={begin} style={styles.button} testID="welcome-complete-profile" title="i_complete_my_profile" type="primary" />
+        <StepButton
+          onPress={begin}
+          style={styles.button}
+          testID="welcome-complete-profile"
+          title="i_complete_my_profile"
+          type="primary"
+        />
       </SafeAreaView>
     </CustomStatusBar>
   );
@@ -59,8 +69,21 @@ export function WelcomeScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: SEA_700 },
-  middle: { flex: 1, zIndex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.SPACE_24, padding: 26 },
+  middle: {
+    flex: 1,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACE_24,
+    padding: 26,
+  },
   heart: { zIndex: 1 },
-  title: { fontSize: 32, lineHeight: 40, textAlign: 'center', fontFamily: STYLES.FONT_RECIFEDISPLAY_SB, color: NEUTRAL_BLUE_050 },
+  title: {
+    fontSize: 32,
+    lineHeight: 40,
+    textAlign: 'center',
+    fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
+    color: NEUTRAL_BLUE_050,
+  },
   button: { marginBottom: SPACING.SPACE_24 },
 });

@@ -24,7 +24,9 @@ export function Explanation({ handleContinue, onBack }: ExplanationProps) {
   const { good } = useExamples();
   const isMan = useSelector((state: ApplicationState) => Number(state.sharedInfo.entity) === 1);
   useEffect(() => {
-    void LogService.sendLogAnalyticEvent(isMan ? ANALYTIC_EVENTS.LIVENESS_SHOW_BENEF_MALE : ANALYTIC_EVENTS.LIVENESS_SHOW_BENEF_FEMALE);
+    void LogService.sendLogAnalyticEvent(
+      isMan ? ANALYTIC_EVENTS.LIVENESS_SHOW_BENEF_MALE : ANALYTIC_EVENTS.LIVENESS_SHOW_BENEF_FEMALE,
+    );
   }, [isMan]);
 
   return (
@@ -32,12 +34,17 @@ export function Explanation({ handleContinue, onBack }: ExplanationProps) {
       button={{ text: 'i_continue', onPress: handleContinue }}
       onBack={onBack}
       picture={<BadgedPortrait isVerified source={good} />}
-      texts={['selfie_of_you_is_needed_to_secure_the_community', 'selfie_of_you_is_never_shown_or_shared']}
+      texts={[
+        'selfie_of_you_is_needed_to_secure_the_community',
+        'selfie_of_you_is_never_shown_or_shared',
+      ]}
       title="description_liveness_6_screen"
     >
       <Link
         color={STYLES.GREEN_500}
-        onPress={() => openLinkInappbrowser(`${WEB_URL.PROD}${isSelvane ? `/${locale}` : ''}/privacy-policy`)}
+        onPress={() =>
+          openLinkInappbrowser(`${WEB_URL.PROD}${isSelvane ? `/${locale}` : ''}/privacy-policy`)
+        }
         size={16}
         text={getDico('liveness_learn_more')}
         textDecorationLine="underline"

@@ -15,11 +15,26 @@ interface FacePageProps {
   title?: string;
   texts?: string[];
   children?: ReactNode;
-  button: { text: string; onPress: () => void; icon?: ReactNode; disabled?: boolean; isBusy?: boolean; testID?: string };
+  button: {
+    text: string;
+    onPress: () => void;
+    icon?: ReactNode;
+    disabled?: boolean;
+    isBusy?: boolean;
+    testID?: string;
+  };
 }
 
 /** What the steps of the face check share. */
-export function FacePage({ onBack, onClose, picture, title, texts = [], children, button }: FacePageProps) {
+export function FacePage({
+  onBack,
+  onClose,
+  picture,
+  title,
+  texts = [],
+  children,
+  button,
+}: FacePageProps) {
   const { getDico } = useDictionary();
   const { text, onPress, icon, disabled, isBusy, testID = 'continue-button' } = button;
   return (
@@ -27,12 +42,20 @@ export function FacePage({ onBack, onClose, picture, title, texts = [], children
       <View style={styles.header}>
         <View style={styles.corner}>{onBack && <Back onPress={onBack} />}</View>
         <IconAppMyProfile color={STYLES.GREEN_500} height={32} width={32} />
-        <View style={styles.corner}>{onClose && <Back iconName="close" onPress={onClose} size={24} testID="close" />}</View>
+        <View style={styles.corner}>
+          {onClose && <Back iconName="close" onPress={onClose} size={24} testID="close" />}
+        </View>
       </View>
       <ScrollView contentContainerStyle={styles.content} tabIndex={0}>
         <View style={styles.picture}>{picture}</View>
         {title && (
-          <PrimaryText accessibilityRole="header" aria-level={1} fontFamily={STYLES.FONT_RECIFEDISPLAY_SB} size={24} textAlign="center">
+          <PrimaryText
+            accessibilityRole="header"
+            aria-level={1}
+            fontFamily={STYLES.FONT_RECIFEDISPLAY_SB}
+            size={24}
+            textAlign="center"
+          >
             {getDico(title)}
           </PrimaryText>
         )}
@@ -59,9 +82,19 @@ export function FacePage({ onBack, onClose, picture, title, texts = [], children
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginHorizontal: SPACING.SPACE_24 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: SPACING.SPACE_24,
+  },
   corner: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  content: { alignItems: 'center', gap: SPACING.SPACE_16, paddingVertical: SPACING.SPACE_24, paddingHorizontal: SPACING.SPACE_32 },
+  content: {
+    alignItems: 'center',
+    gap: SPACING.SPACE_16,
+    paddingVertical: SPACING.SPACE_24,
+    paddingHorizontal: SPACING.SPACE_32,
+  },
   picture: { marginVertical: SPACING.SPACE_8 },
   button: { gap: SPACING.SPACE_8, marginHorizontal: SPACING.SPACE_32 },
 });

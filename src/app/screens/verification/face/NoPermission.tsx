@@ -32,5 +32,10 @@ export const NoPermission = ({ onHasPermission, onBack }: NoPermissionProps) => 
 );
 
 const styles = StyleSheet.create({
-  disc: { ...DISC, alignItems: 'center', justifyContent: 'center', backgroundColor: STYLES.NEUTRAL_BLUE_050 },
+  disc: {
+    ...DISC,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: STYLES.NEUTRAL_BLUE_050,
+  },
 });

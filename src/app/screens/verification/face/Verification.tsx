@@ -27,8 +27,18 @@ const BUTTON_TEXTS: Record<Phase, string> = {
   sending: 'being_verified',
 };
 
-const FOUND = { ring: STYLES.SUCCESS_500, color: STYLES.GREEN_500, glyph: 'checkcircle', text: 'face_detected' } as const;
-const LOST = { ring: STYLES.GRENADE_700, color: STYLES.CRIMSON_500, glyph: 'closecircle', text: 'face_not_detected' } as const;
+const FOUND = {
+  ring: STYLES.SUCCESS_500,
+  color: STYLES.GREEN_500,
+  glyph: 'checkcircle',
+  text: 'face_detected',
+} as const;
+const LOST = {
+  ring: STYLES.GRENADE_700,
+  color: STYLES.CRIMSON_500,
+  glyph: 'closecircle',
+  text: 'face_not_detected',
+} as const;
 
 interface VerificationProps {
   onNextStep: (picture: string, isVerified: boolean) => void;
@@ -42,7 +52,10 @@ export function Verification({ onNextStep, onGoBack }: VerificationProps) {
   const camera = useRef<FaceCameraHandle>(null);
   const oval = calculateDimensions(useScreenSize().height, isIos);
   const { isPlaced, phase, picture, onFaces, arm } = useFaceCheck(camera, oval, onNextStep);
-  useEffect(() => void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.LIVENESS_PRE_VERIFICATION), []);
+  useEffect(
+    () => void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.LIVENESS_PRE_VERIFICATION),
+    [],
+  );
 
   function giveUp() {
     dispatch(displayError('error_try_again'));
@@ -64,7 +77,12 @@ export function Verification({ onNextStep, onGoBack }: VerificationProps) {
       picture={
         <View style={[styles.oval, oval]}>
           {picture ? (
-            <Image accessibilityLabel="" contentFit="cover" source={picture} style={StyleSheet.absoluteFill} />
+            <Image
+              accessibilityLabel=""
+              contentFit="cover"
+              source={picture}
+              style={StyleSheet.absoluteFill}
+            />
           ) : (
             <FaceCamera ref={camera} onFaces={onFaces} onUnavailable={giveUp} />
           )}
@@ -86,7 +104,9 @@ export function Verification({ onNextStep, onGoBack }: VerificationProps) {
       </View>
       {!isPlaced && (
         <>
-          <PrimaryText textAlign="center">{getDico('place_your_face_in_the_space_provided_for_that')}</PrimaryText>
+          <PrimaryText textAlign="center">
+            {getDico('place_your_face_in_the_space_provided_for_that')}
+          </PrimaryText>
           <Tips tips={TIPS} />
         </>
       )}

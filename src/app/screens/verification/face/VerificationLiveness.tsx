@@ -20,7 +20,10 @@ type Step = 'explanation' | 'no-permission' | 'camera' | 'result';
 const AFTER_PROMPT = 1500;
 
 /** A live selfie shows that a real person stands behind the profile. */
-export function VerificationLiveness({ navigation, route: { params } }: ScreenProps<'VerificationLiveness'>) {
+export function VerificationLiveness({
+  navigation,
+  route: { params },
+}: ScreenProps<'VerificationLiveness'>) {
   const dispatch = useDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const uuid = useSelector((state: ApplicationState) => state.sharedInfo.uuid);
@@ -44,13 +47,23 @@ export function VerificationLiveness({ navigation, route: { params } }: ScreenPr
   }
 
   return (
-    <View style={[styles.page, { paddingTop: top + 8, paddingBottom: bottom + 16 }]} testID="screen-liveness">
+    <View
+      style={[styles.page, { paddingTop: top + 8, paddingBottom: bottom + 16 }]}
+      testID="screen-liveness"
+    >
       {step === 'explanation' && (
-        <Explanation handleContinue={() => tryWithPermission('camera', openCamera, () => setStep('no-permission'), AFTER_PROMPT)} onBack={close} />
+        <Explanation
+          handleContinue={() =>
+            tryWithPermission('camera', openCamera, () => setStep('no-permission'), AFTER_PROMPT)
+          }
+          onBack={close}
+        />
       )}
       {step === 'no-permission' && <NoPermission onBack={explain} onHasPermission={openCamera} />}
       {step === 'camera' && <Verification onGoBack={explain} onNextStep={showResult} />}
-      {step === 'result' && <ResultVerification {...outcome} onClose={close} reCheck={openCamera} />}
+      {step === 'result' && (
+        <ResultVerification {...outcome} onClose={close} reCheck={openCamera} />
+      )}
     </View>
   );
 }

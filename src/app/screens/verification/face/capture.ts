@@ -30,6 +30,8 @@ export async function capture(takePhoto: () => Promise<string | undefined>) {
     copies.push(copy);
     if (shot < SHOTS - 1) await pause;
   }
-  const files = (await Promise.allSettled(copies)).flatMap((copy) => (copy.status === 'fulfilled' ? copy.value : []));
+  const files = (await Promise.allSettled(copies)).flatMap((copy) =>
+    copy.status === 'fulfilled' ? copy.value : [],
+  );
   return picture && files.length ? { picture, files } : null;
 }

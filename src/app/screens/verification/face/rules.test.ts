@@ -14,7 +14,9 @@ test.each([
   ['too near', [faceAt(320, 240, 700)], false],
   ['with a second one', [faceAt(320, 240), faceAt(60, 60, 50)], false],
   ['missing', [], false],
-])('a face %s', (_, faces, expected) => expect(isWellPlaced(faces, { width: 280, height: 320 })).toBe(expected));
+])('a face %s', (_, faces, expected) =>
+  expect(isWellPlaced(faces, { width: 280, height: 320 })).toBe(expected),
+);
 
 test.each([
   [0.9, 0.31, 'open'],
@@ -24,5 +26,7 @@ test.each([
   [0, 0, 'unknown'],
   [undefined, undefined, 'unknown'],
 ])('eyes open by %p and %p are "%s"', (leftEyeOpenProbability, rightEyeOpenProbability, expected) =>
-  expect(readEyes({ ...faceAt(0, 0), leftEyeOpenProbability, rightEyeOpenProbability })).toBe(expected),
+  expect(readEyes({ ...faceAt(0, 0), leftEyeOpenProbability, rightEyeOpenProbability })).toBe(
+    expected,
+  ),
 );

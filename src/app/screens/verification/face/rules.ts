@@ -25,7 +25,10 @@ export function isWellPlaced(faces: LiveFace[], oval: Size) {
 }
 
 /** "unknown" on a device that can't see eyes, where no blink can be waited for. */
-export function readEyes({ leftEyeOpenProbability: left, rightEyeOpenProbability: right }: LiveFace) {
+export function readEyes({
+  leftEyeOpenProbability: left,
+  rightEyeOpenProbability: right,
+}: LiveFace) {
   if (!left && !right) return 'unknown';
   return Math.min(left ?? 1, right ?? 1) <= MIN_PROBABILITY_BLINK ? 'blink' : 'open';
 }

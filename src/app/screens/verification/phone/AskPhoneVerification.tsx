@@ -24,7 +24,8 @@ interface AskPhoneVerificationProps {
 export function AskPhoneVerification({ phoneNumberAccount, onAccept }: AskPhoneVerificationProps) {
   const { getDico } = useDictionary();
   useEffect(() => {
-    if (!phoneNumberAccount) void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.ACCOUNT_VERIFICATION);
+    if (!phoneNumberAccount)
+      void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.ACCOUNT_VERIFICATION);
   }, [phoneNumberAccount]);
 
   return (

@@ -25,14 +25,29 @@ interface PhoneCodeFormProps {
 
 type WithOtp = PhoneCodeFormProps & { otp: string };
 
-function CodePage({ phoneNumber, errorMsg, loading, otp, handleSubmit, onEditPhone, onSubmit, onResend }: WithOtp & FormProps<CodeValues>) {
+function CodePage({
+  phoneNumber,
+  errorMsg,
+  loading,
+  otp,
+  handleSubmit,
+  onEditPhone,
+  onSubmit,
+  onResend,
+}: WithOtp & FormProps<CodeValues>) {
   const { getDico } = useDictionary();
   return (
     <PhonePage
       head={
         <>
           <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB}>{phoneNumber}</PrimaryText>
-          <Link color={STYLES.GREEN_500} font={STYLES.FONT_WORKSANS_SB} onPress={onEditPhone} testID="btn-edit-phone" text={getDico('modify')} />
+          <Link
+            color={STYLES.GREEN_500}
+            font={STYLES.FONT_WORKSANS_SB}
+            onPress={onEditPhone}
+            testID="btn-edit-phone"
+            text={getDico('modify')}
+          />
         </>
       }
       text="sms_to_your_phone_number"

@@ -21,10 +21,18 @@ interface PhoneNumberFormProps {
 function findError(typed: PhoneInputValue | undefined, ownNumber?: string) {
   if (!typed?.valueInput) return 'error_empty_phone_number';
   if (validatePhone({ phoneNumber: typed }).phoneNumber) return 'phone_number_invalid';
-  return formatPhoneNumber(typed) === ownNumber ? 'number_already_associated_with_your_account' : '';
+  return formatPhoneNumber(typed) === ownNumber
+    ? 'number_already_associated_with_your_account'
+    : '';
 }
 
-export function PhoneNumberForm({ phoneNumber, place, isUpdate, loading, onSubmit }: PhoneNumberFormProps) {
+export function PhoneNumberForm({
+  phoneNumber,
+  place,
+  isUpdate,
+  loading,
+  onSubmit,
+}: PhoneNumberFormProps) {
   const { getDico } = useDictionary();
   const [typed, setTyped] = useState<PhoneInputValue>();
   const [touched, setTouched] = useState(false);
@@ -44,16 +52,29 @@ export function PhoneNumberForm({ phoneNumber, place, isUpdate, loading, onSubmi
         areaCode={place.prefix}
         blackTheme
         countryCode={place.code}
-        description={getDico('phone_number_will_be_hidden_on_profile_and_dont_share_to_third_party')}
+        description={getDico(
+          'phone_number_will_be_hidden_on_profile_and_dont_share_to_third_party',
+        )}
         flag_url={place.country?.flag_url_circle}
         highlightCountry={place.countryHere}
-        input={{ name: 'phoneNumber', value: typed ?? '', onChange: setTyped, onBlur() {}, onFocus() {} }}
+        input={{
+          name: 'phoneNumber',
+          value: typed ?? '',
+          onChange: setTyped,
+          onBlur() {},
+          onFocus() {},
+        }}
         labelField={getDico('phone_number')}
         meta={{ touched, error: getDico(error) }}
         onSelectedCountry={({ id }) => place.choose(id)}
         textInputProps={{ onSubmitEditing: submit }}
       />
-      <VerificationButton isLoading={loading} label="send_code" onPress={submit} testID="btn-send-code" />
+      <VerificationButton
+        isLoading={loading}
+        label="send_code"
+        onPress={submit}
+        testID="btn-send-code"
+      />
     </PhonePage>
   );
 }

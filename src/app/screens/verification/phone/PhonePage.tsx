@@ -38,7 +38,17 @@ export function PhonePage({ title, text, isWarning, head, children }: PhonePageP
 }
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: SPACING.SPACE_8, marginBottom: SPACING.SPACE_8, paddingHorizontal: SPACING.SPACE_32 },
-  title: { marginTop: SPACING.SPACE_16, fontSize: 18, textAlign: 'center', fontFamily: STYLES.FONT_WORKSANS_SB },
+  head: {
+    alignItems: 'center',
+    gap: SPACING.SPACE_8,
+    marginBottom: SPACING.SPACE_8,
+    paddingHorizontal: SPACING.SPACE_32,
+  },
+  title: {
+    marginTop: SPACING.SPACE_16,
+    fontSize: 18,
+    textAlign: 'center',
+    fontFamily: STYLES.FONT_WORKSANS_SB,
+  },
   content: { gap: SPACING.SPACE_16 },
 });

@@ -35,9 +35,17 @@ export function PhoneVerification() {
   return (
     <FullScreenModal onDismiss={goBack} testID="phone-verification" visible={open}>
       <Back onPress={goBack} style={styles.back} />
-      {view === 'ask' && <AskPhoneVerification onAccept={editNumber} phoneNumberAccount={ownNumber} />}
+      {view === 'ask' && (
+        <AskPhoneVerification onAccept={editNumber} phoneNumberAccount={ownNumber} />
+      )}
       {view === 'number' && (
-        <PhoneNumberForm isUpdate={isUpdate} loading={flow.isSending} onSubmit={flow.submitNumber} phoneNumber={ownNumber} place={place} />
+        <PhoneNumberForm
+          isUpdate={isUpdate}
+          loading={flow.isSending}
+          onSubmit={flow.submitNumber}
+          phoneNumber={ownNumber}
+          place={place}
+        />
       )}
       {view === 'code' && (
         <PhoneCodeForm
@@ -49,8 +57,21 @@ export function PhoneVerification() {
           phoneNumber={shownNumber}
         />
       )}
-      {view === 'success' && <PhoneVerificationSuccess isUpdate={isUpdate} onContinue={goBack} phoneNumber={flow.number} />}
-      {view === 'in-use' && <PhoneNumberInUse email={flow.otherEmail} onBackFirstStep={editNumber} onLogout={logOut} phoneNumber={shownNumber} />}
+      {view === 'success' && (
+        <PhoneVerificationSuccess
+          isUpdate={isUpdate}
+          onContinue={goBack}
+          phoneNumber={flow.number}
+        />
+      )}
+      {view === 'in-use' && (
+        <PhoneNumberInUse
+          email={flow.otherEmail}
+          onBackFirstStep={editNumber}
+          onLogout={logOut}
+          phoneNumber={shownNumber}
+        />
+      )}
     </FullScreenModal>
   );
 }

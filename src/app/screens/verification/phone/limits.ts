@@ -1,4 +1,8 @@
-import { dataStorageCheckEditPhone as counters, onCheckTimeSendCode, onCheckTimeSendPhone } from '@/app/helpers/request-counters';
+import {
+  dataStorageCheckEditPhone as counters,
+  onCheckTimeSendCode,
+  onCheckTimeSendPhone,
+} from '@/app/helpers/request-counters';
 
 const MOST_TRIES = 3;
 /** In minutes, from the first SMS or the first wrong code of a series. */
@@ -12,7 +16,8 @@ export async function judgeNumber(number: string, hasRequest: boolean) {
   const counted = await onCheckTimeSendPhone(number, counters);
   const isOverLimit = counted.numberRequestDateFromStorage > MOST_TRIES;
   if (isOverLimit) return counted.timeRequest < SERIES_LENGTH ? 'refuse' : 'start-anew';
-  const isRepeated = counted.timeRequest < 1 && counted.phoneNumberRequestTimeFromStorage === number;
+  const isRepeated =
+    counted.timeRequest < 1 && counted.phoneNumberRequestTimeFromStorage === number;
   return isRepeated && hasRequest ? 'use-last' : 'send';
 }
 

@@ -12,13 +12,23 @@ interface PhoneVerificationSuccessProps {
   onContinue: () => void;
 }
 
-export function PhoneVerificationSuccess({ phoneNumber, isUpdate, onContinue }: PhoneVerificationSuccessProps) {
+export function PhoneVerificationSuccess({
+  phoneNumber,
+  isUpdate,
+  onContinue,
+}: PhoneVerificationSuccessProps) {
   const { getDico } = useDictionary();
   return (
     <PhonePage title={isUpdate ? 'your_number_change_successfully' : 'account_verified_success'}>
-      <PrimaryText textAlign="center">{getDico(isUpdate ? 'new_number_is' : 'now_can_login_phone')}</PrimaryText>
+      <PrimaryText textAlign="center">
+        {getDico(isUpdate ? 'new_number_is' : 'now_can_login_phone')}
+      </PrimaryText>
       {isUpdate && (
-        <PrimaryText color={STYLES.GREEN_500} fontFamily={STYLES.FONT_WORKSANS_SB} textAlign="center">
+        <PrimaryText
+          color={STYLES.GREEN_500}
+          fontFamily={STYLES.FONT_WORKSANS_SB}
+          textAlign="center"
+        >
           {phoneNumber}
         </PrimaryText>
       )}
@@ -35,17 +45,31 @@ interface PhoneNumberInUseProps {
   onLogout: () => void;
 }
 
-export function PhoneNumberInUse({ phoneNumber, email, onBackFirstStep, onLogout }: PhoneNumberInUseProps) {
+export function PhoneNumberInUse({
+  phoneNumber,
+  email,
+  onBackFirstStep,
+  onLogout,
+}: PhoneNumberInUseProps) {
   const { getDico } = useDictionary();
   return (
     <PhonePage isWarning text="is_in_use" title={phoneNumber}>
       <PrimaryText textAlign="center">
-        {getDico('number_used_by_another_account')} <PrimaryText color={STYLES.CRIMSON_500}>{email}</PrimaryText>
+        {getDico('number_used_by_another_account')}{' '}
+        <PrimaryText color={STYLES.CRIMSON_500}>{email}</PrimaryText>
       </PrimaryText>
       <PrimaryText textAlign="center">{getDico('phone_in_used_from_other_email')}</PrimaryText>
-      <PrimaryText textAlign="center">{getDico('please_use_one_phone_for_one_account')}</PrimaryText>
+      <PrimaryText textAlign="center">
+        {getDico('please_use_one_phone_for_one_account')}
+      </PrimaryText>
       <VerificationButton label="logout" onPress={onLogout} testID="btn-phone-logout" />
-      <StepButton onPress={onBackFirstStep} style={{ marginHorizontal: 0, paddingHorizontal: 0 }} testID="btn-other-number" title="continue_with_other_number" type="secondary" />
+      <StepButton
+        onPress={onBackFirstStep}
+        style={{ marginHorizontal: 0, paddingHorizontal: 0 }}
+        testID="btn-other-number"
+        title="continue_with_other_number"
+        type="secondary"
+      />
     </PhonePage>
   );
 }

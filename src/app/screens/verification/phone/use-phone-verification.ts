@@ -28,7 +28,8 @@ type View = 'ask' | 'number' | 'code' | 'success' | 'in-use';
 const log = (event: string) => void LogService.sendLogAnalyticEvent(event);
 
 async function keepFirstFailure(date?: string) {
-  if (!(await getItemStorage(counters.timeRequestSmsCode))) await saveTimeRequestCode(date, counters);
+  if (!(await getItemStorage(counters.timeRequestSmsCode)))
+    await saveTimeRequestCode(date, counters);
 }
 
 /** The way from a typed number to a verified one. Closed from outside, it stays where it was. */
@@ -90,7 +91,11 @@ export function usePhoneVerification() {
     setView('success');
     removeCheckEditPhoneSmsStorage(true, true);
     if (sent.isFirstNumber) log(ANALYTIC_EVENTS.ACCOUNT_VERIFIED);
-    log(isUpdate ? ANALYTIC_EVENTS.NUMBER_CHANGE_SUCCESSFUL_SETTINGS : ANALYTIC_EVENTS.ACCOUNT_VERIFIED_PN);
+    log(
+      isUpdate
+        ? ANALYTIC_EVENTS.NUMBER_CHANGE_SUCCESSFUL_SETTINGS
+        : ANALYTIC_EVENTS.ACCOUNT_VERIFIED_PN,
+    );
     if (uuid) dispatch(getMyProfile(uuid));
   }
 
