@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 
 import { SelectBox, type OptionId } from '@/app/components';
 import type { ScreenProps } from '@/app/navigation';
@@ -13,24 +13,23 @@ const SIDES = [
   { id: 2, name: 'a_woman', icon: '\u{1F9D5}\u{1F3FC}' },
 ];
 
+/** A check that fails keeps nobody out. */
+const isRefused = async () => (await judgeConnection().catch(() => null)) === 'refused';
+
 /** The first step. The connection is looked at while the member chooses. */
 export function GenderForm({ navigation }: ScreenProps<'EntityForm'>) {
   const [entity, setEntity] = useAnswer<OptionId>('entity');
   const goOn = useNextStep();
-  const refusal = useRef<Promise<boolean>>(undefined);
+  const [refusal] = useState(isRefused);
 
   useEffect(() => {
-    refusal.current = judgeConnection().then(
-      (verdict) => verdict === 'refused',
-      () => false,
-    );
-    void refusal.current.then((isRefused) => {
-      if (isRefused && navigation.isFocused()) navigation.replace('VPN', { referrer: 'signup' });
+    void refusal.then((isTurnedAway) => {
+      if (isTurnedAway && navigation.isFocused()) navigation.replace('VPN', { referrer: 'signup' });
     });
-  }, [navigation]);
+  }, [navigation, refusal]);
 
   async function confirm() {
-    if (await refusal.current) return;
+    if (await refusal) return;
     void analytics.setUserProperties({ Gender_registration: entity === 1 ? 'Male' : 'Female' });
     goOn();
   }

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -26,7 +26,7 @@ export function UsernameForm() {
   const [name = '', setName] = useAnswer<string>('signUpLogin');
   const isChecking = useSelector((state: ApplicationState) => state.checkUsername.isFetching);
   const goOn = useNextStep();
-  const asked = useRef('');
+  const [asked, setAsked] = useState('');
 
   function confirm() {
     if (!name.trim()) dispatch(displayError('error_firstname_can_not_be_empty'));
@@ -34,16 +34,16 @@ export function UsernameForm() {
       dispatch(displayError('pseudo_can_not_include_special_character'));
     else if (acceptedNames.has(name)) goOn();
     else {
-      asked.current = name;
+      setAsked(name);
       dispatch(checkUsername(name));
     }
   }
 
   useRequestDone('checkUsername', ({ data }) => {
     if (!data?.success) return;
-    acceptedNames.add(asked.current);
+    acceptedNames.add(asked);
     // The member has typed on: that name wasn't checked.
-    if (name !== asked.current) return;
+    if (name !== asked) return;
     hideKeyboard();
     dispatch(clearRegistrationState());
     goOn();
