@@ -1,6 +1,6 @@
 import { Refusal } from '../http/refusal';
 import type { Member } from '../world/member';
-import { newPuk } from '../world/sessions';
+import { newPuk, type Session } from '../world/sessions';
 import { say } from '../world/texts';
 import { done, type Area } from './area';
 
@@ -46,9 +46,9 @@ export const accountArea: Area = (app, world) => {
     checkPassword(member, body.passwd);
     const email = body.new_data?.trim() ?? '';
     if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(400, 'error_email_is_not_valid');
-    if (world.memberByLogin(email)) throw new Refusal(400, 'email_in_used_content');
-    Object.assign(member, { email, emailConfirmed: false });
-    return done(say(member.language, 'saved'));
+    if (world.memberByLogin(email)) return { CONTENT: { reason: 'existed' } };
+    Object.assign(member, { email, emailConfirmed: false, puk: newPuk() });
+    return { ...done(say(member.language, 'saved')), puk: member.puk };
   });
 
   app.post('/v4/account/validate-email', ({ member }) => {
@@ -56,13 +56,23 @@ export const accountArea: Area = (app, world) => {
     return done(say(member.language, 'emailSent'));
   });
 
-  const leave = (member: Member, how: 'comebackSuspended' | 'comebackDeleted') => {
-    member.active = false;
-    world.turn(member.uuid, how, true);
+  /** The session that asked stays good for the logout that follows. */
+  function leave(member: Member, session: Session) {
+    Object.assign(member, { active: false, puk: newPuk() });
+    world.sessions.keepOnly(session);
     return done(say(member.language, 'goodbye'));
-  };
-  app.post('/v4/account/suspend', ({ member }) => leave(member, 'comebackSuspended'));
-  app.delete('/v4/account/unregister', ({ member }) => leave(member, 'comebackDeleted'));
+  }
+
+  app.post('/v4/account/suspend', ({ member, session }) => {
+    world.turn(member.uuid, 'comebackSuspended', true);
+    return { ...leave(member, session), puk: member.puk };
+  });
+
+  app.delete('/v4/account/unregister', ({ member, session }) => {
+    // Nothing is left to sign in or to recover with.
+    Object.assign(member, { email: `${member.uuid}@deleted.invalid`, phone: '', password: '' });
+    return { ...leave(member, session), META: { params: { security: newPuk() } } };
+  });
 
   app.get('/v3/ageFilter', ({ member }) => ({ data: member.ageFilter }));
   app.post<{ Body: { enable?: string; ageStart?: string; ageEnd?: string } }>(

@@ -80,7 +80,7 @@ function statistics(world: World, member: Member): StatisticsReply {
         visit_profile_remain: world.visitsLeft(member),
         free_invitations: free,
         free_visit_profiles: FREE_VISITS,
-        pause_subscription_ramadan: false,
+        pause_subscription_ramadan: world.isOn(member, 'ramadanPause'),
       },
       ACTIONS: world.isOn(member, 'forceDownloadOtherApp') ? { force_download_ruzavur: 1 } : {},
     },

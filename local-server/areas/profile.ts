@@ -74,8 +74,12 @@ export const profileArea: Area = (app, world) => {
   app.post<{ Body: { firstname?: string } }>('/v4/account/username', (request) => {
     const firstName = request.body.firstname?.trim();
     if (!firstName) throw new Refusal(400, 'error_firstname_can_not_be_empty');
-    Object.assign(request.member, { firstName, name: firstName });
-    return done('');
+    const { member } = request;
+    if (member.account.display_update_firstname === false)
+      throw new Refusal(400, 'you_already_changed_it_once');
+    Object.assign(member, { firstName, name: firstName });
+    member.account.display_update_firstname = false;
+    return done(say(member.language, 'profileSaved'));
   });
 };
 

@@ -6,13 +6,17 @@ interface Cancellation {
   Body: { passwd?: string; confirm?: string };
 }
 
+const REFUSED = { error: true, message: 'error_try_again' };
+
 /** Pausing, resuming and ending a subscription. */
 export const subscriptionArea: Area = (app, world) => {
   app.put('/v4/subscribe/pause', ({ member }) => {
+    if (!member.premium || world.isOn(member, 'pausedSubscription')) return REFUSED;
     world.turn(member.uuid, 'pausedSubscription', true);
     return done(say(member.language, 'saved'));
   });
   app.put('/v4/subscribe/resume', ({ member }) => {
+    if (!world.isOn(member, 'pausedSubscription')) return REFUSED;
     world.turn(member.uuid, 'pausedSubscription', false);
     return done(say(member.language, 'saved'));
   });

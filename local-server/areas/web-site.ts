@@ -9,6 +9,7 @@ const PAGES = {
     en: 'Ten rules for a good meeting',
     fr: '10 règles pour réussir sa rencontre',
   },
+  '/unregister/:uuid/:security': { en: 'Your opinion', fr: 'Votre avis' },
   '/cgu': { en: 'Terms of use', fr: 'Conditions générales' },
   '/legal-notices': { en: 'Legal notice', fr: 'Mentions légales' },
   '/politique-de-confidentialite': { en: 'Privacy policy', fr: 'Politique de confidentialité' },

@@ -9,6 +9,7 @@ export const memberSwitches = {
   mandatoryPhoto: 'A photo has to be added before going on',
   promotion: 'A one-day promotion is running',
   pausedSubscription: 'The subscription is paused',
+  ramadanPause: 'Who cancels the subscription is offered a pause for Ramadan',
   firstInvitation: 'The next invitation counts as the first ever',
   freeInvitationsLeft: 'No free invitation was used yet',
   moderatedBio: 'A new biography waits for moderation',

@@ -69,7 +69,10 @@ function ownFields(world: World, member: Member) {
     longitude: member.city.longitude,
     date_create: utc(member.createdAt),
     signup_country: member.city.country,
-    signup_by: 'email',
+    // Who came by a social account has no password.
+    signup_by: member.password ? '' : (member.connectBy ?? ''),
+    display_update_firstname: true,
+    measurement_system: null,
     criteria_score: Math.min(100, 5 * Object.keys(member.you).length),
     summary_detect_language: member.language,
     ...member.account,

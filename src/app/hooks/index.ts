@@ -11,6 +11,7 @@ export { useLoginDeeplink } from './use-login-deeplink';
 export { useLater } from './use-later';
 export { useNotificationOpened } from './use-notification-opened';
 export { useOnChange, useOnValue } from './use-on-change';
+export { useOwnRequest } from './use-own-request';
 export { usePerfectMatchQuery } from './use-perfect-match-query';
 export { usePhotoCacheBust } from './use-photo-cache-bust';
 export { usePreventScreenShot } from './use-prevent-screen-shot';

@@ -8,7 +8,7 @@ interface RequestState {
   error?: unknown;
 }
 
-type RequestSlice = {
+export type RequestSlice = {
   [Name in keyof ApplicationState]: ApplicationState[Name] extends RequestState ? Name : never;
 }[keyof ApplicationState];
 

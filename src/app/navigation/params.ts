@@ -190,7 +190,9 @@ export interface ScreenParams {
   PromoSubscription: { code?: string } | undefined;
 
   // Settings
-  Settings: { hash?: string } | undefined;
+  /** `hash` names what opens on arrival; the terms of the pause return with `reopenSuspendModal`. */
+  Settings: { hash?: string; reopenSuspendModal?: boolean } | undefined;
+  EmailDuplicated: { email?: string } | undefined;
 
   // Status
   VPN: { referrer: 'signin' | 'signup' } | undefined;

@@ -9,8 +9,6 @@ export const otherScreens = [
   'ChangeEmail',
   'EmailDuplicated',
   'ChangeFirstname',
-  'ChangePassword',
-  'Blacklist',
   'SettingNotification',
   'CGU',
   'Privacy',

@@ -50,6 +50,7 @@ export const features = {
   offers: lazyFeature(() => import('@/app/screens/offers')),
 
   // Settings
+  settings: lazyFeature(() => import('@/app/screens/settings')),
 
   // Status
   brandChange: lazyFeature(() => import('@/app/screens/brand-change')),

@@ -107,6 +107,13 @@ const screens: Screens = {
   ChoosePlanSubscription: features.offers.component('ChoosePlanSubscription'),
 
   // Settings
+  Settings: features.settings.component('Settings'),
+  ChangeEmail: features.settings.component('ChangeEmail'),
+  EmailDuplicated: features.settings.component('EmailDuplicated'),
+  ChangeFirstname: features.settings.component('ChangeFirstname'),
+  SettingNotification: features.settings.component('SettingNotification'),
+  TutorChaperone: features.settings.component('TutorChaperone'),
+  DarkMode: features.settings.component('DarkMode'),
 
   // Status
   UpdateVersion: ForceUpdate,

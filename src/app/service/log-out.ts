@@ -28,7 +28,7 @@ const describeDevice = async (force: boolean) => ({
 
 /**
  * Every way out of a session. `clearAuth` off leaves the signed-in screens to the caller, who has
- * something to show there yet; `force` tells the server that the member didn't ask for it.
+ * something to show there yet and calls again then; `force` tells the server that the member didn't ask for it.
  */
 export async function asyncLogout(dispatch: Dispatch, clearAuth = true, force = false) {
   const steps = [
@@ -45,9 +45,9 @@ export async function asyncLogout(dispatch: Dispatch, clearAuth = true, force = 
     async () => requestLogout(clearAuth ? dispatch : undefined, await describeDevice(force)),
     () => clearAuth && dispatch(clearAuthInfo()),
     // Not earlier: screens that still stand would ask again, without a session.
-    () => queryClient.clear(),
+    () => clearAuth && queryClient.clear(),
     // Once more: the screens may have stored something while they closed.
-    () => dispatch(clearUserData()),
+    () => clearAuth && dispatch(clearUserData()),
     () => NavigationService.changePageTracking('Home'),
   ];
   for (const step of steps) {

@@ -4,9 +4,7 @@ import type { Dispatch } from 'redux';
 
 import { checkMaintenanceAction } from '@dmrdev/valtry';
 import { getAppStatus, onAppStatusChange } from '@/platform/app-state';
-import { onColourSchemeChange } from '@/platform/colour-scheme';
 import { push } from '@/platform/push';
-import { restartApp } from '@/platform/restart';
 import { storage } from '@/platform/storage';
 
 import { isIos } from '../helpers/screen';
@@ -18,14 +16,13 @@ import { restoreSession } from '@/app/service/restore-session';
 import { readLaunchLink } from '../navigation/sign-in-link';
 import { readForcedUpdate } from '@/app/navigators/use-forced-update';
 import { LogService } from '../service/log-service';
-import { isDarkMode } from '../theme';
 import { loadFonts } from '../theme/load-fonts';
-import { getThemeMode } from '../theme/mode';
 import { buildConfiguration } from './configuration';
 import { askConsent } from '@/app/helpers/consent';
 import { sendInstallAttribution } from './install-attribution';
 import { handleE2ESetup } from './setup-link';
 import { configureApplicationStore } from './store';
+import { followSystemColours } from './system-colours';
 
 type ApplicationStore = ReturnType<typeof configureApplicationStore>['appStore'];
 
@@ -60,12 +57,6 @@ async function reportFirstLaunch() {
   await storage.setItem('firstLaunched', '1');
 }
 
-/** Colours are chosen when the styles load, so that new ones need a new start. */
-const followSystemColours = () =>
-  onColourSchemeChange((scheme) => {
-    if (getThemeMode() === 'system' && (scheme === 'dark') !== isDarkMode) restartApp();
-  });
-
 function refreshQueriesOnReturn() {
   focusManager.setFocused(getAppStatus() === 'active');
   return onAppStatusChange((status) => focusManager.setFocused(status === 'active'));
@@ -74,7 +65,7 @@ function refreshQueriesOnReturn() {
 /** The store, once everything that it stands on is ready. */
 export function useStartUp() {
   const [store, setStore] = useState<ApplicationStore>();
-  useEffect(followSystemColours, []);
+  useEffect(() => followSystemColours(store), [store]);
   useEffect(refreshQueriesOnReturn, []);
   useEffect(() => {
     void prepareStore().then((prepared) => {

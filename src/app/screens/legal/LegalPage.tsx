@@ -26,8 +26,6 @@ interface LegalPageProps {
   /** Addresses can be tapped. */
   hasLinks?: boolean;
   drawItem?: (item: LegalSectionItem) => ReactElement;
-  /** Called before the arrow leads back. */
-  onBack?: () => void;
 }
 
 export function LegalPage({
@@ -37,21 +35,15 @@ export function LegalPage({
   site = SITE_NAME,
   hasLinks,
   drawItem,
-  onBack,
 }: LegalPageProps) {
   const { getDico } = useDictionary();
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
 
-  function goBack() {
-    onBack?.();
-    navigation.goBack();
-  }
-
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <DefaultHeader
-        left={<RoundBackButton onPress={goBack} style={styles.back} />}
+        left={<RoundBackButton onPress={() => navigation.goBack()} style={styles.back} />}
         middle={<IconAppMyProfile color={STYLES.NEUTRAL_BLUE_900} height={33.3} width={33.3} />}
       />
       <SectionList

@@ -1,4 +1,5 @@
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useUnmountEffect } from '@/app/hooks/use-unmount-effect';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 import { LegalPage } from './LegalPage';
@@ -8,9 +9,10 @@ export function TermOfUsePauseSubscription({ route }: ScreenProps<'TermOfUsePaus
   const { getDico } = useDictionary();
   const { question, fromLearnMore, onReturn } = route.params ?? {};
 
-  function reopenSurvey() {
+  // By the arrow, the back key or a swipe alike.
+  useUnmountEffect(() => {
     if (fromLearnMore && question) onReturn?.({ reopenSuspendModal: true, question });
-  }
+  });
 
-  return <LegalPage onBack={reopenSurvey} sections={getDataFromKey(getDico)} />;
+  return <LegalPage sections={getDataFromKey(getDico)} />;
 }

@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native';
+
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+import { BtnText } from '../text';
+import { LoadingMaterialIndicator } from '../waiting/LoadingMaterialIndicator';
+
+const KINDS = {
+  main: { fill: LIGHT_COLORS.GREEN_500, ink: LIGHT_COLORS.WHITE },
+  danger: { fill: LIGHT_COLORS.CRIMSON_500, ink: LIGHT_COLORS.WHITE },
+  muted: { fill: STYLES.NEUTRAL_BLUE_100, ink: STYLES.NEUTRAL_BLUE_900 },
+  plain: { fill: STYLES.TRANSPARENT, ink: STYLES.GREEN_600 },
+  plainDanger: { fill: STYLES.TRANSPARENT, ink: STYLES.CRIMSON_600 },
+};
+
+interface ActionButtonProps {
+  /** A dictionary key. */
+  label: string;
+  kind?: keyof typeof KINDS;
+  onPress?: () => void;
+  disabled?: boolean;
+  isBusy?: boolean;
+  testID?: string;
+}
+
+/** A button as wide as its page; it grows with a label of two lines. */
+export function ActionButton({
+  label,
+  kind = 'main',
+  disabled,
+  isBusy,
+  ...button
+}: ActionButtonProps) {
+  const { getDico } = useDictionary();
+  const { fill, ink } = KINDS[kind];
+  const text = capitalize(getDico(label));
+  return (
+    <Touchable
+      {...button}
+      accessibilityLabel={text}
+      aria-busy={isBusy}
+      disabled={disabled || isBusy}
+      style={[styles.button, { backgroundColor: fill }, disabled && styles.disabled]}
+    >
+      {isBusy ? (
+        <LoadingMaterialIndicator color={ink} size={22} />
+      ) : (
+        <BtnText color={ink} size={16} textAlign="center">
+          {text}
+        </BtnText>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingVertical: SPACING.SPACE_8,
+    paddingHorizontal: SPACING.SPACE_24,
+    borderRadius: 24,
+  },
+  disabled: { opacity: 0.5 },
+});

@@ -1,0 +1,66 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { ActionButton } from '@/app/components/buttons/ActionButton';
+import { RadioRow } from '@/app/components/fields/choices/RadioRow';
+import { Panel } from '@/app/components/frames/Panel';
+import { getAppname } from '@/app/constants/brand';
+import { useDictionary } from '@/app/hooks';
+
+import { FreeText } from './FreeText';
+
+interface QuestionProps<Id> {
+  picture?: ReactNode;
+  title: string;
+  text?: string;
+  /** With their dictionary keys. "Other" follows them, and takes the member's own words. */
+  answers: [Id, string][];
+  placeholder: string;
+  isBusy: boolean;
+  onSubmit: (id: Id | 'other', text: string) => void;
+}
+
+export function Question<Id extends string>(props: QuestionProps<Id>) {
+  const { answers, placeholder, isBusy, onSubmit, ...head } = props;
+  const { getDico } = useDictionary();
+  const [chosen, choose] = useState<Id | 'other'>();
+  const [ownWords, setOwnWords] = useState('');
+  const rows = [
+    ...answers.map(([id, key]) => ({ id, label: getDico(key, { appName: getAppname() }) })),
+    { id: 'other' as const, label: `${getDico('other')}: ` },
+  ];
+  const answer = chosen === 'other' ? ownWords.trim() : rows.find(({ id }) => id === chosen)?.label;
+  return (
+    <Panel
+      {...head}
+      actions={
+        <ActionButton
+          disabled={!answer}
+          isBusy={isBusy}
+          label="i_continue"
+          onPress={() => chosen && answer && onSubmit(chosen, answer)}
+          testID="btn-survey-continue"
+        />
+      }
+    >
+      <View accessibilityLabel={head.title} accessibilityRole="radiogroup">
+        {rows.map(({ id, label }) => (
+          <RadioRow
+            key={id}
+            isChosen={id === chosen}
+            label={label}
+            onPress={() => choose(id)}
+            testID={`answer-${id}`}
+          />
+        ))}
+      </View>
+      <FreeText
+        height={80}
+        isLocked={chosen !== 'other'}
+        onChange={setOwnWords}
+        placeholder={placeholder}
+        value={ownWords}
+      />
+    </Panel>
+  );
+}

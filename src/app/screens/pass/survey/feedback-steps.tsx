@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ActionButton } from '@/app/components/buttons/ActionButton';
+import { Panel, PanelText } from '@/app/components/frames/Panel';
+import { useDictionary } from '@/app/hooks';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { Face } from '../Face';
+import { FreeText } from './FreeText';
+
+const MAX = 500;
+
+export function FeedBackOrUnsub({ onStay, onUnsub }: Record<'onStay' | 'onUnsub', () => void>) {
+  const { getDico } = useDictionary();
+  return (
+    <Panel
+      actions={
+        <>
+          <ActionButton label="no_will_think" onPress={onStay} />
+          <ActionButton kind="plainDanger" label="cancel_my_subscription" onPress={onUnsub} />
+        </>
+      }
+      picture={<Face size={160} />}
+      title={getDico('pause_14_subscription')}
+    />
+  );
+}
+
+interface WritingProps {
+  isBusy: boolean;
+  onSubmit: (text: string) => void;
+}
+
+/** The server counts and keeps a text in its decomposed form. */
+function useWriting() {
+  const [value, onChange] = useState('');
+  const kept = value.normalize('NFKD');
+  return { field: { value, onChange, length: kept.length }, text: kept.trim() };
+}
+
+/** What the member liked; it can't be left out. */
+export function FeedBack({ isBusy, onSubmit }: WritingProps) {
+  const { getDico } = useDictionary();
+  const { field, text } = useWriting();
+  const [error, setError] = useState('');
+
+  function confirm() {
+    if (!text) return setError('error_input_is_empty');
+    if (text.length > MAX) return setError('characters_max');
+    setError('');
+    onSubmit(text);
+  }
+
+  return (
+    <Panel
+      actions={
+        <ActionButton isBusy={isBusy} label="pay" onPress={confirm} testID="btn-survey-confirm" />
+      }
+      picture={<Face size={120} />}
+      title={getDico('pause_15_subscription')}
+    >
+      <CountedText {...field} error={error} placeholder={getDico('pause_16_subscription')} />
+    </Panel>
+  );
+}
+
+/** The story of a member who has met somebody, if they like to tell it. */
+export function FindSomeoneFeedback({ isBusy, onSubmit }: WritingProps) {
+  const { getDico } = useDictionary();
+  const { field, text } = useWriting();
+  const isTooLong = field.length > MAX;
+  return (
+    <Panel
+      actions={
+        <ActionButton
+          disabled={isTooLong}
+          isBusy={isBusy}
+          label="i_continue"
+          onPress={() => onSubmit(text)}
+          testID="btn-story-continue"
+        />
+      }
+      picture={<Face isHappy />}
+      text={`${getDico('pause_43_subscription')} (${getDico('pause_44_subscription')})`}
+      title={getDico('pause_42_subscription')}
+    >
+      <CountedText
+        {...field}
+        error={isTooLong ? 'characters_max' : ''}
+        placeholder={getDico('pause_45_subscription')}
+      />
+    </Panel>
+  );
+}
+
+type CountedTextProps = ReturnType<typeof useWriting>['field'] & {
+  placeholder: string;
+  error: string;
+};
+
+function CountedText({ length, error, ...field }: CountedTextProps) {
+  const { getDico } = useDictionary();
+  return (
+    <View style={styles.field}>
+      <FreeText {...field} height={160} />
+      <PanelText
+        color={length > MAX ? STYLES.CRIMSON_600 : STYLES.NEUTRAL_BLUE_700}
+        size={12}
+        textAlign="right"
+      >
+        {`${length}/${MAX}`}
+      </PanelText>
+      <View aria-live="polite">
+        <PanelText color={STYLES.CRIMSON_600} size={14}>
+          {getDico(error, { max: MAX })}
+        </PanelText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ field: { gap: SPACING.SPACE_4 } });

@@ -1,0 +1,90 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import {
+  cancelUnsubscribe,
+  clearCancelUnsubscribe,
+  clearUnsubscribeData,
+  displayError,
+  displaySuccess,
+  getMyProfile,
+  getMySubscription,
+  renewToken,
+  unsubscribe,
+  VindaraClient,
+  type ApiResponse,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { useOwnRequest } from '@/app/hooks';
+import { LogService } from '@/app/service/log-service';
+import { restartApp } from '@/platform/restart';
+import { storage } from '@/platform/storage';
+
+/** Without one it is the plain pause. How long each lasts is the server's matter. */
+export type SubscriptionPauseKind = '60days' | 'ramadan' | undefined;
+
+const GIFT = 1;
+const MESSAGE_DELAY = 1000;
+
+/** What changes a pass. Each tells the member how it went; true means that it is done. */
+export function usePassRequests() {
+  const dispatch = useDispatch();
+  const uuid = useSelector((state: ApplicationState) => state.monprofil.monprofil.uuid);
+  const cancellation = useOwnRequest('cancelledSub');
+  const withdrawal = useOwnRequest('cancelledUnsub');
+  const renewal = useOwnRequest('renewToken');
+  const client = VindaraClient.getInstance();
+
+  function fail(message?: string) {
+    dispatch(displayError(message || 'error_service_unavailable'));
+    return false;
+  }
+
+  function tell(reply?: ApiResponse) {
+    const message = reply?.success?.message;
+    if (!message) return fail(reply?.message || reply?.errors?.[0]?.message);
+    dispatch(displaySuccess(message));
+    return true;
+  }
+
+  async function pause(from: SubscriptionPauseKind) {
+    const uriQueries = from && { from };
+    if (!tell(await client.requestServer({ type: 'pauseSubscription', uriQueries }))) return false;
+    dispatch(getMySubscription());
+    dispatch(renewToken());
+    return true;
+  }
+
+  /** The rights come back with a new token; a renewal that fails is made up for after the start. */
+  async function resume() {
+    if (!tell(await client.requestServer({ type: 'resumeSubscription' }))) return;
+    if (await storage.getItem('login')) await renewal.send(renewToken());
+    restartApp();
+  }
+
+  async function claimGift() {
+    const { errors } = await client.claimFreeOffer(GIFT);
+    if (errors?.length) return fail(errors[0].message);
+    dispatch(getMyProfile(uuid));
+    return true;
+  }
+
+  async function cancel(feedbackId: number) {
+    const { data, error } = await cancellation.send(unsubscribe('', feedbackId, MESSAGE_DELAY));
+    dispatch(clearUnsubscribeData());
+    if (error || !data?.success?.message) return fail(error);
+    void LogService.sendSubscriptionCancelledAdjust();
+    dispatch(getMySubscription());
+    return true;
+  }
+
+  async function withdraw() {
+    const { data, error } = await withdrawal.send(cancelUnsubscribe(''));
+    dispatch(clearCancelUnsubscribe());
+    if (error || !data?.CONTENT?.success) return fail(error || data?.CONTENT?.message);
+    dispatch(getMySubscription());
+    dispatch(displaySuccess('cancel_unsubscript_successful'));
+    return true;
+  }
+
+  return { pause, resume, claimGift, cancel, withdraw };
+}

@@ -1,0 +1,73 @@
+import { submitChangePassword } from '@dmrdev/valtry';
+import { ActionButton } from '@/app/components/buttons/ActionButton';
+import { IconInBox } from '@/app/components/containers';
+import { Panel, PanelCard } from '@/app/components/frames/Panel';
+import { Form, type FormProps } from '@/app/forms';
+import { useDictionary, useOwnRequest } from '@/app/hooks';
+import { IconLockMyProfile } from '@/app/icons/settings';
+import { checkUpdatePukRememberDevice } from '@/app/service/remember-device';
+import { STYLES } from '@/app/theme';
+
+import { Page, PageModal, type DialogProps } from '../Page';
+import { useMe } from '../use-me';
+import { PasswordField, ProviderNotice } from './parts';
+import { validatePassword, type PasswordValues } from './validation';
+
+type Closing = Pick<DialogProps, 'onDismiss'>;
+
+function Fields({ onDismiss, handleSubmit }: Closing & FormProps<PasswordValues>) {
+  const { getDico } = useDictionary();
+  const { editPassword } = useMe();
+  const { send, isBusy } = useOwnRequest('updatedPasswd');
+
+  async function change({ passwd = '', new_data = '' }) {
+    onDismiss();
+    const { data } = await send(submitChangePassword({ passwd, new_data }));
+    await checkUpdatePukRememberDevice(data?.puk);
+  }
+
+  return (
+    <PanelCard>
+      <PasswordField label={getDico('current_password')} name="passwd" />
+      <PasswordField label={getDico('new_password')} name="new_data" />
+      <ActionButton
+        disabled={!editPassword}
+        isBusy={isBusy}
+        label="validate"
+        onPress={handleSubmit(change)}
+        testID="btn-change-password"
+      />
+    </PanelCard>
+  );
+}
+
+const PasswordForm = Form<PasswordValues, Closing>({
+  form: 'ChangePassForm',
+  validate: validatePassword,
+})(Fields);
+
+/** The form, and what was typed there, goes when the modal does. */
+export function ChangePassword({ visible, onDismiss }: DialogProps) {
+  const { getDico } = useDictionary();
+  const { signupBy } = useMe();
+  return (
+    <PageModal onDismiss={onDismiss} testID="modal-change-password" visible={visible}>
+      <Page onBack={onDismiss}>
+        <Panel
+          picture={
+            <IconInBox>
+              <IconLockMyProfile color={STYLES.GOLD_300} height={20} width={18} />
+            </IconInBox>
+          }
+          title={getDico('change_your_password')}
+        >
+          {signupBy ? (
+            <ProviderNotice onLeave={onDismiss} provider={signupBy} />
+          ) : (
+            <PasswordForm onDismiss={onDismiss} />
+          )}
+        </Panel>
+      </Page>
+    </PageModal>
+  );
+}

@@ -1,0 +1,68 @@
+import { use } from 'react';
+
+import { InputTextUnderline } from '@/app/components/fields/InputTextUnderline';
+import { PanelText } from '@/app/components/frames/Panel';
+import { Centered } from '@/app/components/containers';
+import { Link } from '@/app/components/Link';
+import { Span } from '@/app/components/text';
+import { Field } from '@/app/forms';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks';
+import { IconLockSubscription } from '@/app/icons/settings';
+import { MainContext } from '@/app/modals';
+import { STYLES } from '@/app/theme';
+
+/** Closes what is open and, once that has gone, opens the form for customer service. */
+export function useLeaveForContact(leave: () => void) {
+  const { showModal } = use(MainContext);
+  return () => {
+    leave();
+    // The wait outlives the page that began it.
+    setTimeout(() => showModal('contactServices'), 500);
+  };
+}
+
+/** In place of a form, for a member whose sign-in belongs to another service. */
+export function ProviderNotice({ provider, onLeave }: { provider: string; onLeave: () => void }) {
+  const { getDico } = useDictionary();
+  const contact = useLeaveForContact(onLeave);
+  return (
+    <>
+      <PanelText>{getDico('power_by_third_party', { name: capitalize(provider) })}</PanelText>
+      <Centered>
+        <Link
+          color={STYLES.GREEN_600}
+          onPress={contact}
+          text={getDico('contact_customer_service')}
+          textDecorationLine="underline"
+        />
+      </Centered>
+    </>
+  );
+}
+
+export const getSignColor = (isError: boolean) =>
+  isError ? STYLES.CRIMSON_500 : STYLES.NEUTRAL_BLUE_400;
+
+export const FieldLabel = ({ children }: { children: string }) => (
+  <Span fontFamily={STYLES.FONT_WORKSANS_M}>{children}</Span>
+);
+
+export const PasswordField = ({ name, label }: { name: string; label: string }) => (
+  <>
+    <FieldLabel>{label}</FieldLabel>
+    <Field
+      accessibilityLabel={label}
+      component={InputTextUnderline}
+      leftComponent={({ isError }) => (
+        <IconLockSubscription color={getSignColor(isError)} height={20} width={16} />
+      )}
+      name={name}
+      newDesign
+      secureEye
+      testID={`input-${name}`}
+      textContentType="oneTimeCode"
+      type="password"
+    />
+  </>
+);

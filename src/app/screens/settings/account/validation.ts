@@ -1,0 +1,34 @@
+import type { FormErrors } from '@/app/forms';
+import { hasWhiteSpace, isEmail, isPassWordInValid, isUsernameValid } from '@/app/helpers/validators';
+
+/** The present password may stem from older rules: only the server judges it. */
+const checkPresent = (passwd?: string) => (passwd ? '' : 'error_password_can_not_be_empty');
+
+function checkNew(password?: string) {
+  if (!password) return 'error_new_password_can_not_be_empty';
+  if (hasWhiteSpace(password)) return 'error_space_password';
+  return isPassWordInValid(password) ? 'error_password_not_contain_special_chars' : '';
+}
+
+function checkAddress(email?: string) {
+  if (!email) return 'please_enter_your_email';
+  return isEmail(email) ? '' : 'error_email_is_not_valid';
+}
+
+export type PasswordValues = { passwd: string; new_data: string };
+export type EmailValues = { passwd: string; email: string };
+
+export const validatePassword = ({ passwd, new_data }: Partial<PasswordValues>): FormErrors => ({
+  passwd: checkPresent(passwd),
+  new_data: checkNew(new_data),
+});
+
+export const validateEmail = ({ passwd, email }: Partial<EmailValues>): FormErrors => ({
+  passwd: checkPresent(passwd),
+  email: checkAddress(email),
+});
+
+export function checkFirstname(name: string) {
+  if (!name.trim()) return 'error_firstname_can_not_be_empty';
+  return isUsernameValid(name) ? '' : 'pseudo_can_not_include_special_character';
+}

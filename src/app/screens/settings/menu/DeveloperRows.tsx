@@ -1,0 +1,30 @@
+import { useDispatch } from 'react-redux';
+
+import { ClientConfiguration, renewToken, startXmpp, stopXmpp } from '@dmrdev/valtry';
+import { Glyph, type GlyphName } from '@/app/components/Glyph';
+import { useReloadApp } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+
+import { MenuItem } from './MenuItem';
+
+/** For those who test the app; members never see them. */
+export function DeveloperRows() {
+  const dispatch = useDispatch();
+  const { reloadApp } = useReloadApp();
+  const { mode = 'prod' } = ClientConfiguration.getInstance().getConfigs();
+  if (mode === 'prod') return null;
+  const rows: [string, GlyphName, string, () => unknown][] = [
+    ['reset token', 'lock', STYLES.CRIMSON_300, () => dispatch(renewToken())],
+    ['restart', 'arrow-u-left-top', STYLES.GOLD_500, () => reloadApp(1000)],
+    ['stop xmpp', 'pause', STYLES.CRIMSON_500, () => stopXmpp()],
+    ['start xmpp', 'play', STYLES.SUCCESS_500, () => startXmpp()],
+  ];
+  return rows.map(([label, glyph, color, onPress]) => (
+    <MenuItem
+      key={label}
+      icon={<Glyph color={color} name={glyph} size={16} />}
+      label={label}
+      onPress={onPress}
+    />
+  ));
+}

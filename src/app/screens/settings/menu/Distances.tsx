@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import {
+  DistanceUnit,
+  selectDistanceUnit,
+  updateMyProfil,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { RadioRow } from '@/app/components/fields/choices/RadioRow';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary, useOwnRequest } from '@/app/hooks';
+
+import { MenuDetail } from './MenuItem';
+
+const UNITS = [
+  { unit: DistanceUnit.Kilometer, label: 'kilometer', measurement_system: 0 },
+  { unit: DistanceUnit.Miles, label: 'miles', measurement_system: 1 },
+];
+
+export function Distances({ uuid }: { uuid: number }) {
+  const { getDico } = useDictionary();
+  const saved = useSelector(selectDistanceUnit);
+  const isUpdating = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);
+  const { send, isBusy } = useOwnRequest('updatedProfil');
+  const [tapped, setTapped] = useState(saved);
+  const shown = isBusy ? tapped : saved;
+  return (
+    <MenuDetail>
+      <View accessibilityLabel={getDico('show_distance_in')} accessibilityRole="radiogroup">
+        {UNITS.map(({ unit, label, measurement_system }) => (
+          <RadioRow
+            key={unit}
+            disabled={isUpdating || !uuid}
+            isBusy={isUpdating && unit === shown}
+            isChosen={unit === shown}
+            label={`${getDico(label)} (${capitalize(unit)})`}
+            onPress={() => {
+              setTapped(unit);
+              void send(updateMyProfil(uuid, { me: { measurement_system } }));
+            }}
+            testID={`unit-${unit}`}
+          />
+        ))}
+      </View>
+    </MenuDetail>
+  );
+}

@@ -1,0 +1,59 @@
+import { use } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { showBuyIncognitoModeModal, updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
+import { Row } from '@/app/components/containers';
+import { Toggle } from '@/app/components/fields/choices/Toggle';
+import { Span } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting';
+import { useDictionary } from '@/app/hooks';
+import { MainContext } from '@/app/modals';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { useMe } from '../use-me';
+import { MenuDetail } from './MenuItem';
+
+export function Incognito() {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
+  const me = useMe();
+  const isUpdating = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);
+  const isWeekly = useSelector((state: ApplicationState) => state.subscription.data?.unit === 'W');
+  const label = getDico('description_1_incognito_mode');
+  const validity =
+    me.isElite && isWeekly ? 'description_5_incognito_mode' : 'description_5_incognito_mode_month';
+
+  function change(isOn: boolean) {
+    if (!me.uuid) return;
+    if (isShowForcePhoto) onCheckPhotoUser();
+    else if (!me.canEditIncognito) dispatch(showBuyIncognitoModeModal());
+    else dispatch(updateMyProfil(me.uuid, { account: { incognito_enable: isOn ? 1 : 0 } }));
+  }
+
+  return (
+    <MenuDetail>
+      <Row style={styles.row}>
+        <Span style={styles.label}>{label}</Span>
+        {isUpdating ? (
+          <LoadingMaterialIndicator color={STYLES.GREEN_400} />
+        ) : (
+          <Toggle
+            label={label}
+            onChange={change}
+            testID="switch-incognito"
+            value={Boolean(me.incognitoEnable)}
+          />
+        )}
+      </Row>
+      {me.canEditIncognito && me.incognitoExpiredDate ? (
+        <Span color={STYLES.NEUTRAL_BLUE_700} size={12}>
+          {getDico(validity, { number: me.incognitoUse, date: me.incognitoExpiredDate })}
+        </Span>
+      ) : null}
+    </MenuDetail>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: SPACING.SPACE_16 }, label: { flex: 1 } });

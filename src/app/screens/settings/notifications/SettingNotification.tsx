@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Row } from '@/app/components/containers';
+import { Failure } from '@/app/components/failure/Failure';
+import { Toggle } from '@/app/components/fields/choices/Toggle';
+import { PanelCard } from '@/app/components/frames/Panel';
+import { Name, Span } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting';
+import { useDictionary } from '@/app/hooks';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { Page } from '../Page';
+import { useMe } from '../use-me';
+import { usePreferences } from './use-preferences';
+import { usePushPermission } from './use-push-permission';
+
+/** The name of a preference is that of its way and that of its event. */
+const WAYS = [
+  ['pushOffline', 'push_notifications'],
+  ['email', 'email_notifications'],
+  ['pushOnline', 'local_notifications'],
+] as const;
+const EVENTS = [
+  ['ContactRequestReceived', 'notifications_request_received'],
+  ['Smile', 'someone_react_my_content'],
+  ['Message', 'notifications_send_message'],
+  ['ContactRequestAccepted', 'notifications_request_accepted'],
+] as const;
+const OWN_LABELS: Record<string, string> = {
+  pushOfflineContactRequestAccepted: 'notifications_request_accepted_push_notification',
+};
+
+export function SettingNotification() {
+  const { getDico } = useDictionary();
+  const { entity } = useMe();
+  const { values, hasFailed, reload, change } = usePreferences();
+  const { isAllowed, allow } = usePushPermission();
+  // Women send no invitations.
+  const events = EVENTS.filter(([event]) => entity !== 2 || event !== 'ContactRequestAccepted');
+  return (
+    <Page testID="screen-notification-settings" title={getDico('settings')}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {hasFailed && <Failure onRetry={reload} />}
+        {!hasFailed && !values && <LoadingMaterialIndicator color={STYLES.GREEN_500} />}
+        {values &&
+          WAYS.map(([way, heading]) => (
+            <PanelCard key={way}>
+              <Name accessibilityRole="header">{getDico(heading)}</Name>
+              {events.map(([event, usualLabel]) => {
+                const name = `${way}${event}` as const;
+                const label = getDico(OWN_LABELS[name] ?? usualLabel);
+                const isBarred = way === 'pushOffline' && !isAllowed;
+                return (
+                  <Row key={name} style={styles.row}>
+                    <Span style={styles.label}>{label}</Span>
+                    <Toggle
+                      label={`${getDico(heading)}: ${label}`}
+                      onChange={isBarred ? allow : (isOn) => change(name, isOn)}
+                      testID={`switch-${name}`}
+                      value={!isBarred && values[name]}
+                    />
+                  </Row>
+                );
+              })}
+            </PanelCard>
+          ))}
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: SPACING.SPACE_16, padding: SPACING.SPACE_16 },
+  row: { gap: SPACING.SPACE_16, minHeight: 36 },
+  label: { flex: 1 },
+});

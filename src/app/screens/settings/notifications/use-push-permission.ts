@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useOnForegroundBackground, useOnValue } from '@/app/hooks';
+import { links } from '@/platform/links';
+import { permissions, type PermissionStatus } from '@/platform/permissions';
+
+const ignore = () => {};
+
+/** Whether the device lets notifications through; the member may change that in its settings. */
+export function usePushPermission() {
+  const [status, setStatus] = useState<PermissionStatus>('granted');
+  const check = () => void permissions.check('notifications').then(setStatus, ignore);
+  useOnValue(useIsFocused(), check);
+  useOnForegroundBackground(check);
+
+  async function ask() {
+    // While the system's own question can still be put, that is the shorter way.
+    const answer = status === 'denied' ? await permissions.request('notifications') : status;
+    setStatus(answer);
+    if (answer === status) await links.openSettings();
+  }
+
+  return {
+    isAllowed: status === 'granted' || status === 'limited',
+    allow: () => void ask().catch(ignore),
+  };
+}
