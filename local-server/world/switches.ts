@@ -9,6 +9,8 @@ export const memberSwitches = {
   mandatoryPhoto: 'A photo has to be added before going on',
   promotion: 'A one-day promotion is running',
   pausedSubscription: 'The subscription is paused',
+  freshPause: 'A pause of the subscription can’t be ended yet',
+  storeSubscription: 'The subscription was bought in the phone’s store',
   ramadanPause: 'Who cancels the subscription is offered a pause for Ramadan',
   firstInvitation: 'The next invitation counts as the first ever',
   freeInvitationsLeft: 'No free invitation was used yet',

@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectIsInCall, type ApplicationState } from '@dmrdev/valtry';
 import { getColourScheme, onColourSchemeChange } from '@/platform/colour-scheme';
 import { restartApp } from '@/platform/restart';
 
@@ -15,8 +15,10 @@ export function followSystemColours(store?: Store<ApplicationState>) {
   let stopWaiting: (() => void) | undefined;
 
   function follow() {
-    const isInCall = Boolean(store?.getState().currentCall.data);
-    if (isInCall) return void (stopWaiting ??= store?.subscribe(follow));
+    if (store && selectIsInCall(store.getState())) {
+      stopWaiting ??= store.subscribe(follow);
+      return;
+    }
     stopWaiting?.();
     stopWaiting = undefined;
     if (getThemeMode() === 'system' && (getColourScheme() === 'dark') !== isDarkMode) restartApp();

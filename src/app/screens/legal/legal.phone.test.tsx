@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-import { find, findText, openApp, press } from '@/app/testing/phone';
+import { find, findText, openApp, press, until } from '@/app/testing/phone';
 
 test('a member reads the legal texts, and finds back to the survey from those of the pause', async () => {
   await openApp('sara');
@@ -23,5 +23,5 @@ test('a member reads the legal texts, and finds back to the survey from those of
   await open('TermOfUsePauseSubscription', { question: 8, fromLearnMore: true, onReturn });
   await findText(/the word "year" means/i);
   await press('back-button');
-  expect(onReturn).toHaveBeenCalledWith({ reopenSuspendModal: true, question: 8 });
+  await until(() => expect(onReturn).toHaveBeenCalledWith({ reopenSuspendModal: true, question: 8 }));
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { VindaraClient } from '@dmrdev/valtry';
+import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 
 import { feedbackOf, type Feedback } from './feedback';
 import { advance, START, type FlowEvent, type Pass } from './flow';

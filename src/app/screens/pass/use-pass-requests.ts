@@ -10,10 +10,10 @@ import {
   getMySubscription,
   renewToken,
   unsubscribe,
-  VindaraClient,
   type ApiResponse,
   type ApplicationState,
 } from '@dmrdev/valtry';
+import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { useOwnRequest } from '@/app/hooks';
 import { LogService } from '@/app/service/log-service';
 import { restartApp } from '@/platform/restart';

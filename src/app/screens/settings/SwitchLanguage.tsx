@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { displayError, displaySuccess, renewToken, VindaraClient } from '@dmrdev/valtry';
+import { displayError, displaySuccess, renewToken } from '@dmrdev/valtry';
+import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { TwoButtonSubmit } from '@/app/components/buttons/TwoButtonSubmit';
 import { IconInBox } from '@/app/components/containers';
 import { ItemLanguageApp } from '@/app/components/fields/countries/ItemLanguageApp';

@@ -7,7 +7,7 @@ import { Face } from '../Face';
 import type { Reason } from '../flow';
 import { Question } from './Question';
 
-const REASONS: [Reason, string][] = [
+const REASONS: [Exclude<Reason, 'other'>, string][] = [
   ['ramadan', 'pause_29_subscription'],
   ['metHere', 'i_met_someone_on_app'],
   ['metElsewhere', 'i_met_someone_other_way'],

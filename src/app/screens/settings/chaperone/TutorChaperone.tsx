@@ -115,7 +115,7 @@ const ChaperoneForm = Form<Values, { initialValues: Values }>({ form: 'TutorChap
 /** Names the person to whom the service sends the member's conversations, or ends that. */
 export function TutorChaperone() {
   const { getDico } = useDictionary();
-  const { uuid, chaperonEmail } = useMe();
+  const { uuid, chaperonEmail = '' } = useMe();
   return (
     <Page testID="screen-chaperone" title={getDico('chaperone')}>
       {uuid ? <ChaperoneForm initialValues={{ email: chaperonEmail }} /> : null}
