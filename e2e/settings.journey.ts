@@ -53,9 +53,11 @@ test('a new password and a new address sign in, and the old ones don’t', async
 });
 
 test('units, appearance and language hold after the restart', async ({ begin }) => {
-  const page = await begin('sara', '/settings');
-  await press(page, 'menu-show_distance_in', 'unit-mi');
+  // Adam lives where distances are told in miles.
+  const page = await begin('adam', '/settings');
   await expect(page.getByTestId('menu-show_distance_in')).toContainText('Mi');
+  await press(page, 'menu-show_distance_in', 'unit-km');
+  await expect(page.getByTestId('menu-show_distance_in')).toContainText('Km');
 
   await press(page, 'menu-dark_mode', 'theme-dark');
   await Promise.all([page.waitForEvent('load'), press(page, 'btn-close-appearance')]);
@@ -70,7 +72,7 @@ test('units, appearance and language hold after the restart', async ({ begin }) 
   await Promise.all([page.waitForEvent('load'), press(page, 'btn-validate-language')]);
 
   await expect(page.getByTestId('menu-password')).toHaveText('Mot de passe');
-  await expect(page.getByTestId('menu-show_distance_in')).toContainText('Mi');
+  await expect(page.getByTestId('menu-show_distance_in')).toContainText('Km');
   await expect(page.getByTestId('menu-password')).toHaveCSS('background-color', 'rgb(33, 36, 41)');
   await expectAccessible(page);
 });

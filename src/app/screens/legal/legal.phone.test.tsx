@@ -23,5 +23,7 @@ test('a member reads the legal texts, and finds back to the survey from those of
   await open('TermOfUsePauseSubscription', { question: 8, fromLearnMore: true, onReturn });
   await findText(/the word "year" means/i);
   await press('back-button');
-  await until(() => expect(onReturn).toHaveBeenCalledWith({ reopenSuspendModal: true, question: 8 }));
+  await until(() =>
+    expect(onReturn).toHaveBeenCalledWith({ reopenSuspendModal: true, question: 8 }),
+  );
 });

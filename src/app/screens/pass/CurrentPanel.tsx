@@ -106,7 +106,9 @@ export function CurrentPanel({ flow, act, waitFor, pass, onClose, onHide }: Curr
         />
       );
     case 'giftTaken':
-      return <IncentiveInteractionsSuccess onContinue={() => leaveFor(() => openTab('MyAccount'))} />;
+      return (
+        <IncentiveInteractionsSuccess onContinue={() => leaveFor(() => openTab('MyAccount'))} />
+      );
     case 'help':
       return <HelpImproveQuestion isBusy={isBusy} onAccept={accept} onUnsub={onDecline} />;
     case 'analysing':

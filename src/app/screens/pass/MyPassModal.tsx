@@ -54,14 +54,15 @@ export function MyPassModal({ visible, onDismiss, subscription }: MyPassModalPro
         title={getDico('my_pass')}
       />
       <View style={[styles.body, !visible && styles.leaving]}>
-<CurrentPanel
-        {...walk}
-        key={shown.panel}
-        flow={shown}
-        onClose={close}
-        onHide={onDismiss}
-        pass={pass}
-      /></View>
+        <CurrentPanel
+          {...walk}
+          key={shown.panel}
+          flow={shown}
+          onClose={close}
+          onHide={onDismiss}
+          pass={pass}
+        />
+      </View>
     </FullScreenModal>
   );
 }

@@ -55,10 +55,7 @@ const ENOUGH_PHOTOS = 6;
 const GOOD_SCORE = 0.9;
 
 export type TipId =
-  | 'profile_complete'
-  | 'not_full_photos'
-  | 'choosing_photos'
-  | 'personalize_message';
+  'profile_complete' | 'not_full_photos' | 'choosing_photos' | 'personalize_message';
 
 /** The two things that would help this profile most. */
 export function chooseTips(photoCount: number, score = NaN): TipId[] {

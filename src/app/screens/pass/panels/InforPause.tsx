@@ -18,7 +18,12 @@ interface InforPauseProps {
 export function InforPause({ days, ...window }: InforPauseProps) {
   const { getDico } = useDictionary();
   return (
-    <CenterInfoModal {...window} btnText="close" contentContainerStyle={styles.content} hiddenIconClose>
+    <CenterInfoModal
+      {...window}
+      btnText="close"
+      contentContainerStyle={styles.content}
+      hiddenIconClose
+    >
       <IconInCircleBox color={STYLES.GREEN_100} size={64}>
         <IconPause color={STYLES.GREEN_600} />
       </IconInCircleBox>

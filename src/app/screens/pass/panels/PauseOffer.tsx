@@ -49,7 +49,9 @@ export function PauseOffer(props: PauseOfferProps) {
       }
       title={getDico(title)}
     >
-      {texts?.map((text) => <PanelText key={text}>{getDico(text)}</PanelText>)}
+      {texts?.map((text) => (
+        <PanelText key={text}>{getDico(text)}</PanelText>
+      ))}
       {framed && (
         <PanelCard>
           <PanelText fontFamily={STYLES.FONT_WORKSANS_SB}>{getDico(framed)}</PanelText>
@@ -82,7 +84,10 @@ function Choice({ offer, isBusy, onPause, onDecline, onLearnMore }: PauseOfferPr
         onPress={onLearnMore}
         testID="link-pause-terms"
       >
-        <SmallPrint lines={offer.smallPrint.map((key) => getDico(key))} link={getDico('read_more')} />
+        <SmallPrint
+          lines={offer.smallPrint.map((key) => getDico(key))}
+          link={getDico('read_more')}
+        />
       </Touchable>
     </>
   );

@@ -18,7 +18,12 @@ interface ConfirmProps {
   onCancel: () => void;
 }
 
-function TypedWord({ isBusy, onConfirm, onCancel, handleSubmit }: ConfirmProps & FormProps<Values>) {
+function TypedWord({
+  isBusy,
+  onConfirm,
+  onCancel,
+  handleSubmit,
+}: ConfirmProps & FormProps<Values>) {
   const { getDico } = useDictionary();
   const word = getDico('unsubscribe');
   return (

@@ -7,7 +7,7 @@ import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal'
 import { Span } from '@/app/components/text';
 import { HELP_CENTRE } from '@/app/constants/links';
 import { useDictionary, useLater } from '@/app/hooks';
-import { IconPrivateMyProfile } from '@/app/icons/settings';
+import { IconSecurity } from '@/app/icons/verification';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -32,12 +32,17 @@ export function WhyOnlyOnce({ visible, onDismiss }: DialogProps) {
       <PanelText>{getDico('you_can_only_change_your_first_name_once')}</PanelText>
       <PanelCard style={styles.card}>
         <PanelPoint
-          sign={<IconPrivateMyProfile color={STYLES.GREEN_500} height={24} width={24} />}
+          sign={<IconSecurity />}
           text={getDico('for_security_and_authenticity_reasons')}
         />
       </PanelCard>
       <Row justifyContent="center" style={styles.links}>
-        <Link {...LINK} onPress={contact} testID="btn-service-client" text={getDico('contact_us')} />
+        <Link
+          {...LINK}
+          onPress={contact}
+          testID="btn-service-client"
+          text={getDico('contact_us')}
+        />
         <Span>{getDico('or')}</Span>
         <Link {...LINK} onPress={openHelp} text={getDico('help')} />
       </Row>

@@ -1,5 +1,10 @@
 import type { FormErrors } from '@/app/forms';
-import { hasWhiteSpace, isEmail, isPassWordInValid, isUsernameValid } from '@/app/helpers/validators';
+import {
+  hasWhiteSpace,
+  isEmail,
+  isPassWordInValid,
+  isUsernameValid,
+} from '@/app/helpers/validators';
 
 /** The present password may stem from older rules: only the server judges it. */
 const checkPresent = (passwd?: string) => (passwd ? '' : 'error_password_can_not_be_empty');

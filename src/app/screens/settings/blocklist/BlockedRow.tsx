@@ -21,7 +21,13 @@ interface BlockedRowProps {
   isUnblocking: boolean;
 }
 
-export function BlockedRow({ member, onPress, onUnblock, isLocked, isUnblocking }: BlockedRowProps) {
+export function BlockedRow({
+  member,
+  onPress,
+  onUnblock,
+  isLocked,
+  isUnblocking,
+}: BlockedRowProps) {
   const { getDico } = useDictionary();
   const { uuid, username, age, city, thumbnail, entity, isHijab } = member;
   const [isRevealed, reveal] = useRecyclingState(false, [uuid]);

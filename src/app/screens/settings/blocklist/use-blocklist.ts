@@ -51,7 +51,8 @@ export function useBlocklist() {
     setUnblocking(entry);
     const { error } = await send(removeBlocklist(entry));
     dispatch(clearRemoveBlocklist());
-    if (!error) setEntries((held) => held.filter(({ profil }) => profil.uuid !== entry.profil.uuid));
+    if (!error)
+      setEntries((held) => held.filter(({ profil }) => profil.uuid !== entry.profil.uuid));
     setUnblocking(undefined);
   }
 

@@ -94,5 +94,11 @@ export function useLeaving(isVisible: boolean) {
     await signOut({ mode: 'DELETE', feedbackUrl });
   }
 
-  return { farewell, suspend, remove, isSuspending: suspension.isBusy, isDeleting: deletion.isBusy };
+  return {
+    farewell,
+    suspend,
+    remove,
+    isSuspending: suspension.isBusy,
+    isDeleting: deletion.isBusy,
+  };
 }
