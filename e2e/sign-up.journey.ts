@@ -140,6 +140,9 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await expect(page.getByTestId('wheel-year')).not.toHaveAttribute('aria-valuenow', '1990');
   await page.getByTestId('wheel-day').click({ position: { x: 20, y: 180 } });
   await expect(page.getByTestId('wheel-day')).toHaveAttribute('aria-valuenow', '3');
+  await page.getByTestId('wheel-month').hover();
+  await page.mouse.wheel(0, 100);
+  await expect(page.getByTestId('wheel-month')).toHaveAttribute('aria-valuetext', 'February');
 
   await page.goBack();
   await expect(page.getByTestId('input-username')).toHaveValue('Nour');
@@ -299,6 +302,11 @@ test('the confidential mode hides faces and nothing else; no mishap loses a phot
     buffer: Buffer.from('No picture'),
   });
   await expect(page.getByText("This photo can't be used. Choose another one.")).toBeVisible();
+  // What isn't granted is refused.
+  await page.context().grantPermissions(['geolocation']);
+  await tile(3).click();
+  await shown(page, 'option-0').click();
+  await expect(page.getByText("Selvane can't use your camera")).toBeVisible();
   await page.route(
     /photos\/upload/,
     (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Not just now' }] } }),

@@ -270,3 +270,9 @@ test('the same world at each start', async () => {
   expect(await people(same)).toEqual(await people(adam));
   await again.close();
 });
+
+test('a face check without a picture verifies nobody', async () => {
+  const member = Object.assign(server.world.member(adam.uuid)!, { faceVerified: false });
+  const { status } = await adam.post('/v3/face-verify', { files: 'me.jpg', is_blink: 1 });
+  expect([status, member.faceVerified]).toEqual([400, false]);
+});

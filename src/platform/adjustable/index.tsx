@@ -5,7 +5,7 @@ import type { AdjustableProps } from './types';
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** The handle of a slider. */
-export const Adjustable = ({ onStep, ...props }: AdjustableProps) => (
+export const Adjustable = ({ onStep, followsWheel: _, ...props }: AdjustableProps) => (
   <View
     {...props}
     accessibilityActions={ACTIONS}

@@ -27,7 +27,7 @@ interface WheelProps {
   testID: string;
 }
 
-/** Whole numbers on a drum, which turns by a drag, a tap on a neighbour or the arrow keys. */
+/** Whole numbers on a drum, which turns by a drag, a tap, the arrow keys or a mouse's wheel. */
 export function Wheel({
   label,
   value,
@@ -72,6 +72,7 @@ export function Wheel({
       aria-valuemin={min}
       aria-valuenow={value}
       aria-valuetext={format(value)}
+      followsWheel
       onStep={turnBy}
       style={{ flex }}
       testID={testID}

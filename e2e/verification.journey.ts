@@ -1,0 +1,127 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import type { World } from '../local-server/world/world';
+import { test as base, expect, testAccounts, type Page } from './fixtures';
+import { expectAccessible } from './steps';
+import { FILM_LENGTH, writeFilm } from './support/film';
+import { shown } from './support/sign-up';
+
+/** `film` is the file that the camera plays. It is read whenever the camera opens. */
+const test = base.extend<object, { film: string }>({
+  film: [
+    // eslint-disable-next-line no-empty-pattern -- the runner reads a fixture's needs from it
+    async ({}, use) => {
+      const folder = await mkdtemp(join(tmpdir(), 'film-'));
+      const film = join(folder, 'camera.mjpeg');
+      await writeFilm(film, { blinks: false });
+      await use(film);
+      await rm(folder, { recursive: true });
+    },
+    { scope: 'worker' },
+  ],
+  launchOptions: [
+    ({ launchOptions: { args = [], ...options }, film }, use) =>
+      use({ ...options, args: [...args, `--use-file-for-fake-video-capture=${film}`] }),
+    { scope: 'worker' },
+  ],
+});
+
+const memberOf = (world: World, account: keyof typeof testAccounts) =>
+  world.memberByLogin(testAccounts[account].login)!;
+
+const like = (page: Page) => page.getByTestId('heart-photo').first().click();
+
+const DETECTOR_TIME = { timeout: 90_000 };
+
+async function showFace(page: Page) {
+  await expect(page.getByText('Face detected')).toBeVisible(DETECTOR_TIME);
+  await page.getByRole('button', { name: 'Verify', exact: true }).click();
+}
+
+test('the face check waits for a camera, for a blink and for the server’s word', async ({ begin, context, film, server: { world } }) => {
+  test.slow();
+  const layla = Object.assign(memberOf(world, 'layla'), { faceVerified: false });
+  const page = await begin('layla', `/profile/${memberOf(world, 'adam').uuid}`);
+  const uploads: string[] = [];
+  page.on('request', (request) => request.url().includes('face-verify') && request.method() === 'POST' && uploads.push(request.url()));
+
+  // What isn't granted is refused.
+  await context.grantPermissions(['geolocation']);
+  await like(page);
+  await expect(page.getByTestId('screen-liveness')).toBeVisible();
+  await expectAccessible(page);
+  await shown(page, 'continue-button').click();
+  await expect(page.getByText("Your camera isn't allowed at the moment.")).toBeVisible();
+  await expectAccessible(page);
+  await context.grantPermissions(['camera']);
+  await page.getByTestId('open-setting-button').click();
+
+  await showFace(page);
+  const played = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
+  const armedAt = await played();
+  await expect.poll(played, DETECTOR_TIME).toBeGreaterThan(armedAt + 3 * FILM_LENGTH);
+  await expect(page.getByRole('button', { name: 'Blink now' })).toBeVisible();
+  await expectAccessible(page);
+  expect(uploads).toEqual([]);
+
+  await shown(page, 'icon-back').click();
+  await writeFilm(film, { blinks: true });
+  world.refusesFaces = true;
+  await shown(page, 'continue-button').click();
+  await showFace(page);
+  await expect(page.getByRole('heading', { name: 'Your profile could not be verified' })).toBeVisible(DETECTOR_TIME);
+  await expectAccessible(page);
+  expect(layla.faceVerified).toBe(false);
+
+  world.refusesFaces = false;
+  await shown(page, 'continue-button').click();
+  await showFace(page);
+  await expect(page.getByText('Your profile is verified')).toBeVisible(DETECTOR_TIME);
+  expect(layla.faceVerified).toBe(true);
+  expect(uploads).toHaveLength(2);
+  await shown(page, 'continue-button').click();
+  await like(page);
+  await expect(page.getByTestId('input-invitation-message')).toBeVisible(DETECTOR_TIME);
+});
+
+test('a member verifies a number: not another one’s, and only with the right code', async ({ begin, server: { world } }) => {
+  const [layla, adam] = [memberOf(world, 'layla'), memberOf(world, 'adam')];
+  [layla.phone, adam.phone] = ['', '+447400111222'];
+  world.turn(layla.uuid, 'mustVerifyPhone', true);
+  const page = await begin('layla', `/profile/${adam.uuid}`);
+  async function sendTo(number: string) {
+    await page.getByTestId('input-phone').fill(number);
+    await page.getByTestId('btn-send-code').click();
+  }
+  const enter = (code: string) => page.getByTestId('code-1').fill(code);
+
+  await like(page);
+  await expect(page.getByTestId('btn-verify-phone')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('btn-verify-phone').click();
+  await expect(page.getByTestId('phone-verification')).toContainText('+44');
+  await sendTo('612');
+  await expect(page.getByText('This number is incorrect')).toBeVisible();
+  await expectAccessible(page);
+
+  await sendTo('7400111222');
+  await enter('1234');
+  await expect(page.getByText(adam.email)).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('btn-other-number').click();
+
+  await sendTo('7400123456');
+  await enter('9999');
+  await expect(page.getByText('This code is incorrect')).toBeVisible();
+  await expectAccessible(page);
+  expect(layla.phone).toBe('');
+  for (const box of [4, 3, 2, 1]) await page.getByTestId(`code-${box}`).clear();
+  await enter('1234');
+  await expect(page.getByText('Your account is verified')).toBeVisible();
+  expect(layla.phone).toBe('+447400123456');
+  await page.getByTestId('btn-phone-verified').click();
+  await like(page);
+  await expect(page.getByTestId('input-invitation-message')).toBeVisible({ timeout: 45_000 });
+});
