@@ -42,6 +42,7 @@ async function showFace(page: Page) {
 
 test('the face check waits for a camera, for a blink and for the server’s word', async ({ begin, context, film, server: { world } }) => {
   test.slow();
+  await writeFilm(film, { blinks: false });
   const layla = Object.assign(memberOf(world, 'layla'), { faceVerified: false });
   const page = await begin('layla', `/profile/${memberOf(world, 'adam').uuid}`);
   const uploads: string[] = [];
