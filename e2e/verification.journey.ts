@@ -40,13 +40,24 @@ async function showFace(page: Page) {
   await page.getByRole('button', { name: 'Verify', exact: true }).click();
 }
 
-test('the face check waits for a camera, for a blink and for the server’s word', async ({ begin, context, film, server: { world } }) => {
+test('the face check waits for a camera, for a blink and for the server’s word', async ({
+  begin,
+  context,
+  film,
+  server: { world },
+}) => {
   test.slow();
   await writeFilm(film, { blinks: false });
   const layla = Object.assign(memberOf(world, 'layla'), { faceVerified: false });
   const page = await begin('layla', `/profile/${memberOf(world, 'adam').uuid}`);
   const uploads: string[] = [];
-  page.on('request', (request) => request.url().includes('face-verify') && request.method() === 'POST' && uploads.push(request.url()));
+  page.on(
+    'request',
+    (request) =>
+      request.url().includes('face-verify') &&
+      request.method() === 'POST' &&
+      uploads.push(request.url()),
+  );
 
   // What isn't granted is refused.
   await context.grantPermissions(['geolocation']);
@@ -60,7 +71,8 @@ test('the face check waits for a camera, for a blink and for the server’s word
   await page.getByTestId('open-setting-button').click();
 
   await showFace(page);
-  const played = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
+  const played = () =>
+    page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
   const armedAt = await played();
   await expect.poll(played, DETECTOR_TIME).toBeGreaterThan(armedAt + 3 * FILM_LENGTH);
   await expect(page.getByRole('button', { name: 'Blink now' })).toBeVisible();
@@ -72,7 +84,9 @@ test('the face check waits for a camera, for a blink and for the server’s word
   world.refusesFaces = true;
   await shown(page, 'continue-button').click();
   await showFace(page);
-  await expect(page.getByRole('heading', { name: 'Your profile could not be verified' })).toBeVisible(DETECTOR_TIME);
+  await expect(
+    page.getByRole('heading', { name: 'Your profile could not be verified' }),
+  ).toBeVisible(DETECTOR_TIME);
   await expectAccessible(page);
   expect(layla.faceVerified).toBe(false);
 
@@ -87,7 +101,10 @@ test('the face check waits for a camera, for a blink and for the server’s word
   await expect(page.getByTestId('input-invitation-message')).toBeVisible(DETECTOR_TIME);
 });
 
-test('a member verifies a number: not another one’s, and only with the right code', async ({ begin, server: { world } }) => {
+test('a member verifies a number: not another one’s, and only with the right code', async ({
+  begin,
+  server: { world },
+}) => {
   const [layla, adam] = [memberOf(world, 'layla'), memberOf(world, 'adam')];
   [layla.phone, adam.phone] = ['', '+447400111222'];
   world.turn(layla.uuid, 'mustVerifyPhone', true);
