@@ -10,7 +10,7 @@ const memberOf = (world: World, account: keyof typeof testAccounts) =>
 
 /** Without a pass, the form comes once the ten seconds are over. */
 async function likePhoto(page: Page) {
-  await page.getByTestId('heart-photo').first().click();
+  await page.getByTestId('heart-photo').filter({ visible: true }).first().click();
   await page.getByTestId('input-invitation-message').waitFor();
 }
 
@@ -82,7 +82,7 @@ test('a message without a pass may hold no contact details, and waits for a supe
     world.addInvitation(yusuf, world.members.get(uuid)!);
   const page = await begin('yusuf', `/profile/${layla.uuid}`);
   const input = page.getByTestId('input-invitation-message');
-  await page.getByTestId('heart-photo').first().click();
+  await page.getByTestId('heart-photo').filter({ visible: true }).first().click();
   await expect(page.getByTestId('cooldown-text')).toBeVisible();
   await expectAccessible(page);
 
@@ -123,7 +123,7 @@ test('a member who must verify the account does so with Facebook, and then may i
 }) => {
   world.turn(memberOf(world, 'adam').uuid, 'mustVerify', true);
   const page = await begin('adam', `/profile/${memberOf(world, 'sara').uuid}`);
-  await page.getByTestId('heart-photo').first().click();
+  await page.getByTestId('heart-photo').filter({ visible: true }).first().click();
   await expect(page.getByTestId('oauth-verification')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Verify', exact: true }).click();

@@ -31,7 +31,8 @@ const test = base.extend<object, { film: string }>({
 const memberOf = (world: World, account: keyof typeof testAccounts) =>
   world.memberByLogin(testAccounts[account].login)!;
 
-const like = (page: Page) => page.getByTestId('heart-photo').first().click();
+const like = (page: Page) =>
+  page.getByTestId('heart-photo').filter({ visible: true }).first().click();
 
 const DETECTOR_TIME = { timeout: 90_000 };
 

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ComponentProps, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -11,6 +11,7 @@ import {
 
 import { isIos } from '@/app/helpers/screen';
 import { STYLES } from '@/app/theme';
+import { onBackButton } from '@/platform/back-button';
 import { DialogFrame } from '@/platform/dialog-frame';
 
 import { Back } from '../Back';
@@ -63,6 +64,12 @@ export function BaseModal({
   isNotWrapView,
 }: BaseModalProps) {
   useWindow(visible, onModalShow, onModalHide);
+  // A browser's window takes Escape only once it has faded in; before, the screen under it would go.
+  const dismiss = useEffectEvent(() => {
+    onDismiss?.();
+    return true;
+  });
+  useEffect(() => (visible ? onBackButton(() => dismiss()) : undefined), [visible]);
 
   const window = (
     <Modal
