@@ -1,5 +1,6 @@
 import * as app from './app';
 import * as browsing from './browsing';
+import * as chat from './chat';
 import { print } from './measurement';
 import * as messages from './messages';
 import * as state from './state';
@@ -12,6 +13,7 @@ const seed = Number(process.env.SEED ?? 1);
 async function main() {
   print('The app in a browser, the processor slowed four times', await app.bench(webApp));
   print('Browsing, just as slowly', await browsing.bench(webApp));
+  print('Chatting, just as slowly', await chat.bench(webApp));
   print('A message from one member to another', await messages.bench());
   print(`10,000 messages over bad lines, SEED=${seed}`, await storm.bench(seed, false));
   print('The same with a server that keeps repeats', await storm.bench(seed, true));

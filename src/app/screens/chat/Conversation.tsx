@@ -34,7 +34,7 @@ export function Conversation(props: ConversationProps) {
   const list = useRef<MessageListHandle>(null);
   const scrollToBottom = () => list.current?.scrollToBottom();
   const sending = useChatMessages(scrollToBottom);
-  const { menu, toggleMenu, closeMenu, closeOnTouch } = useRowMenu();
+  const { menu, toggleMenu, closeMenu, closeOnTouch, followList } = useRowMenu();
   const { pendingCall5Mins } = useChatAudioCall(messages, rights, me.uuid);
   useVoiceManners(isInSight && !isRecordingVoice);
   const hasMessages = messages.length > 0;
@@ -55,7 +55,7 @@ export function Conversation(props: ConversationProps) {
             isInSight={isInSight}
             messages={messages}
             onOpenOptions={toggleMenu}
-            onScroll={closeMenu}
+            onScroll={followList}
           />
           <ChatInputBar
             hasMessages={hasMessages}

@@ -4,7 +4,6 @@ import { StyleSheet, View, type NativeScrollEvent } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
 import { Glyph } from '@/app/components';
-import { getMessageTimeMeta } from '@/app/helpers';
 import { STYLES } from '@/app/theme';
 import { useScrollRest } from '@/platform/scroll';
 
@@ -71,17 +70,12 @@ function FilledList({ ref, messages, isInSight, onOpenOptions, onScroll }: Messa
         keyboardShouldPersistTaps="handled"
         keyExtractor={(message) => getRowKey(message, uuid)}
         ListFooterComponent={ListEnd}
-        ListHeaderComponent={ListStart}
+        ListHeaderComponent={<ListStart oldest={shown[0]} />}
         maintainVisibleContentPosition={FOLLOW_NEW}
         onStartReached={showOlder}
         onStartReachedThreshold={NEAR_START}
         renderItem={({ item, index }) => (
-          <ChatRow
-            isLast={index === shown.length - 1}
-            message={item}
-            meta={getMessageTimeMeta(messages, item, shown.length - 1 - index)}
-            onOpenOptions={onOpenOptions}
-          />
+          <ChatRow message={item} next={shown[index + 1]} onOpenOptions={onOpenOptions} />
         )}
         testID="message-list"
       />

@@ -1,21 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { MessageDetail } from '@dmrdev/valtry';
 import { Centered, LoadingMaterialIndicator, PulsingDots } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';
+import { DateHeader } from '../rows/DateHeader';
 import { useIsLoadingMessages } from '../use-chat-state';
 import { useTypists } from '../use-typists';
 
 // Both keep their height, so that no message moves for what comes and goes in them.
 
 /** Above the oldest message. */
-export function ListStart() {
+export function ListStart({ oldest }: { oldest?: MessageDetail }) {
   const isLoading = useIsLoadingMessages();
   return (
     <Centered style={styles.start}>
-      {isLoading && <LoadingMaterialIndicator color={STYLES.GREEN_400} size={32} />}
+      {isLoading ? <LoadingMaterialIndicator color={STYLES.GREEN_400} size={32} /> : oldest && <DateHeader message={oldest} />}
     </Centered>
   );
 }

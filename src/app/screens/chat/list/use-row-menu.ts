@@ -6,9 +6,12 @@ import { measureOnScreen } from '@/platform/screen';
 
 export interface RowMenu {
   message: MessageDetail;
+  button: View;
   /** The lower edge of its bubble, on the screen. */
   top: number;
 }
+
+const NEAR = 24;
 
 /** Which message has its options open. */
 export function useRowMenu() {
@@ -19,6 +22,13 @@ export function useRowMenu() {
   return {
     menu,
     closeMenu,
+    /** The list has moved: the menu closes once its message is no longer beside it. */
+    followList() {
+      if (!menu) return;
+      void measureOnScreen(menu.button).then(({ y, height }) => {
+        if (Math.abs(y + height - menu.top) > NEAR) closeMenu();
+      });
+    },
     /** Any touch closes it, and goes on to what was touched. */
     closeOnTouch() {
       openAtTouch.current = menu?.message;
@@ -30,7 +40,7 @@ export function useRowMenu() {
       if (openAtTouch.current?.id === message.id) return;
       void measureOnScreen(button).then(({ y, height }) =>
         setMenu((open) =>
-          open?.message.id === message.id ? undefined : { message, top: y + height },
+          open?.message.id === message.id ? undefined : { message, button, top: y + height },
         ),
       );
     },

@@ -2,30 +2,38 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
-import { BaseText, Glyph } from '@/app/components';
-import type { MessageTimeMeta } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { Glyph } from '@/app/components';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';
 import { RoundButton } from '../RoundButton';
 import { PhotoNotices } from '../view-once/PhotoNotices';
 import { Bubble } from './Bubble';
+import { DateHeader } from './DateHeader';
 import { RevealNotice } from './RevealNotice';
-import { getDateHeader, getPhotoNotice, getRowKind, getRowOptions, isOwn } from './row-rules';
+import { getPhotoNotice, getRowKind, getRowOptions, isOwn } from './row-rules';
 import { TimeRow } from './TimeRow';
 
 interface ChatRowProps {
   message: MessageDetail;
-  meta: MessageTimeMeta;
-  /** It is the newest one. */
-  isLast: boolean;
+  /** The message that follows; the newest has none. */
+  next?: MessageDetail;
   onOpenOptions: (message: MessageDetail, button: View) => void;
 }
 
+/**
+ * A row ends with the date of the next message. So it keeps its height when older ones come, which
+ * would otherwise take its own date away and move it.
+ */
+export const ChatRow = (props: ChatRowProps) => (
+  <>
+    <Message {...props} />
+    {props.next && <DateHeader message={props.next} older={props.message} />}
+  </>
+);
+
 /** One message, with all that stands around its bubble. */
-export function ChatRow({ message, meta, isLast, onOpenOptions }: ChatRowProps) {
-  const { getDico } = useDictionary();
+function Message({ message, next, onOpenOptions }: ChatRowProps) {
   const chat = useChat();
   const button = useRef<View>(null);
   // The list uses a row again for other messages.
@@ -36,15 +44,13 @@ export function ChatRow({ message, meta, isLast, onOpenOptions }: ChatRowProps) 
   const isMine = isOwn(message, chat.uuid);
   if (kind === 'reveal') return <RevealNotice isMine={isMine} options={message.options} />;
 
-  const header = getDateHeader(meta, message.datetime, getDico);
   const notice = getPhotoNotice(message, isMine);
   const isTapped = tapped === message.id;
   const isUndelivered = notice === 'awaiting' || notice === 'cancelled';
-  const hasTime = (isLast || isTapped || message.options?.sending) && !isUndelivered;
+  const hasTime = (!next || isTapped || message.options?.sending) && !isUndelivered;
 
   return (
     <View style={[styles.row, isMine && styles.mine]} testID="chat-row">
-      {header !== '' && <BaseText style={styles.header}>{header}</BaseText>}
       <View style={styles.line}>
         <Bubble
           isMine={isMine}
@@ -72,12 +78,5 @@ export function ChatRow({ message, meta, isLast, onOpenOptions }: ChatRowProps) 
 const styles = StyleSheet.create({
   row: { alignItems: 'flex-start', gap: 6, paddingHorizontal: 16, paddingTop: 8 },
   mine: { alignItems: 'flex-end' },
-  header: {
-    alignSelf: 'center',
-    marginVertical: 6,
-    fontSize: 12,
-    fontFamily: STYLES.FONT_WORKSANS_SB,
-    color: STYLES.NEUTRAL_BLUE_700,
-  },
   line: { flexDirection: 'row', alignItems: 'flex-end', maxWidth: '90%' },
 });

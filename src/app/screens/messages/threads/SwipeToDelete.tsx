@@ -47,9 +47,10 @@ export function SwipeToDelete({ id, isOpen, onSwipe, onDelete, children }: Swipe
       renderRightActions={() => (
         <Touchable
           accessibilityLabel={getDico('delete')}
+          onFocus={() => onSwipe(true)}
           onPress={onDelete}
           style={styles.action}
-          testID="delete"
+          testID={isOpen ? 'delete' : undefined}
         >
           <IconTrashFill2 color={LIGHT_COLORS.WHITE} />
         </Touchable>

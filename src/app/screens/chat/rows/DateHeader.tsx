@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+
+import type { MessageDetail } from '@dmrdev/valtry';
+import { BaseText } from '@/app/components';
+import { getMessageTimeMeta } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { STYLES } from '@/app/theme';
+
+import { getDateHeader, getRowKind } from './row-rules';
+
+interface DateHeaderProps {
+  /** The message under it. */
+  message: MessageDetail;
+  older?: MessageDetail;
+}
+
+/** Tells the time or the day where the two took up their talk again. */
+export function DateHeader({ message, older }: DateHeaderProps) {
+  const { getDico } = useDictionary();
+  if (['reveal', 'nothing'].includes(getRowKind(message))) return null;
+  const meta = getMessageTimeMeta(older ? [message, older] : [message], message, 0);
+  const text = getDateHeader(meta, message.datetime, getDico);
+  return text ? <BaseText style={styles.header}>{text}</BaseText> : null;
+}
+
+const styles = StyleSheet.create({
+  header: {
+    paddingTop: 14,
+    paddingBottom: 4,
+    textAlign: 'center',
+    fontSize: 12,
+    fontFamily: STYLES.FONT_WORKSANS_SB,
+    color: STYLES.NEUTRAL_BLUE_700,
+  },
+});
