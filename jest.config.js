@@ -8,6 +8,9 @@ module.exports = {
   moduleNameMapper: {
     // Node's own build: requests of tests really travel.
     '^axios$': require.resolve('axios'),
+    // As a phone's bundler takes it: in the compiled copy some worklets go unrecognised.
+    '^react-native-gesture-handler/ReanimatedSwipeable$':
+      'react-native-gesture-handler/src/components/ReanimatedSwipeable',
     '^@dmrdev/valtry$': '<rootDir>/src/valtry/index.ts',
     '^@dmrdev/valtry/(.*)$': '<rootDir>/src/valtry/$1',
     '^@/(.*)$': '<rootDir>/src/$1',

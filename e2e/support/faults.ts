@@ -5,7 +5,7 @@ const RAW_TEXT =
   /(?<![\w@./=-])(dico\.\w+|[a-z][a-z\d]*(_[a-z\d]+)+)(?![\w@/=]|\.\w)|\{\{\w*\}\}|\bundefined\b|\bNaN\b|\[object Object\]|Invalid Date/;
 
 /** The browser's own remarks on refusals and cut lines, which are the app's daily bread. */
-const NETWORK_REMARK = /^(Failed to load resource|WebSocket connection to)/;
+const NETWORK_REMARK = /^(Failed to load resource|WebSocket connection to|WebSocket is already)/;
 
 const isComplaint = (message: ConsoleMessage) =>
   message.type() === 'error'

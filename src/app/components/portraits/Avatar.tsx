@@ -59,7 +59,7 @@ export function Avatar({
         onError={onError}
         priority="high"
         source={thumbnail ? { uri: thumbnail } : portrait.source}
-        style={[square, customStyle]}
+        style={[square, Boolean(thumbnail) && styles.coming, customStyle]}
       />
       <StatusDot large={large} status={status} />
       {showFlag && !thumbnail && origin.length > 0 && <OriginFlags origin={origin} />}
@@ -73,6 +73,7 @@ export function Avatar({
 }
 
 const styles = StyleSheet.create({
+  coming: { backgroundColor: STYLES.NEUTRAL_BLUE_100 },
   invitation: {
     position: 'absolute',
     left: -15,

@@ -23,6 +23,7 @@ export const rowStyles = StyleSheet.create({
     color: STYLES.NEUTRAL_BLUE_900,
   },
   time: {
+    flexShrink: 0,
     marginLeft: 'auto',
     fontSize: 12,
     fontFamily: STYLES.FONT_WORKSANS_R,

@@ -13,10 +13,13 @@ interface GiphyListProps {
   onGifSelect: (id: string) => void;
 }
 
+const HEIGHT = 100;
+
+/** The strip gives the height, whatever the service sends. */
 function getRendition({ images }: Gif) {
   const { url, width, height } = (images as GifImages | undefined)?.fixed_height_small ?? {};
   return url && width && height
-    ? { uri: url, size: { width: Number(width), height: Number(height) } }
+    ? { uri: url, size: { width: (HEIGHT * Number(width)) / Number(height), height: HEIGHT } }
     : undefined;
 }
 
@@ -85,9 +88,9 @@ export function GiphyList({ gifSelected, onGifSelect }: GiphyListProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: { height: 108 },
+  strip: { height: HEIGHT + 8 },
   cell: { padding: 4, borderRadius: 12, backgroundColor: STYLES.WHITE },
   selected: { backgroundColor: STYLES.GREEN_400 },
   gif: { borderRadius: 8 },
-  more: { width: 50, height: 108 },
+  more: { width: 50, height: HEIGHT + 8 },
 });

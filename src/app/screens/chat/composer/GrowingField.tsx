@@ -19,28 +19,34 @@ interface GrowingFieldProps {
 const MEASURED_SIGNS = 600;
 
 /** A text field that grows and shrinks with its lines, up to a height from which it scrolls. */
-export function GrowingField({ isEditable, onTouch, ...input }: GrowingFieldProps) {
+export function GrowingField({ isEditable, onTouch, placeholder, ...input }: GrowingFieldProps) {
   return (
     <View style={styles.box}>
       {/* An unseen copy gives the height: a browser's field doesn't follow its text. */}
-      <BaseText aria-hidden style={[styles.text, styles.copy]}>
-        {`${input.value.slice(0, MEASURED_SIGNS)}\u200b`}
-      </BaseText>
+      {input.value ? (
+        <BaseText aria-hidden style={[styles.text, styles.copy]}>
+          {`${input.value.slice(0, MEASURED_SIGNS)}\u200b`}
+        </BaseText>
+      ) : (
+        // The field's own placeholder would break into a second line where it is narrow.
+        <BaseText aria-hidden numberOfLines={1} style={[styles.text, styles.placeholder]}>
+          {placeholder}
+        </BaseText>
+      )}
       <TextInput
         {...input}
-        accessibilityLabel={input.placeholder}
+        accessibilityLabel={placeholder}
         allowFontScaling={false}
         autoCorrect={device.brand.toLowerCase() !== 'samsung'}
         editable={isEditable}
         multiline
         onFocus={onTouch}
-        placeholderTextColor={STYLES.NEUTRAL_BLUE_700}
         style={[styles.text, styles.input]}
         testID="chat-input"
       />
       {!isEditable && (
         <Pressable
-          accessibilityLabel={input.placeholder}
+          accessibilityLabel={placeholder}
           accessibilityRole="button"
           onPress={onTouch}
           style={StyleSheet.absoluteFill}
@@ -62,6 +68,7 @@ const styles = StyleSheet.create({
     color: STYLES.NEUTRAL_BLUE_900,
   },
   copy: { opacity: 0 },
+  placeholder: { paddingRight: 4, color: STYLES.NEUTRAL_BLUE_700 },
   input: {
     ...StyleSheet.absoluteFill,
     textAlignVertical: 'top',

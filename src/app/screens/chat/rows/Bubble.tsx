@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
     backgroundColor: STYLES.WHITE,
     boxShadow: '0 1px 4px rgba(132, 142, 159, 0.12)',
   },
-  mine: { backgroundColor: STYLES.SAPPHIRE_200 },
+  // Its colour is close to the wallpaper's.
+  mine: { backgroundColor: STYLES.SAPPHIRE_200, boxShadow: '0 1px 2px rgba(42, 75, 85, 0.25)' },
   pill: { borderRadius: 32 },
   call: { backgroundColor: STYLES.NEUTRAL_BLUE_ALPHA_A50, boxShadow: 'none' },
   text: {

@@ -1,0 +1,271 @@
+import type { Locator } from '@playwright/test';
+
+import { InvitationStatus } from '../local-server/world/records';
+import { expect, test, type Page } from './fixtures';
+import { expectAccessible } from './steps';
+import { memberOf, record, rowOf, seedChat, sendPhoto, untilOnline, write } from './support/chatting';
+
+test.describe.configure({ timeout: 240_000 });
+
+/** Adam and Layla, each in their own browser, in the chat with the other. */
+const meeting = test.extend<{
+  chat: ReturnType<typeof seedChat> & { him: Page; her: Page };
+}>({
+  chat: async ({ begin, server }, use) => {
+    const { adam, layla, thread } = seedChat(server.world, ['Salam Adam', 'Salam Layla']);
+    const him = await begin('adam', `/chat/${layla.uuid}`);
+    const her = await begin('layla', `/chat/${adam.uuid}`);
+    await untilOnline(server, adam, layla);
+    for (const page of [him, her]) await expect(rowOf(page, 'Salam Layla')).toBeVisible();
+    await use({ adam, layla, thread, him, her });
+  },
+});
+
+/** The sign of typing goes two seconds after the last key. */
+const typeUntilSeen = (page: Page, sign: Locator) =>
+  expect(async () => {
+    await page.getByTestId('chat-input').press('a');
+    await expect(sign).toBeVisible({ timeout: 500 });
+  }).toPass({ intervals: [100], timeout: 30_000 });
+
+async function chooseOption(page: Page, name: string) {
+  await page.getByTestId('thread-menu').click();
+  await page.getByTestId('chat-options').getByRole('button', { name }).click();
+}
+
+test('a first message, and a lively exchange with typing, read marks, an answer and a reaction', async ({
+  begin,
+  server,
+}) => {
+  const { world } = server;
+  const adam = memberOf(world, 'adam');
+  const nour = [...world.members.values()].find(
+    (one) => one.entity === 2 && one.active && one.uuid > 2000 && !world.invitationBetween(one.uuid, adam.uuid) && !world.threadBetween(one.uuid, adam.uuid),
+  )!;
+  Object.assign(nour, { name: 'Nour', language: 'en' });
+  world.addInvitation(nour, adam, { status: InvitationStatus.accepted, newFor: undefined });
+  const him = await begin('adam', `/chat/${nour.uuid}`);
+  const her = await begin(nour.uuid, '/messages');
+  await untilOnline(server, adam, nour);
+
+  await him.getByTestId('pick-photo-btn').click();
+  await expect(him.getByText("The first message can't be a photo")).toBeVisible();
+  await write(him, '  Salam Nour  ');
+  await expect(him.getByTestId('message-sent')).toBeVisible();
+  const entry = her.getByTestId('thread-Adam');
+  await expect(entry.getByTestId('unread-message-counter')).toHaveText('1');
+  await entry.click();
+  await expect(rowOf(her, 'Salam Nour')).toBeVisible();
+  await expect(him.getByTestId('message-read')).toBeVisible();
+
+  await typeUntilSeen(her, him.getByTestId('typing'));
+  for (let round = 1; round <= 8; round++)
+    await Promise.all([write(him, `His ${round}`), write(her, `Hers ${round}`)]);
+  await write(her, 'Tea or coffee?');
+  await expect(rowOf(him, 'Tea or coffee?')).toBeInViewport();
+  await expect(him.getByTestId('typing')).toBeHidden();
+  await expect(her.getByTestId('message-read')).toBeInViewport();
+  expect(world.threadBetween(adam.uuid, nour.uuid)!.messages).toHaveLength(18);
+
+  await rowOf(him, 'Tea or coffee?').getByTestId('message-menu').click();
+  await him.getByTestId('joy').click();
+  await expect(rowOf(her, 'Tea or coffee?').getByTestId('reaction')).toHaveText('😂');
+  await rowOf(him, 'Tea or coffee?').getByTestId('message-menu').click();
+  await him.getByTestId('reply-message').click();
+  await him.getByTestId('chat-input').fill('stupid question');
+  await him.getByTestId('send').click();
+  await him.getByText('Edit my message').click();
+  await expect(him.getByTestId('chat-input')).toHaveValue('stupid question');
+  await write(him, 'Mint tea');
+  await expect(rowOf(her, 'Mint tea').getByTestId('quote')).toContainText('Tea or coffee?');
+  await expectAccessible(him);
+
+  await her.reload();
+  await expect(rowOf(her, 'Mint tea').getByTestId('quote')).toBeInViewport();
+  await expect(her.getByTestId('reaction')).toHaveText('😂');
+
+  await him.getByTestId('back-btn').click();
+  await expect(him.getByTestId('thread-Nour')).toContainText('Mint tea');
+  await typeUntilSeen(her, him.getByTestId('thread-Nour').getByText('Typing'));
+});
+
+meeting('a GIF, a voice and a view-once photo arrive, and outlast a reload', async ({ chat, server }) => {
+  const { him, her, thread } = chat;
+  await him.getByTestId('gif-btn').click();
+  await him.getByTestId('gif').first().click();
+  await him.getByTestId('send').click();
+  await expect(her.getByTestId('gif-message')).toBeVisible();
+
+  await record(him, 1, { x: -120 });
+  await record(him, 8, { y: -80 });
+  await him.getByTestId('send').click();
+  const voice = her.getByTestId('voice-message');
+  const place = async () => Number(await voice.getByRole('slider').getAttribute('aria-valuenow'));
+  await voice.getByTestId('play-btn').click();
+  await expect.poll(place, { intervals: [50] }).toBeGreaterThan(0);
+  await voice.getByTestId('pause-btn').click();
+  expect(await place()).toBeLessThan(70);
+  await voice.getByRole('slider').tap({ position: { x: 90, y: 20 } });
+  // It plays on from there, and not from its beginning.
+  await expect.poll(place, { intervals: [50] }).not.toBe(75);
+  expect(await place()).toBeGreaterThan(70);
+  await expect(voice.getByTestId('play-btn')).toBeVisible();
+
+  await sendPhoto(him, 2);
+  await her.getByText('Tap to see the photo').click();
+  const viewer = her.getByTestId('screen-EphemeralPicture');
+  await expect(viewer.locator('img[src^="data:image"]').first()).toBeVisible();
+  await expect(viewer).toBeHidden();
+  await expect(him.getByTestId('view-once')).toHaveText('Photo seen');
+  expect(thread.messages).toHaveLength(5);
+
+  for (const page of [him, her]) {
+    await page.reload();
+    for (const kind of ['gif-message', 'voice-message']) await expect(page.getByTestId(kind)).toBeVisible();
+    await expect(page.getByTestId('view-once')).toContainText('Photo seen');
+  }
+  await her.getByTestId('view-once').click();
+  await expectAccessible(her);
+  await expect(viewer).toBeHidden();
+
+  for (const kind of ['view-once', 'voice-message']) {
+    await her.getByTestId('chat-row').filter({ has: her.getByTestId(kind) }).getByTestId('message-menu').click();
+    await her.getByTestId('report-message').click();
+    await her.getByRole('button', { name: 'Confirm' }).click();
+    await expect(her.getByRole('dialog')).toBeHidden();
+  }
+  await expect.poll(() => server.world.reports.map(({ kind }) => kind)).toEqual(['photo', 'voice']);
+});
+
+meeting('a flagged photo waits for its sender, and its receiver need not look', async ({ chat, server }) => {
+  const { him, her, adam, thread } = chat;
+  server.world.turn(adam.uuid, 'flaggedPhotos', true);
+  await sendPhoto(him, 5);
+  await him.getByText('Tap to cancel').click();
+  await expect(him.getByText('Sending cancelled')).toBeVisible();
+
+  await sendPhoto(him, 5);
+  await him.getByText('Learn more').click();
+  await him.getByRole('button', { name: 'Yes' }).click();
+  await expect(her.getByTestId('view-once')).toHaveCount(0);
+  await him.getByRole('button', { name: 'Send anyway' }).click();
+  await expect(her.getByTestId('view-once')).toHaveText('Inappropriate content');
+  await her.getByText('view the photo', { exact: true }).click();
+  await her.getByRole('button', { name: 'Ignore the photo' }).click();
+  await expect(her.getByText('You can still')).toBeHidden();
+  expect(thread.messages.at(-1)!.options.ephemeral_ignored).toBe(true);
+});
+
+meeting('what is written offline goes out by itself, once and in order', async ({ chat, server }) => {
+  const { him, her, adam, thread } = chat;
+  await him.context().setOffline(true);
+  server.chat.setLine(adam.uuid, { isClosed: true });
+  for (const text of ['In the tunnel', 'Still there']) await write(him, text);
+  await write(her, 'Where are you?');
+  await expect(him.getByTestId('message-sending')).toHaveCount(2);
+
+  server.chat.setLine(adam.uuid, { isClosed: false });
+  await him.context().setOffline(false);
+  await expect(rowOf(her, 'Still there')).toBeVisible({ timeout: 60_000 });
+  await expect(rowOf(him, 'Where are you?')).toBeVisible({ timeout: 60_000 });
+  await expect(him.getByTestId('message-sending')).toHaveCount(0);
+  expect(thread.messages.slice(2).map(({ body }) => body)).toEqual([
+    'Where are you?',
+    'In the tunnel',
+    'Still there',
+  ]);
+});
+
+meeting('messages go by request where the server asks for it; a closed door is explained', async ({ chat, server }) => {
+  const { him, her, adam, layla } = chat;
+  server.world.turn(adam.uuid, 'forceApi', true);
+  const rights = him.waitForResponse(/canXmpp/);
+  await him.reload();
+  await rights;
+  await expect(rowOf(him, 'Salam Layla')).toBeVisible();
+  const posted = him.waitForRequest(/v4\/message\//);
+  await write(him, 'By request');
+  await posted;
+  await expect(rowOf(her, 'By request')).toBeVisible();
+
+  server.world.turn(layla.uuid, 'unreachable', true);
+  await him.reload();
+  await expect(him.getByTestId('chat-warning')).toHaveText('You cannot write to this member');
+  await expect(him.getByTestId('chat-input')).not.toBeEditable();
+});
+
+test('older pages come without moving what is being read', async ({ begin, server }) => {
+  const texts = Array.from({ length: 70 }, (_, i) => `Line ${i}.${' And so on.'.repeat(i % 7)}`);
+  const { layla } = seedChat(server.world, texts);
+  const page = await begin('adam', `/chat/${layla.uuid}`);
+  await expect(rowOf(page, 'Line 69.')).toBeInViewport();
+  const list = page.getByTestId('message-list');
+  const waiting: (() => Promise<void>)[] = [];
+  await page.route(/thread\/\d+\/.*start=[1-9]/, (route) => void waiting.push(() => route.continue()));
+
+  for (const oldest of [50, 30, 10]) {
+    const row = rowOf(page, `Line ${oldest}.`);
+    await expect(async () => {
+      await list.evaluate((element) => element.scroll(0, 0));
+      await expect(row).toBeInViewport({ timeout: 1000 });
+      expect(waiting).toHaveLength(1);
+    }).toPass();
+    await row.hover({ trial: true });
+    const before = (await row.boundingBox())!.y;
+    await waiting.pop()!();
+    await expect(rowOf(page, `Line ${oldest - 1}.`)).toBeAttached();
+    await row.hover({ trial: true });
+    expect(Math.abs((await row.boundingBox())!.y - before)).toBeLessThan(2);
+  }
+  await page.getByTestId('scroll-to-bottom').click();
+  await expect(rowOf(page, 'Line 69.')).toBeInViewport();
+});
+
+meeting('long texts, emoji and Arabic keep the layout whole', async ({ chat: { him, her } }) => {
+  await her.setViewportSize({ width: 320, height: 640 });
+  for (const text of ['word '.repeat(999) + 'last.', 'x'.repeat(5000), '😀🌙🕌'.repeat(20), 'السلام عليكم ورحمة الله، كيف حالك اليوم؟']) {
+    await write(him, text);
+    for (const page of [him, her]) {
+      const bubble = page.getByTestId('message-text').filter({ hasText: text });
+      await expect(rowOf(page, text).getByTestId('message-time')).toBeInViewport();
+      const { x, width } = (await bubble.boundingBox())!;
+      expect(x).toBeGreaterThan(0);
+      expect(x + width).toBeLessThan(page.viewportSize()!.width);
+      expect(await bubble.evaluate((one) => one.scrollWidth - one.clientWidth)).toBe(0);
+      await expect(page.getByTestId('record-btn')).toBeInViewport({ ratio: 1 });
+    }
+  }
+  await expect(her.getByText('السلام')).toHaveCSS('direction', 'rtl');
+});
+
+test('a partner is blocked and unblocked, then reported', async ({ begin, server: { world } }) => {
+  const { adam, layla } = seedChat(world, ['Salam Adam']);
+  const page = await begin('adam', '/messages');
+  await page.getByTestId('thread-Layla').click();
+  await chooseOption(page, 'Block');
+  await expect(page).toHaveURL('/messages');
+  await expect(page.getByTestId('thread-Layla')).toHaveCount(0);
+  expect(world.hasBlocked(adam.uuid, layla.uuid)).toBe(true);
+
+  await page.goto(`/chat/${layla.uuid}`);
+  await expect(page.getByTestId('chat-warning')).toBeVisible();
+  await chooseOption(page, 'Unblock this member');
+  await expect(page.getByTestId('chat-warning')).toBeHidden();
+
+  await chooseOption(page, 'Report');
+  await page.getByRole('radio', { name: 'Scam or fraud' }).click();
+  await page.getByTestId('report-next').click();
+  await page.getByTestId('textarea').fill('She asked me for money. '.repeat(3));
+  await page.getByTestId('submit-report').click();
+  await expect(page).toHaveURL('/messages');
+  expect(world.reports).toMatchObject([{ kind: 'member', by: adam.uuid }]);
+});
+
+test('a deleted connection leaves the chat open, and closed to writing', async ({ begin, server }) => {
+  const { layla } = seedChat(server.world, ['Salam Adam']);
+  const page = await begin('adam', `/chat/${layla.uuid}`);
+  await chooseOption(page, 'Delete the connection');
+  await expect(page.getByTestId('chat-options')).toBeHidden();
+  await page.getByRole('button', { name: 'Delete the connection' }).click();
+  await expect(page.getByTestId('chat-warning')).toBeVisible();
+});

@@ -1,0 +1,72 @@
+import { threadsOf } from '../local-server/world/messaging';
+import { expect, test } from './fixtures';
+import { expectAccessible, touchDrag } from './steps';
+import { memberOf, seedChat } from './support/chatting';
+
+test('conversations come page by page, are narrowed to the unread, and swiped away', async ({
+  begin,
+  server: { world },
+}) => {
+  const { adam, layla, thread } = seedChat(world, ['Salam Adam']);
+  Object.assign(thread, { updatedAt: new Date() }).messages[0].isRead = false;
+  for (let days = 10; days < 55; days++) {
+    const uuid = 10_000 + days;
+    world.members.set(uuid, { ...layla, uuid, name: `Member ${days}`, email: `${uuid}@a.example` });
+    const sentAt = new Date(Date.now() - days * 86_400_000);
+    const message = { from: uuid, to: adam.uuid, body: 'Salam', sentAt, isRead: true };
+    world.store(world.openThread(adam.uuid, uuid), message);
+  }
+  const page = await begin('adam', '/messages');
+  const hers = page.getByTestId('thread-Layla');
+  await expect(hers).toContainText('Salam Adam');
+  await expectAccessible(page);
+  await expect(async () => {
+    await page.getByTestId('thread-list').evaluate((list) => list.scrollBy(0, 2000));
+    await expect(page.getByTestId('thread-Member 54')).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await page.getByTestId('filter-btn').click();
+  await page.getByText('Unread messages').click();
+  await expect(page.getByTestId(/^thread-Member/)).toHaveCount(0);
+  await expect(hers).toBeInViewport();
+
+  await touchDrag(hers, { x: -160 });
+  await page.getByTestId('delete').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(hers).toHaveCount(0);
+  expect(threadsOf(world, adam)).not.toContain(thread);
+});
+
+test("the service's messages are read and deleted", async ({ begin, server: { world } }) => {
+  const page = await begin('adam', '/messages');
+  const entry = page.getByTestId('service-messages');
+  await expect(entry.getByTestId('unread-message-counter')).toBeVisible();
+  await entry.click();
+  await expect(page.getByTestId('service-message').first()).toBeVisible();
+  await expectAccessible(page);
+  await page.goBack();
+  await expect(entry.getByTestId('unread-message-counter')).toBeHidden();
+
+  await entry.click();
+  await page.getByTestId('service-message').getByRole('button').last().click();
+  await page.getByText('Delete', { exact: true }).click();
+  await expect(page.getByTestId('service-message')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByTestId('screen-Messages')).toBeVisible();
+  await expect(entry).toBeHidden();
+});
+
+test('a man without a pass reads nothing in the list, and is led to the offers', async ({
+  begin,
+  server: { world },
+}) => {
+  const [yusuf, sara] = [memberOf(world, 'yusuf'), memberOf(world, 'sara')];
+  const message = { from: sara.uuid, to: yusuf.uuid, body: 'Only for your eyes' };
+  world.store(world.openThread(yusuf.uuid, sara.uuid), message);
+  const page = await begin('yusuf', '/messages');
+  const first = page.getByTestId('last-message').first();
+  await expect(first).toContainText('Read the message');
+  await expect(page.getByText('Only for your eyes')).toHaveCount(0);
+  await first.click();
+  await expect(page.getByText('Winning packs')).toBeVisible();
+});

@@ -1,0 +1,56 @@
+import { expect, type Page } from '@playwright/test';
+
+import { testAccounts, type RunningServer, type TestAccount } from '../../local-server/start';
+import type { World } from '../../local-server/world/world';
+import { touchDrag } from './drags';
+
+export const memberOf = (world: World, account: TestAccount) =>
+  world.memberByLogin(testAccounts[account].login)!;
+
+/** Adam's and Layla's conversation, in which only that much was said, by her and him in turn. */
+export function seedChat(world: World, texts: string[]) {
+  const [adam, layla] = [memberOf(world, 'adam'), memberOf(world, 'layla')];
+  const thread = world.openThread(adam.uuid, layla.uuid);
+  thread.messages = [];
+  texts.forEach((body, i) => {
+    const [from, to] = i % 2 ? [adam.uuid, layla.uuid] : [layla.uuid, adam.uuid];
+    const sentAt = new Date(Date.now() - (texts.length - i) * 600_000);
+    world.store(thread, { from, to, body, sentAt, isRead: true });
+  });
+  return { adam, layla, thread };
+}
+
+export const untilOnline = ({ chat }: RunningServer, ...members: { uuid: number }[]) =>
+  expect
+    .poll(() => members.every(({ uuid }) => chat.devicesOf(uuid).size > 0), { timeout: 60_000 })
+    .toBe(true);
+
+export const rowOf = (page: Page, text: string) =>
+  page.getByTestId('chat-row').filter({ hasText: text });
+
+export async function write(page: Page, text: string) {
+  await page.getByTestId('chat-input').fill(text);
+  await page.getByTestId('send').click();
+  await expect(page.getByTestId('chat-input')).toHaveValue('');
+}
+
+/** Holds the microphone for so many seconds at least, and slides before it lets go. */
+export const record = (page: Page, seconds: number, slide: { x?: number; y?: number } = {}) =>
+  touchDrag(page.getByTestId('record-btn'), {
+    ...slide,
+    afterPress: () =>
+      expect(page.getByTestId('recording-time')).toHaveText(new RegExp(`0:(0[${seconds}-9]|[1-5].)`), {
+        timeout: 30_000,
+      }),
+  });
+
+export async function sendPhoto(page: Page, seconds: 2 | 5 | 10) {
+  await page.getByTestId('pick-photo-btn').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Choose from my library').click();
+  await (await chooser).setFiles('e2e/photos/rocket.jpg');
+  const preview = page.getByTestId('photo-preview');
+  await preview.getByRole('radio', { name: `${seconds}s` }).click();
+  await preview.getByTestId('send').click();
+  await expect(preview).toBeHidden();
+}
