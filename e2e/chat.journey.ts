@@ -39,23 +39,20 @@ test('a first message, and a lively exchange with typing, read marks, an answer 
 }) => {
   const { world } = server;
   const adam = memberOf(world, 'adam');
-  const nour = [...world.members.values()].find(
-    (one) => one.entity === 2 && one.active && one.uuid > 2000 && !world.invitationBetween(one.uuid, adam.uuid) && !world.threadBetween(one.uuid, adam.uuid),
-  )!;
-  Object.assign(nour, { name: 'Nour', language: 'en' });
-  world.addInvitation(nour, adam, { status: InvitationStatus.accepted, newFor: undefined });
-  const him = await begin('adam', `/chat/${nour.uuid}`);
-  const her = await begin(nour.uuid, '/messages');
-  await untilOnline(server, adam, nour);
+  const sara = memberOf(world, 'sara');
+  world.addInvitation(sara, adam, { status: InvitationStatus.accepted, newFor: undefined });
+  const him = await begin('adam', `/chat/${sara.uuid}`);
+  const her = await begin('sara', '/messages');
+  await untilOnline(server, adam, sara);
 
   await him.getByTestId('pick-photo-btn').click();
   await expect(him.getByText("The first message can't be a photo")).toBeVisible();
-  await write(him, '  Salam Nour  ');
+  await write(him, '  Salam Sara  ');
   await expect(him.getByTestId('message-sent')).toBeVisible();
   const entry = her.getByTestId('thread-Adam');
   await expect(entry.getByTestId('unread-message-counter')).toHaveText('1');
   await entry.click();
-  await expect(rowOf(her, 'Salam Nour')).toBeVisible();
+  await expect(rowOf(her, 'Salam Sara')).toBeVisible();
   await expect(him.getByTestId('message-read')).toBeVisible();
 
   await typeUntilSeen(her, him.getByTestId('typing'));
@@ -65,7 +62,7 @@ test('a first message, and a lively exchange with typing, read marks, an answer 
   await expect(rowOf(him, 'Tea or coffee?')).toBeInViewport();
   await expect(him.getByTestId('typing')).toBeHidden();
   await expect(her.getByTestId('message-read')).toBeInViewport();
-  expect(world.threadBetween(adam.uuid, nour.uuid)!.messages).toHaveLength(18);
+  expect(world.threadBetween(adam.uuid, sara.uuid)!.messages).toHaveLength(18);
 
   await rowOf(him, 'Tea or coffee?').getByTestId('message-menu').click();
   await him.getByTestId('joy').click();
@@ -85,8 +82,9 @@ test('a first message, and a lively exchange with typing, read marks, an answer 
   await expect(her.getByTestId('reaction')).toHaveText('😂');
 
   await him.getByTestId('back-btn').click();
-  await expect(him.getByTestId('thread-Nour')).toContainText('Mint tea');
-  await typeUntilSeen(her, him.getByTestId('thread-Nour').getByText('Typing'));
+  await him.getByTestId('tab-messages').click();
+  await expect(him.getByTestId('thread-Sara')).toContainText('Mint tea');
+  await typeUntilSeen(her, him.getByTestId('thread-Sara').getByText('Typing'));
 });
 
 meeting('a GIF, a voice and a view-once photo arrive, and outlast a reload', async ({ chat, server }) => {

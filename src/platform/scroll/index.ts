@@ -1,2 +1,3 @@
+export { KeepPlace } from './KeepPlace';
 export { PullToRefresh } from './PullToRefresh';
 export { useScrollRest } from './use-scroll-rest';

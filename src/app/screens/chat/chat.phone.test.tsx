@@ -6,7 +6,7 @@ test('a member reads the list and every kind of message, and answers', async () 
   thread.messages = [];
   for (const options of [
     { giphy: 'gone' },
-    { ephemeral: 'photo', ephemeral_delay: 5, ephemeral_blocked: true },
+    { ephemeral: 'photo', ephemeral_delay: 5, ephemeral_blocked: true, read: '0' },
     { voice_uuid: 'voice', voice_length: '00:07', duration: 7, meters: [10, 80] },
     { call_status: 'missed' },
     { reveal_photo: 'on' },

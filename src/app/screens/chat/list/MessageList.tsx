@@ -5,7 +5,7 @@ import { StyleSheet, View, type NativeScrollEvent } from 'react-native';
 import type { MessageDetail } from '@dmrdev/valtry';
 import { Glyph } from '@/app/components';
 import { STYLES } from '@/app/theme';
-import { useScrollRest } from '@/platform/scroll';
+import { KeepPlace, useScrollRest } from '@/platform/scroll';
 
 import { useChat } from '../chat-context';
 import { RoundButton } from '../RoundButton';
@@ -60,7 +60,7 @@ function FilledList({ ref, messages, isInSight, onOpenOptions, onScroll }: Messa
   const scrolling = useScrollRest(rest, onScroll);
 
   return (
-    <>
+    <KeepPlace firstKey={getRowKey(shown[0], uuid)} list="message-list">
       <FlashList
         ref={list}
         {...scrolling}
@@ -90,7 +90,7 @@ function FilledList({ ref, messages, isInSight, onOpenOptions, onScroll }: Messa
           <Glyph color={STYLES.NEUTRAL_BLUE_950} name="chevron-down" size={24} />
         </RoundButton>
       )}
-    </>
+    </KeepPlace>
   );
 }
 

@@ -11,7 +11,7 @@ import { PhotoNotices } from '../view-once/PhotoNotices';
 import { Bubble } from './Bubble';
 import { DateHeader } from './DateHeader';
 import { RevealNotice } from './RevealNotice';
-import { getPhotoNotice, getRowKind, getRowOptions, isOwn } from './row-rules';
+import { getPhotoNotice, getRowKey, getRowKind, getRowOptions, isOwn } from './row-rules';
 import { TimeRow } from './TimeRow';
 
 interface ChatRowProps {
@@ -50,7 +50,7 @@ function Message({ message, next, onOpenOptions }: ChatRowProps) {
   const hasTime = (!next || isTapped || message.options?.sending) && !isUndelivered;
 
   return (
-    <View style={[styles.row, isMine && styles.mine]} testID="chat-row">
+    <View id={getRowKey(message, chat.uuid)} style={[styles.row, isMine && styles.mine]} testID="chat-row">
       <View style={styles.line}>
         <Bubble
           isMine={isMine}
