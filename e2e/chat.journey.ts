@@ -3,7 +3,15 @@ import type { Locator } from '@playwright/test';
 import { InvitationStatus } from '../local-server/world/records';
 import { expect, test, type Page } from './fixtures';
 import { expectAccessible } from './steps';
-import { memberOf, record, rowOf, seedChat, sendPhoto, untilOnline, write } from './support/chatting';
+import {
+  memberOf,
+  record,
+  rowOf,
+  seedChat,
+  sendPhoto,
+  untilOnline,
+  write,
+} from './support/chatting';
 
 test.describe.configure({ timeout: 240_000 });
 
@@ -87,110 +95,129 @@ test('a first message, and a lively exchange with typing, read marks, an answer 
   await typeUntilSeen(her, him.getByTestId('thread-Sara').getByText('Typing'));
 });
 
-meeting('a GIF, a voice and a view-once photo arrive, and outlast a reload', async ({ chat, server }) => {
-  const { him, her, thread } = chat;
-  await him.getByTestId('gif-btn').click();
-  await him.getByTestId('gif').first().click();
-  await him.getByTestId('send').click();
-  await expect(her.getByTestId('gif-message')).toBeVisible();
+meeting(
+  'a GIF, a voice and a view-once photo arrive, and outlast a reload',
+  async ({ chat, server }) => {
+    const { him, her, thread } = chat;
+    await him.getByTestId('gif-btn').click();
+    await him.getByTestId('gif').first().click();
+    await him.getByTestId('send').click();
+    await expect(her.getByTestId('gif-message')).toBeVisible();
 
-  await record(him, 1, { x: -120 });
-  await record(him, 8, { y: -80 });
-  await him.getByTestId('send').click();
-  const voice = her.getByTestId('voice-message');
-  const place = async () => Number(await voice.getByRole('slider').getAttribute('aria-valuenow'));
-  await voice.getByTestId('play-btn').click();
-  await expect.poll(place, { intervals: [50] }).toBeGreaterThan(0);
-  await voice.getByTestId('pause-btn').click();
-  expect(await place()).toBeLessThan(70);
-  await voice.getByRole('slider').tap({ position: { x: 90, y: 20 } });
-  // It plays on from there, and not from its beginning.
-  await expect.poll(place, { intervals: [50] }).not.toBe(75);
-  expect(await place()).toBeGreaterThan(70);
-  await expect(voice.getByTestId('play-btn')).toBeVisible();
+    await record(him, 1, { x: -120 });
+    await record(him, 8, { y: -80 });
+    await him.getByTestId('send').click();
+    const voice = her.getByTestId('voice-message');
+    const place = async () => Number(await voice.getByRole('slider').getAttribute('aria-valuenow'));
+    await voice.getByTestId('play-btn').click();
+    await expect.poll(place, { intervals: [50] }).toBeGreaterThan(0);
+    await voice.getByTestId('pause-btn').click();
+    expect(await place()).toBeLessThan(70);
+    await voice.getByRole('slider').tap({ position: { x: 90, y: 20 } });
+    // It plays on from there, and not from its beginning.
+    await expect.poll(place, { intervals: [50] }).not.toBe(75);
+    expect(await place()).toBeGreaterThan(70);
+    await expect(voice.getByTestId('play-btn')).toBeVisible();
 
-  await sendPhoto(him, 2);
-  await her.getByText('Tap to see the photo').click();
-  const viewer = her.getByTestId('screen-EphemeralPicture');
-  await expect(viewer.locator('img[src^="data:image"]').first()).toBeVisible();
-  await expect(viewer).toBeHidden();
-  await expect(him.getByTestId('view-once')).toHaveText('Photo seen');
-  expect(thread.messages).toHaveLength(5);
+    await sendPhoto(him, 2);
+    await her.getByText('Tap to see the photo').click();
+    const viewer = her.getByTestId('screen-EphemeralPicture');
+    await expect(viewer.locator('img[src^="data:image"]').first()).toBeVisible();
+    await expect(viewer).toBeHidden();
+    await expect(him.getByTestId('view-once')).toHaveText('Photo seen');
+    expect(thread.messages).toHaveLength(5);
 
-  for (const page of [him, her]) {
-    await page.reload();
-    for (const kind of ['gif-message', 'voice-message']) await expect(page.getByTestId(kind)).toBeVisible();
-    await expect(page.getByTestId('view-once')).toContainText('Photo seen');
-  }
-  await her.getByTestId('view-once').click();
-  await expectAccessible(her);
-  await expect(viewer).toBeHidden();
+    for (const page of [him, her]) {
+      await page.reload();
+      for (const kind of ['gif-message', 'voice-message'])
+        await expect(page.getByTestId(kind)).toBeVisible();
+      await expect(page.getByTestId('view-once')).toContainText('Photo seen');
+    }
+    await her.getByTestId('view-once').click();
+    await expectAccessible(her);
+    await expect(viewer).toBeHidden();
 
-  for (const kind of ['view-once', 'voice-message']) {
-    await her.getByTestId('chat-row').filter({ has: her.getByTestId(kind) }).getByTestId('message-menu').click();
-    await her.getByTestId('report-message').click();
-    await her.getByRole('button', { name: 'Confirm' }).click();
-    await expect(her.getByRole('dialog')).toBeHidden();
-  }
-  await expect.poll(() => server.world.reports.map(({ kind }) => kind)).toEqual(['photo', 'voice']);
-});
+    for (const kind of ['view-once', 'voice-message']) {
+      await her
+        .getByTestId('chat-row')
+        .filter({ has: her.getByTestId(kind) })
+        .getByTestId('message-menu')
+        .click();
+      await her.getByTestId('report-message').click();
+      await her.getByRole('button', { name: 'Confirm' }).click();
+      await expect(her.getByRole('dialog')).toBeHidden();
+    }
+    await expect
+      .poll(() => server.world.reports.map(({ kind }) => kind))
+      .toEqual(['photo', 'voice']);
+  },
+);
 
-meeting('a flagged photo waits for its sender, and its receiver need not look', async ({ chat, server }) => {
-  const { him, her, adam, thread } = chat;
-  server.world.turn(adam.uuid, 'flaggedPhotos', true);
-  await sendPhoto(him, 5);
-  await him.getByText('Tap to cancel').click();
-  await expect(him.getByText('Sending cancelled')).toBeVisible();
+meeting(
+  'a flagged photo waits for its sender, and its receiver need not look',
+  async ({ chat, server }) => {
+    const { him, her, adam, thread } = chat;
+    server.world.turn(adam.uuid, 'flaggedPhotos', true);
+    await sendPhoto(him, 5);
+    await him.getByText('Tap to cancel').click();
+    await expect(him.getByText('Sending cancelled')).toBeVisible();
 
-  await sendPhoto(him, 5);
-  await him.getByText('Learn more').click();
-  await him.getByRole('button', { name: 'Yes' }).click();
-  await expect(her.getByTestId('view-once')).toHaveCount(0);
-  await him.getByRole('button', { name: 'Send anyway' }).click();
-  await expect(her.getByTestId('view-once')).toHaveText('Inappropriate content');
-  await her.getByText('view the photo', { exact: true }).click();
-  await her.getByRole('button', { name: 'Ignore the photo' }).click();
-  await expect(her.getByText('You can still')).toBeHidden();
-  expect(thread.messages.at(-1)!.options.ephemeral_ignored).toBe(true);
-});
+    await sendPhoto(him, 5);
+    await him.getByText('Learn more').click();
+    await him.getByRole('button', { name: 'Yes' }).click();
+    await expect(her.getByTestId('view-once')).toHaveCount(0);
+    await him.getByRole('button', { name: 'Send anyway' }).click();
+    await expect(her.getByTestId('view-once')).toHaveText('Inappropriate content');
+    await her.getByText('view the photo', { exact: true }).click();
+    await her.getByRole('button', { name: 'Ignore the photo' }).click();
+    await expect(her.getByText('You can still')).toBeHidden();
+    expect(thread.messages.at(-1)!.options.ephemeral_ignored).toBe(true);
+  },
+);
 
-meeting('what is written offline goes out by itself, once and in order', async ({ chat, server }) => {
-  const { him, her, adam, thread } = chat;
-  await him.context().setOffline(true);
-  server.chat.setLine(adam.uuid, { isClosed: true });
-  for (const text of ['In the tunnel', 'Still there']) await write(him, text);
-  await write(her, 'Where are you?');
-  await expect(him.getByTestId('message-sending')).toHaveCount(2);
+meeting(
+  'what is written offline goes out by itself, once and in order',
+  async ({ chat, server }) => {
+    const { him, her, adam, thread } = chat;
+    await him.context().setOffline(true);
+    server.chat.setLine(adam.uuid, { isClosed: true });
+    for (const text of ['In the tunnel', 'Still there']) await write(him, text);
+    await write(her, 'Where are you?');
+    await expect(him.getByTestId('message-sending')).toHaveCount(2);
 
-  server.chat.setLine(adam.uuid, { isClosed: false });
-  await him.context().setOffline(false);
-  await expect(rowOf(her, 'Still there')).toBeVisible({ timeout: 60_000 });
-  await expect(rowOf(him, 'Where are you?')).toBeVisible({ timeout: 60_000 });
-  await expect(him.getByTestId('message-sending')).toHaveCount(0);
-  expect(thread.messages.slice(2).map(({ body }) => body)).toEqual([
-    'Where are you?',
-    'In the tunnel',
-    'Still there',
-  ]);
-});
+    server.chat.setLine(adam.uuid, { isClosed: false });
+    await him.context().setOffline(false);
+    await expect(rowOf(her, 'Still there')).toBeVisible({ timeout: 60_000 });
+    await expect(rowOf(him, 'Where are you?')).toBeVisible({ timeout: 60_000 });
+    await expect(him.getByTestId('message-sending')).toHaveCount(0);
+    expect(thread.messages.slice(2).map(({ body }) => body)).toEqual([
+      'Where are you?',
+      'In the tunnel',
+      'Still there',
+    ]);
+  },
+);
 
-meeting('messages go by request where the server asks for it; a closed door is explained', async ({ chat, server }) => {
-  const { him, her, adam, layla } = chat;
-  server.world.turn(adam.uuid, 'forceApi', true);
-  const rights = him.waitForResponse(/canXmpp/);
-  await him.reload();
-  await rights;
-  await expect(rowOf(him, 'Salam Layla')).toBeVisible();
-  const posted = him.waitForRequest(/v4\/message\//);
-  await write(him, 'By request');
-  await posted;
-  await expect(rowOf(her, 'By request')).toBeVisible();
+meeting(
+  'messages go by request where the server asks for it; a closed door is explained',
+  async ({ chat, server }) => {
+    const { him, her, adam, layla } = chat;
+    server.world.turn(adam.uuid, 'forceApi', true);
+    const rights = him.waitForResponse(/canXmpp/);
+    await him.reload();
+    await rights;
+    await expect(rowOf(him, 'Salam Layla')).toBeVisible();
+    const posted = him.waitForRequest(/v4\/message\//);
+    await write(him, 'By request');
+    await posted;
+    await expect(rowOf(her, 'By request')).toBeVisible();
 
-  server.world.turn(layla.uuid, 'unreachable', true);
-  await him.reload();
-  await expect(him.getByTestId('chat-warning')).toHaveText('You cannot write to this member');
-  await expect(him.getByTestId('chat-input')).not.toBeEditable();
-});
+    server.world.turn(layla.uuid, 'unreachable', true);
+    await him.reload();
+    await expect(him.getByTestId('chat-warning')).toHaveText('You cannot write to this member');
+    await expect(him.getByTestId('chat-input')).not.toBeEditable();
+  },
+);
 
 test('older pages come without moving what is being read', async ({ begin, server }) => {
   const texts = Array.from({ length: 70 }, (_, i) => `Line ${i}.${' And so on.'.repeat(i % 7)}`);
@@ -199,7 +226,10 @@ test('older pages come without moving what is being read', async ({ begin, serve
   await expect(rowOf(page, 'Line 69.')).toBeInViewport();
   const list = page.getByTestId('message-list');
   const waiting: (() => Promise<void>)[] = [];
-  await page.route(/thread\/\d+\/.*start=[1-9]/, (route) => void waiting.push(() => route.continue()));
+  await page.route(
+    /thread\/\d+\/.*start=[1-9]/,
+    (route) => void waiting.push(() => route.continue()),
+  );
 
   for (const oldest of [50, 30, 10]) {
     const row = rowOf(page, `Line ${oldest}.`);
@@ -221,7 +251,12 @@ test('older pages come without moving what is being read', async ({ begin, serve
 
 meeting('long texts, emoji and Arabic keep the layout whole', async ({ chat: { him, her } }) => {
   await her.setViewportSize({ width: 320, height: 640 });
-  for (const text of ['word '.repeat(999) + 'last.', 'x'.repeat(5000), '😀🌙🕌'.repeat(20), 'السلام عليكم ورحمة الله، كيف حالك اليوم؟']) {
+  for (const text of [
+    'word '.repeat(999) + 'last.',
+    'x'.repeat(5000),
+    '😀🌙🕌'.repeat(20),
+    'السلام عليكم ورحمة الله، كيف حالك اليوم؟',
+  ]) {
     await write(him, text);
     for (const page of [him, her]) {
       const bubble = page.getByTestId('message-text').filter({ hasText: text });
@@ -259,7 +294,10 @@ test('a partner is blocked and unblocked, then reported', async ({ begin, server
   expect(world.reports).toMatchObject([{ kind: 'member', by: adam.uuid }]);
 });
 
-test('a deleted connection leaves the chat open, and closed to writing', async ({ begin, server }) => {
+test('a deleted connection leaves the chat open, and closed to writing', async ({
+  begin,
+  server,
+}) => {
   const { layla } = seedChat(server.world, ['Salam Adam']);
   const page = await begin('adam', `/chat/${layla.uuid}`);
   await chooseOption(page, 'Delete the connection');

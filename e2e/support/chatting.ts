@@ -39,9 +39,12 @@ export const record = (page: Page, seconds: number, slide: { x?: number; y?: num
   touchDrag(page.getByTestId('record-btn'), {
     ...slide,
     afterPress: () =>
-      expect(page.getByTestId('recording-time')).toHaveText(new RegExp(`0:(0[${seconds}-9]|[1-5].)`), {
-        timeout: 30_000,
-      }),
+      expect(page.getByTestId('recording-time')).toHaveText(
+        new RegExp(`0:(0[${seconds}-9]|[1-5].)`),
+        {
+          timeout: 30_000,
+        },
+      ),
   });
 
 export async function sendPhoto(page: Page, seconds: 2 | 5 | 10) {

@@ -108,7 +108,9 @@ export async function bench(webApp: string): Promise<Measurement[]> {
       return timeMessage(page, 'send', `Mine ${round}`);
     });
     await page.waitForTimeout(SETTLED);
-    const redrawn = await countRedraws(page, 'message-list', () => input.pressSequentially('Salam'));
+    const redrawn = await countRedraws(page, 'message-list', () =>
+      input.pressSequentially('Salam'),
+    );
     await page.getByTestId('message-list').evaluate((list) => list.scrollBy(0, -3_000));
     const droppedInChat = await repeat(page, () => countDroppedFrames(page));
 

@@ -8,7 +8,9 @@ import { pickPictures, takePicture, type Picture } from '@/platform/pictures';
 import { useImagePicker } from './use-image-picker';
 
 const mockSetLoading = jest.fn();
-jest.mock('./global-context', () => ({ useGlobalLoading: () => ({ setLoadingGlobal: mockSetLoading }) }));
+jest.mock('./global-context', () => ({
+  useGlobalLoading: () => ({ setLoadingGlobal: mockSetLoading }),
+}));
 jest.mock('@/platform/files', () => ({ files: { getMd5: async () => 'digest' } }));
 jest.mock('@/platform/pictures', () => ({
   ...jest.requireActual('@/platform/pictures'),
@@ -37,7 +39,10 @@ test.each<[string, 'openCamera' | 'openLibrary', Picture | Error | null, unknown
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   const calls: unknown[][] = [];
-  const note = (name: string) => (...values: unknown[]) => void calls.push([name, ...values]);
+  const note =
+    (name: string) =>
+    (...values: unknown[]) =>
+      void calls.push([name, ...values]);
 
   await act(() =>
     result.current[open]({

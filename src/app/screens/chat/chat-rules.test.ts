@@ -35,7 +35,9 @@ describe('the options of a message', () => {
   ])('%s', (_, about, { isRecordingVoice = false, ...rights }, offered) => {
     const situation = { uuid: HER, isRecordingVoice, rights: { can: true, ...rights } };
     const options = Object.entries(getRowOptions(about, situation));
-    expect(options.flatMap(([name, isOn]) => (isOn ? name : [])).sort()).toEqual([...offered].sort());
+    expect(options.flatMap(([name, isOn]) => (isOn ? name : [])).sort()).toEqual(
+      [...offered].sort(),
+    );
   });
 });
 
@@ -96,9 +98,18 @@ test('the six days before today are named, older ones dated', () => {
 
 test.each([
   [[], []],
-  [[-40, -3], [12, 12]],
-  [[20, 60, 250], [6, 15, 24]],
-  [[...Array(30).fill(0), ...Array(30).fill(100)], [...Array(15).fill(6), ...Array(15).fill(24)]],
+  [
+    [-40, -3],
+    [12, 12],
+  ],
+  [
+    [20, 60, 250],
+    [6, 15, 24],
+  ],
+  [
+    [...Array(30).fill(0), ...Array(30).fill(100)],
+    [...Array(15).fill(6), ...Array(15).fill(24)],
+  ],
 ])('levels %j are drawn as %j', (levels, heights) => {
   expect(getBarHeights(levels)).toEqual(heights);
 });

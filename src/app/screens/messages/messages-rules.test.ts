@@ -13,10 +13,22 @@ const thread = (fields: object, id = 1): Message => ({
 
 test('conversations stand under periods of 24 hours, unanswered super invitations first', () => {
   const waiting = { isSuper: true, isNotInteract: true, isRead: false };
-  const threads = [[1], [5, waiting], [23], [25], [50, waiting], [170], [200], [300, { update: '' }]];
+  const threads = [
+    [1],
+    [5, waiting],
+    [23],
+    [25],
+    [50, waiting],
+    [170],
+    [200],
+    [300, { update: '' }],
+  ];
   const entries = buildThreadSections(
     (threads as [number, object?][]).map(([hours, more]) =>
-      thread({ update: dayjs().subtract(hours, 'hour').format('YYYY-MM-DD HH:mm:ss'), ...more }, hours),
+      thread(
+        { update: dayjs().subtract(hours, 'hour').format('YYYY-MM-DD HH:mm:ss'), ...more },
+        hours,
+      ),
     ),
     String,
   );

@@ -17,7 +17,11 @@ export function ListStart({ oldest }: { oldest?: MessageDetail }) {
   const isLoading = useIsLoadingMessages();
   return (
     <Centered style={styles.start}>
-      {isLoading ? <LoadingMaterialIndicator color={STYLES.GREEN_400} size={32} /> : oldest && <DateHeader message={oldest} />}
+      {isLoading ? (
+        <LoadingMaterialIndicator color={STYLES.GREEN_400} size={32} />
+      ) : (
+        oldest && <DateHeader message={oldest} />
+      )}
     </Centered>
   );
 }

@@ -50,7 +50,11 @@ function Message({ message, next, onOpenOptions }: ChatRowProps) {
   const hasTime = (!next || isTapped || message.options?.sending) && !isUndelivered;
 
   return (
-    <View id={getRowKey(message, chat.uuid)} style={[styles.row, isMine && styles.mine]} testID="chat-row">
+    <View
+      id={getRowKey(message, chat.uuid)}
+      style={[styles.row, isMine && styles.mine]}
+      testID="chat-row"
+    >
       <View style={styles.line}>
         <Bubble
           isMine={isMine}
