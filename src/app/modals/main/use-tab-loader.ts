@@ -6,8 +6,10 @@ import { useGlobalLoading } from '@/app/hooks/global-context';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { NavigationService, type TabKey } from '@/app/navigation/navigation-service';
 
+/** Nobody who writes in a chat is held up by the tab beneath it. */
 const isOpen = (tab: TabKey) =>
-  NavigationService.getActiveTab() === tab || NavigationService.getCurrentScreen() === tab;
+  !NavigationService.getActiveChat() &&
+  (NavigationService.getActiveTab() === tab || NavigationService.getCurrentScreen() === tab);
 
 function useLoader(tab: TabKey, selectIsFetching: (state: ApplicationState) => boolean) {
   const { setLoadingGlobal } = useGlobalLoading();

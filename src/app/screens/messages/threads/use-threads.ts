@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
@@ -20,6 +21,7 @@ const loadServiceMessages = () => getServiceMessages(CONSTANTS.WEBAPP_TYPE_ANDRO
 /** The conversations, page by page. */
 export function useThreads() {
   const store = useStore<ApplicationState>();
+  const navigation = useNavigation();
   const threads = useSelector(({ messages }: ApplicationState) => messages.data);
   const isFetching = useSelector(({ messages }: ApplicationState) => messages.isFetching);
   const hasFailed = useSelector(({ messages }: ApplicationState) => Boolean(messages.error));
@@ -41,6 +43,8 @@ export function useThreads() {
   useReduxStoreEventListener('messagesFail', () => setWaitsFor(undefined));
 
   async function loadMore() {
+    // Hidden under a chat, the list has no size and takes itself to be at its end.
+    if (!navigation.isFocused()) return;
     if (isComplete || !(await getNetworkState()).isConnected) return;
     const { isFetching: isBusy, start, data } = store.getState().messages;
     if (isBusy || data.length < A_SCREENFUL) return;
