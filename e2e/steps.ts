@@ -28,6 +28,7 @@ export async function signIn(page: Page, account: TestAccount) {
 
 export async function signOut(page: Page) {
   await page.getByTestId('tab-myaccount').click();
+  await page.getByTestId('btn-settings').click();
   await page.getByTestId('btn-logout').click();
   await page.getByTestId('btn-confirm-logout').click();
   await page.getByTestId('login-button').waitFor();

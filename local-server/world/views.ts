@@ -55,6 +55,8 @@ export function memberReply(world: World, member: Member, viewer: Member): Membe
   };
 }
 
+const DAY = 24 * 3600 * 1000;
+
 /** What only the member may read of their own account. */
 function ownFields(world: World, member: Member) {
   const photo = mainPhoto(member);
@@ -75,6 +77,7 @@ function ownFields(world: World, member: Member) {
     measurement_system: null,
     criteria_score: Math.min(100, 5 * Object.keys(member.you).length),
     summary_detect_language: member.language,
+    ...(member.premium && { next_rebill_date: utc(new Date(Date.now() + 20 * DAY)) }),
     ...member.account,
     ...(world.isOn(member, 'mustVerify') && { require_validate_by: 'email' }),
     ...(world.isOn(member, 'mustVerifyPhone') && { require_validate_by: 'phone' }),

@@ -12,8 +12,9 @@ import { storage } from '@/platform/storage';
 
 import { deleteImagePickerTempFiles } from '../helpers/pictures';
 import { useOnChange } from './use-on-change';
+import { useRequestDone } from './use-request-done';
 
-/** Keeps the member's own profile and pictures loaded, and fresh after an upload. */
+/** Keeps the member's own profile and pictures loaded, and fresh after a change of the pictures. */
 export function useUpdateDataMyProfile() {
   const dispatch = useDispatch();
   const queries = useQueryClient();
@@ -35,6 +36,13 @@ export function useUpdateDataMyProfile() {
       void queries.invalidateQueries({ queryKey: [key] });
   }
 
+  function refresh() {
+    void reload(false);
+    forgetShownProfile();
+  }
+
+  useRequestDone('deletedPicture', refresh);
+  useRequestDone('setDefaultProfilPicture', refresh);
   useOnChange(isFetching, (wasFetching) => {
     if (!wasFetching || isFetchingMedias || photos.length || hasAskedForPictures.current) return;
     hasAskedForPictures.current = true;
@@ -44,8 +52,7 @@ export function useUpdateDataMyProfile() {
     if (!wasFetching || upload.error) return;
     dispatch(clearUploadPictures());
     void deleteImagePickerTempFiles();
-    void reload(false);
-    forgetShownProfile();
+    refresh();
   });
   useOnChange(monprofil?.faceVerified, (wasVerified) => {
     if (wasVerified === false && monprofil?.faceVerified) forgetShownProfile();

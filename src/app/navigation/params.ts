@@ -173,7 +173,7 @@ export interface ScreenParams {
   Call: { name?: string; photo?: string; toId: number } | undefined;
 
   // My profile and photos
-  MyAccount: { hash?: string } | undefined;
+  MyAccount: { hash?: string; showBoost?: boolean } | undefined;
   BlurPhoto: { checkUploadPhoto?: boolean } | undefined;
 
   // Editing my profile

@@ -41,6 +41,8 @@ export const features = {
   // Calls
 
   // My profile and photos
+  myAccount: lazyFeature(() => import('@/app/screens/my-account')),
+  photos: lazyFeature(() => import('@/app/screens/photos')),
 
   // Editing my profile
   editProfile: lazyFeature(() => import('@/app/screens/edit-profile')),

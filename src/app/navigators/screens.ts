@@ -6,7 +6,7 @@ import { ForceUpdate, Maintenance, VPN } from '@/app/screens/status';
 import { Home } from '@/app/screens/welcome';
 
 import { features } from './features';
-import { MyAccountStandIn, StandIn } from './StandIn';
+import { StandIn } from './StandIn';
 
 type Screens = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> };
 
@@ -95,7 +95,8 @@ const screens: Screens = {
   // Calls
 
   // My profile and photos
-  MyAccount: MyAccountStandIn,
+  MyAccount: features.myAccount.component('MyProfile'),
+  BlurPhoto: features.photos.component('BlurPhoto'),
 
   // Editing my profile
   EditMyProfile: features.editProfile.component('EditMyProfile'),

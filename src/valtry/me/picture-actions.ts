@@ -70,7 +70,7 @@ export const setDefaultPicture = action('SET_DEFAULT_PICTURE', (id: number | str
 export const setDefaultPictureAttempt = action('SET_DEFAULT_PICTURE_ATTEMPT', fetching);
 export const setDefaultPictureSuccess = action(
   'SET_DEFAULT_PICTURE_SUCCESS',
-  (success: boolean) => ({ success }),
+  (success: boolean, id?: number | string) => ({ success, id }),
 );
 export const setDefaultPictureError = action('SET_DEFAULT_PICTURE_FAIL', failed);
 export const resetSetDefaultPictureState = action('RESET_SET_DEFAULT_PICTURE_STATE');

@@ -26,6 +26,9 @@ export const initialMonProfilPageState: MyProfileState = {
 const withChanges = (answers?: ProfilInfo, changes?: Partial<ProfilInfo>) =>
   changes ? ({ ...answers, ...changes } as ProfilInfo) : answers;
 
+const others = (photos: Picture[], id?: number | string) =>
+  photos.filter((photo) => photo.id !== Number(id));
+
 /** The signed-in member's own profile and photos. */
 export const monprofil = slice(initialMonProfilPageState)
   .on(actions.getMyProfileAttempt, { isFetching: true })
@@ -39,6 +42,10 @@ export const monprofil = slice(initialMonProfilPageState)
     error: '',
   }))
   .on(actions.getMyPicturesError, ({ error }) => ({ error, isFetchingMedias: false }))
+  .on(actions.deletePictureSuccess, ({ data }, { photos }) => ({ photos: others(photos, data) }))
+  .on(actions.setDefaultPictureSuccess, ({ id }, { photos }) => ({
+    photos: [...photos.filter((photo) => photo.id === Number(id)), ...others(photos, id)],
+  }))
   .on(actions.updateMyProfilSuccess, ({ myProfile }, { monprofil: held }) => {
     if (!myProfile) return { ...done, monprofil: held };
     // The answer to an update lacks what only a reading of the whole profile brings.

@@ -112,7 +112,7 @@ const removePicture = serverWorker('deletePicture', {
 const chooseMainPicture = serverWorker('setDefaultPicture', {
   attempt: actions.setDefaultPictureAttempt,
   ask: ({ id }: ReturnType<typeof actions.setDefaultPicture>) => setDefaultPicture(id),
-  success: () => actions.setDefaultPictureSuccess(true),
+  success: (_, { id }) => actions.setDefaultPictureSuccess(true, id),
   failure: actions.setDefaultPictureError,
   trouble: 'Error ocured while set Default picture',
   toasts: 'all',

@@ -63,7 +63,7 @@ export function PictureItem(props: PictureItemProps) {
         testID={`photo-tile-${index}`}
       >
         {thumbnail ? (
-          <Picture {...props} />
+          <OwnPicture {...props} />
         ) : (
           <>
             <PlusDisc />
@@ -76,14 +76,15 @@ export function PictureItem(props: PictureItemProps) {
   );
 }
 
-function Picture({
+/** Fills its parent; in the confidential mode with the faces hidden. */
+export function OwnPicture({
   thumbnail,
   isBlur,
   faceData,
   useServerBlur,
   thumbBlurred,
   isPendingPhoto,
-}: PictureItemProps) {
+}: Omit<PictureItemProps, 'index' | 'onPress'>) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const serverCopy = isBlur && useServerBlur && !isPendingPhoto && thumbBlurred;
   const own = isBlur && !serverCopy ? faceData : undefined;

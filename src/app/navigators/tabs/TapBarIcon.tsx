@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 
+import { getTier, TierIcon } from '@/app/components/portraits/tier';
 import { IconDemandes, IconHome, IconMessages, IconSearch, IconUser } from '@/app/icons/navigation';
-import { IconEliteProfile, IconGem } from '@/app/icons/premium';
 import { STYLES } from '@/app/theme';
 import type { TabKey } from '@/app/navigation/navigation-service';
 
@@ -39,14 +39,11 @@ export function TapBarIcon({ routerKey, focused, dotID }: TapBarIconProps) {
 }
 
 function TierBadge() {
-  const { premium, isElite, entity } = useSelector(
-    (state: ApplicationState) => state.monprofil.monprofil,
-  );
-  if (!premium || !(isElite || Number(entity) === 1)) return null;
-  const Badge = isElite ? IconEliteProfile : IconGem;
+  const tier = useSelector((state: ApplicationState) => getTier(state.monprofil.monprofil));
+  if (!tier) return null;
   return (
     <View style={styles.badge}>
-      <Badge height={14} viewBox="0 0 24 25" width={14} />
+      <TierIcon size={14} tier={tier} />
     </View>
   );
 }

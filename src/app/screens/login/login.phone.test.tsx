@@ -22,6 +22,7 @@ test('a member signs in, goes online and signs out', async () => {
   await until(() => expect(server.chat.devicesOf(memberOf('adam').uuid).size).toBe(1));
 
   await press('tab-myaccount');
+  await press('btn-settings');
   await press('btn-logout');
   await press('btn-confirm-logout');
   await find('login-button');

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -7,11 +8,13 @@ import {
   LoadingMaterialIndicator,
   PrimaryText,
 } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary, useOnValue } from '@/app/hooks';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
+import { isFresh } from '../is-fresh';
 import { atSize } from '../photo/at-size';
 import { toClock } from '../use-seconds-left';
+import { BoostTimer } from './BoostTimer';
 import { CountLeft, ExtraCard } from './ExtraCard';
 import { useBoost } from './use-boost';
 
@@ -23,9 +26,13 @@ interface BoostCardProps {
 /** Starts a boost, which puts the member at the top of others' lists, and shows how long it runs. */
 export function BoostCard({ isShowActiveBoost }: BoostCardProps) {
   const { getDico } = useDictionary();
-  const { member, left, minutesLeft, isStarting, start } = useBoost();
+  const { member, left, secondsLeft, isStarting, start, reload } = useBoost();
+  const isFocused = useIsFocused();
+  useOnValue(isFocused, (isFirst) => {
+    if (isFocused && !(isFirst && isFresh(member))) reload();
+  });
 
-  if (minutesLeft)
+  if (secondsLeft)
     return (
       <ExtraCard>
         <View style={styles.row}>
@@ -39,9 +46,7 @@ export function BoostCard({ isShowActiveBoost }: BoostCardProps) {
             <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB}>
               {getDico('your_profile_is_boosted')}
             </PrimaryText>
-            <PrimaryText accessibilityRole="timer" style={styles.pill}>
-              🚀 {toClock(minutesLeft)}
-            </PrimaryText>
+            <BoostTimer time={toClock(Math.ceil(secondsLeft / 60))} />
           </View>
         </View>
         {left > 0 && <CountLeft count={left} unit="unit_boost" />}
@@ -76,13 +81,5 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACE_12,
   },
   running: { flexShrink: 1, alignItems: 'flex-start', gap: SPACING.SPACE_8 },
-  pill: {
-    paddingVertical: 4,
-    paddingHorizontal: SPACING.SPACE_12,
-    borderRadius: SPACING.SPACE_16,
-    overflow: 'hidden',
-    fontVariant: ['tabular-nums'],
-    backgroundColor: STYLES.SAPPHIRE_400,
-  },
   button: { backgroundColor: LIGHT_COLORS.GREEN_500 },
 });

@@ -1,12 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { use } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { getMyProfile, updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
-import { useOnChange, useOnValue } from '@/app/hooks';
+import { useOnChange } from '@/app/hooks';
 import { MainContext } from '@/app/modals';
 
-import { isFresh } from '../is-fresh';
 import { useSecondsLeft } from '../use-seconds-left';
 
 /** The member's boosts: how many are left, how long the present one runs, and how to start one. */
@@ -24,10 +22,6 @@ export function useBoost() {
   const reload = () => {
     if (uuid) dispatch(getMyProfile(Number(uuid)));
   };
-  const isFocused = useIsFocused();
-  useOnValue(isFocused, (isFirst) => {
-    if (isFocused && !(isFirst && isFresh(monprofil))) reload();
-  });
   useOnChange(secondsLeft, (before) => {
     if (before && !secondsLeft) reload();
   });
@@ -41,8 +35,9 @@ export function useBoost() {
   return {
     member: monprofil,
     left: Number(monprofil.boostNumberRemain) || 0,
-    minutesLeft: Math.ceil(secondsLeft / 60),
+    secondsLeft,
     isStarting: isUpdating,
     start,
+    reload,
   };
 }

@@ -1,0 +1,55 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { Failure, HeaderMyProfile } from '@/app/components';
+import { NavigationService, type ScreenProps } from '@/app/navigation';
+import { SPACING, STYLES } from '@/app/theme';
+import { PullToRefresh } from '@/platform/scroll';
+
+import { SlideProduct } from './extras/SlideProduct';
+import { MyProfileHead } from './head/MyProfileHead';
+import { ProfileButtons } from './head/ProfileButtons';
+import { ProfileSubscription } from './ProfileSubscription';
+import { useForwarding } from './use-forwarding';
+import { useOwnProfile } from './use-own-profile';
+
+/** The member's own tab. */
+export function MyProfile(screen: ScreenProps<'MyAccount'>) {
+  const { profile, photos, hasFailed, pull } = useOwnProfile();
+  const lacksPass = useSelector(({ sharedInfo }: ApplicationState) => sharedInfo.premium === false);
+  const isFreeAccountForWomen = Number(profile.entity) === 2 && profile.isElite === false;
+  useForwarding(screen);
+
+  if (hasFailed) return <Failure onRetry={pull.onRefresh} />;
+  return (
+    <View style={styles.page} testID="screen-my-account">
+      <HeaderMyProfile />
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={<PullToRefresh {...pull} />}
+        showsVerticalScrollIndicator={false}
+      >
+        {Boolean(profile.uuid) && (
+          <>
+            <MyProfileHead
+              onPressIconCamera={() => NavigationService.navigate('BlurPhoto')}
+              photos={photos}
+              profile={profile}
+            />
+            <ProfileButtons />
+            {(lacksPass || isFreeAccountForWomen) && (
+              <ProfileSubscription isFreeAccountForWomen={isFreeAccountForWomen} />
+            )}
+            <SlideProduct profile={profile} />
+          </>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: STYLES.WHITE },
+  content: { gap: SPACING.SPACE_32, paddingTop: SPACING.SPACE_32, paddingBottom: SPACING.SPACE_48 },
+});

@@ -1,0 +1,38 @@
+import { showBuyBoostModal } from '@dmrdev/valtry';
+import { CardButton, PrimaryText } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { IconRocket } from '@/app/icons/premium';
+import { BoostTimer } from '@/app/screens/discovery/boost/BoostTimer';
+import { CountLeft } from '@/app/screens/discovery/boost/ExtraCard';
+import { useBoost } from '@/app/screens/discovery/boost/use-boost';
+import { STYLES } from '@/app/theme';
+
+import { Offer, ProductCard } from './cards';
+import { formatBoostTime } from './extras';
+
+/** Offers boosts, starts one, or counts the running one down. */
+export function ProfileBoost() {
+  const { getDico } = useDictionary();
+  const { left, secondsLeft, isStarting, start } = useBoost();
+  const held = left > 0 && <CountLeft count={left} unit="unit_boost" />;
+  return (
+    <ProductCard icon={<IconRocket isGreenStar />} name="profile-boost">
+      {secondsLeft ? (
+        <>
+          <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={18} textAlign="center">
+            {getDico('your_profile_is_boosted')}
+          </PrimaryText>
+          <BoostTimer time={formatBoostTime(secondsLeft, getDico('minute_short'))} />
+          {held}
+        </>
+      ) : held ? (
+        <>
+          {held}
+          <CardButton isLoading={isStarting} onPress={start} testID="btn-use-boost" text="title_2_multi_boost" />
+        </>
+      ) : (
+        <Offer buy={showBuyBoostModal} text="description_edit_69_my_profile" title="description_edit_68_my_profile" />
+      )}
+    </ProductCard>
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Utilisateur } from '@dmrdev/valtry';
+import { CenterInfoModal, PrimaryText, TextRenderer } from '@/app/components';
+import type { BadgeType } from '@/app/components/portraits/tier';
+import { formatDate } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { IconSearchLove } from '@/app/icons/illustrations/benefits';
+import { IconCheckCircle, IconInfo } from '@/app/icons/navigation';
+import { SPACING, STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
+
+import { listBenefits, TIERS } from './benefits';
+
+interface BenefitsModalProps {
+  tier: BadgeType;
+  profile: Utilisateur;
+  visible: boolean;
+  onDismiss: () => void;
+}
+
+export function BenefitsModal({ tier, profile, ...modal }: BenefitsModalProps) {
+  const { getDico } = useDictionary();
+  const title = getDico('what_benefits_subscription', { type: getDico(TIERS[tier].label) });
+  const date = formatDate(profile.nextRebillDate, 'DD-MM-YYYY');
+  return (
+    <CenterInfoModal {...modal} btnText="got_it" contentContainerStyle={styles.body}>
+      <PrimaryText accessibilityRole="header" fontFamily={STYLES.FONT_WORKSANS_M}>
+        {title}:
+      </PrimaryText>
+      {date ? <PrimaryText {...SMALL_PRINT}>{getDico('renew_on', { date })}</PrimaryText> : null}
+      <View role="list" style={styles.list}>
+        {listBenefits(tier, profile, getDico).map(({ key, title, subtitle }) => (
+          <View key={key} role="listitem" style={styles.row}>
+            <IconCheckCircle color={STYLES.SUCCESS_500} height={24} width={24} />
+            <View style={styles.texts}>
+              <PrimaryText fontFamily={STYLES.FONT_WORKSANS_M}>{title}</PrimaryText>
+              <TextRenderer boldTextProps={COUNT} regularTextProps={SMALL_PRINT}>
+                {subtitle}
+              </TextRenderer>
+            </View>
+            {key === 'advance_search' && <AdvancedSearchInfo />}
+          </View>
+        ))}
+      </View>
+    </CenterInfoModal>
+  );
+}
+
+function AdvancedSearchInfo() {
+  const { getDico } = useDictionary();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Touchable
+        accessibilityLabel={getDico('advanced_search')}
+        hitSlop={16}
+        onPress={() => setIsOpen(true)}
+        testID="advanced-search-info"
+      >
+        <IconInfo />
+      </Touchable>
+      <CenterInfoModal
+        btnText="got_it"
+        icon={<IconSearchLove size={56} />}
+        onDismiss={() => setIsOpen(false)}
+        title={getDico('advanced_search')}
+        titleStyle={styles.infoTitle}
+        visible={isOpen}
+      >
+        <PrimaryText textAlign="center">{getDico('advanced_search_description')}</PrimaryText>
+      </CenterInfoModal>
+    </>
+  );
+}
+
+const SMALL_PRINT = { size: 11, fontStyle: 'italic' } as const;
+const COUNT = { size: 11, color: STYLES.GREEN_500, fontFamily: STYLES.FONT_WORKSANS_B };
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'stretch', gap: SPACING.SPACE_4 },
+  list: { gap: SPACING.SPACE_12, marginTop: SPACING.SPACE_24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACE_12 },
+  texts: { flexShrink: 1 },
+  infoTitle: { fontSize: 24, lineHeight: 32, fontFamily: STYLES.FONT_RECIFEDISPLAY_B },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CircleButton } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { IconEditProfile, IconPencilProfile, IconSettingProfile } from '@/app/icons/photos';
+import { NavigationService } from '@/app/navigation';
+import { SPACING } from '@/app/theme';
+
+export function ProfileButtons() {
+  const { getDico } = useDictionary();
+  return (
+    <View style={styles.row}>
+      <CircleButton
+        description={getDico('settings')}
+        onPress={() => NavigationService.navigate('Settings')}
+        testID="btn-settings"
+      >
+        <IconSettingProfile height={20} width={20} />
+      </CircleButton>
+      <CircleButton
+        description={getDico('edit_my_profil')}
+        onPress={() => NavigationService.navigate('EditMyProfile')}
+        styleWrap={styles.middle}
+        styleWrapChildren={styles.largeCircle}
+        testID="btn-edit-profile"
+      >
+        <IconPencilProfile height={20} width={20} />
+      </CircleButton>
+      <CircleButton
+        description={getDico('my_desires')}
+        onPress={() => NavigationService.navigate('EditMyDesires')}
+        testID="btn-my-desires"
+      >
+        <IconEditProfile height={20} width={20} />
+      </CircleButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Thirds of nearly the whole width: a caption of one long word has to fit.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    marginTop: -SPACING.SPACE_16,
+    paddingHorizontal: SPACING.SPACE_8,
+  },
+  middle: { flex: 0.9, marginTop: SPACING.SPACE_16 },
+  largeCircle: { width: 72, height: 72 },
+});

@@ -1,0 +1,113 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+
+import { useReduxStoreEventListener, type ApplicationState } from '@dmrdev/valtry';
+import { Failure, LoadingMaterialIndicator } from '@/app/components';
+import { useBackKey, useNotificationOpened } from '@/app/hooks';
+import type { PickedPicture } from '@/app/hooks/use-image-picker';
+import { NavigationService, type ScreenProps } from '@/app/navigation';
+import { loadMissing } from '@/app/service/load-missing';
+import { STYLES } from '@/app/theme';
+
+import { ChoosePhoto } from './ChoosePhoto';
+import { ConditionBlur } from './ConditionBlur';
+import { FullscreenPhoto } from './FullscreenPhoto';
+import { CongratulateModal } from './notices';
+import { PhotosHeader } from './PhotosHeader';
+import { addressOf, isNew } from './tiles';
+import { useEndings } from './use-endings';
+import { useMyPhotos } from './use-my-photos';
+
+type Step =
+  | { name: 'grid' | 'conditions' }
+  | { name: 'preview'; picture: PickedPicture; slot: number };
+
+/** The member's photos and their confidential mode. */
+export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
+  const store = useStore<ApplicationState>();
+  const photos = useMyPhotos();
+  const areKnown = useSelector(({ monprofil }: ApplicationState) => monprofil.arePhotosKnown);
+  const [step, setStep] = useState<Step>({ name: 'grid' });
+  const { tiles, isBlur, isPrivate, hasChanges, isUploading, save } = photos;
+  const isForced = Boolean(route.params?.checkUploadPhoto);
+
+  const showGrid = () => setStep({ name: 'grid' });
+  /** Closes this screen, also when another has just been opened over it. */
+  const leave = () =>
+    navigation.dispatch({ ...StackActions.pop(), source: route.key, target: navigation.getState().key });
+
+  function submit() {
+    if (isBlur && !isPrivate && tiles.length) setStep({ name: 'conditions' });
+    else save();
+  }
+  function goBack() {
+    if (step.name !== 'grid') showGrid();
+    else if (hasChanges && !isUploading) submit();
+    else leave();
+  }
+
+  const isCongratulated = useEndings(photos, leave);
+  useBackKey(step.name === 'grid' ? leave : showGrid);
+  useNotificationOpened(leave);
+  useReduxStoreEventListener('uploadProfilPictureFail', () => {
+    if (tiles.every(isNew)) showGrid();
+  });
+  useEffect(() => loadMissing(store), [store]);
+  useEffect(() => NavigationService.setRouteKeyActiveScreen(route.key), [route.key]);
+
+  if (step.name === 'preview')
+    return (
+      <FullscreenPhoto
+        onDrop={showGrid}
+        onKeep={() => {
+          photos.put(step.picture, step.slot);
+          showGrid();
+        }}
+        uri={step.picture.uri}
+      />
+    );
+  return (
+    <View style={styles.page} testID="screen-photos">
+      <PhotosHeader isBare={isForced && step.name === 'grid'} onBack={goBack} />
+      {!areKnown ? (
+        <Waiting onRetry={() => loadMissing(store)} />
+      ) : step.name === 'grid' ? (
+        <ChoosePhoto
+          isForced={isForced}
+          onCancel={leave}
+          onPicked={(picture, slot) => setStep({ name: 'preview', picture, slot })}
+          onSubmit={submit}
+          photos={photos}
+        />
+      ) : (
+        <ConditionBlur
+          isLoading={isUploading}
+          onCancel={showGrid}
+          onConfirm={save}
+          uri={tiles[0] && addressOf(tiles[0])}
+        />
+      )}
+      <CongratulateModal onDismiss={leave} visible={isCongratulated} />
+    </View>
+  );
+}
+
+/** An empty grid would say that the member has no photos. */
+function Waiting({ onRetry }: { onRetry: () => void }) {
+  const hasFailed = useSelector(
+    ({ monprofil }: ApplicationState) => !monprofil.isFetching && !monprofil.isFetchingMedias,
+  );
+  if (hasFailed) return <Failure onRetry={onRetry} />;
+  return (
+    <View style={styles.waiting}>
+      <LoadingMaterialIndicator color={STYLES.GREEN_500} size={32} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: STYLES.WHITE },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

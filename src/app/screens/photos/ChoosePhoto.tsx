@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CardButton, PrimaryText, TwoButtonSubmit } from '@/app/components';
+import { ConfidentialCard } from '@/app/components/photos/ConfidentialCard';
+import { ExamplePhoto } from '@/app/components/photos/ExamplePhoto';
+import { useExamples } from '@/app/components/photos/examples';
+import { SLOT_COUNT } from '@/app/components/photos/PhotoGrid';
+import { useDictionary } from '@/app/hooks';
+import type { PickedPicture } from '@/app/hooks/use-image-picker';
+import { SPACING } from '@/app/theme';
+
+import { ChoosePhotoAvatar } from './ChoosePhotoAvatar';
+import { Page } from './Page';
+import type { MyPhotos } from './use-my-photos';
+
+interface ChoosePhotoProps {
+  photos: MyPhotos;
+  /** The member came because something needs a photo. */
+  isForced: boolean;
+  onPicked: (picture: PickedPicture, slot: number) => void;
+  onSubmit: () => void;
+  onCancel: () => void;
+}
+
+const USUAL = {
+  title: 'add_pictures',
+  advice: 'to_maximize_your_chances_add_at_least_photos_to_your_profile',
+  number: 4,
+  slots: SLOT_COUNT,
+};
+const FORCED = {
+  title: 'you_need_to_add_a_photo',
+  advice: 'profiles_with_photo_have_x_times_more_chance_to_make_a_quality_encounter',
+  number: 10,
+  slots: 3,
+};
+
+export function ChoosePhoto({ photos, isForced, onPicked, onSubmit, onCancel }: ChoosePhotoProps) {
+  const { getDico } = useDictionary();
+  const { bottom } = useSafeAreaInsets();
+  const { sunglasses, undressed } = useExamples();
+  const { tiles, isBlur, setIsBlur, isUploading, isChanging } = photos;
+  const { title, advice, number, slots } = isForced ? FORCED : USUAL;
+  return (
+    <>
+      <Page advice={getDico(advice, { number })} title={getDico(title)}>
+        {tiles.length > SLOT_COUNT && (
+          <PrimaryText size={14} style={styles.note} textAlign="center">
+            {getDico('only_display_x_photos', { count: SLOT_COUNT })}
+          </PrimaryText>
+        )}
+        <ChoosePhotoAvatar numberList={slots} onPicked={onPicked} photos={photos} />
+        {isForced && (
+          <View style={styles.examples}>
+            <ExamplePhoto caption="no_sunglasses" height={154} source={sunglasses} style={styles.half} verdict="no" />
+            <ExamplePhoto caption="no_nudes" height={154} source={undressed} style={styles.half} verdict="no" />
+          </View>
+        )}
+        <ConfidentialCard
+          isOn={isBlur}
+          onChange={(isOn) => isUploading || setIsBlur(isOn)}
+          testID="switch-private-photo"
+        />
+      </Page>
+      {isForced ? (
+        <View style={[styles.bar, { marginBottom: bottom }]}>
+          <CardButton isLoading={isUploading} onPress={onSubmit} testID="btn-submit-photo" text="i_continue" />
+        </View>
+      ) : (
+        <TwoButtonSubmit
+          disabled={isChanging || isUploading}
+          hidden={!tiles.length}
+          loading={isUploading}
+          onPressLeftButton={onCancel}
+          onPressRightButton={onSubmit}
+          testIDRight="btn-submit-photo"
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { marginBottom: SPACING.SPACE_16 },
+  examples: { flexDirection: 'row', gap: SPACING.SPACE_16, marginTop: SPACING.SPACE_24 },
+  half: { flex: 1 },
+  bar: { paddingVertical: SPACING.SPACE_16, paddingHorizontal: SPACING.SPACE_24 },
+});

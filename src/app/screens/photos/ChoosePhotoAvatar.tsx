@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { displayError, getBlurredImageUri, type ApplicationState } from '@dmrdev/valtry';
+import { LoadingMaterialIndicator, TopRoundBottomOptionsModal } from '@/app/components';
+import { PhotoGrid } from '@/app/components/photos/PhotoGrid';
+import { useSourceOptions } from '@/app/components/photos/UploadOptionsModal';
+import { useDictionary, useLater } from '@/app/hooks';
+import type { PickedPicture } from '@/app/hooks/use-image-picker';
+import { IconMainPhoto, IconRefresh, IconTrash } from '@/app/icons/photos';
+import { STYLES } from '@/app/theme';
+
+import { AlertDeletePhoto } from './notices';
+import { addressOf, hasOneVisible, isNew, type Tile } from './tiles';
+import type { MyPhotos } from './use-my-photos';
+
+interface ChoosePhotoAvatarProps {
+  photos: MyPhotos;
+  numberList: number;
+  onPicked: (picture: PickedPicture, slot: number) => void;
+}
+
+/** The sheet has to be gone before the alert comes. */
+const ALERT_DELAY = 500;
+
+const isPending = (tile?: Tile) => Boolean(tile && !isNew(tile) && tile.state === 'DEFAULT');
+
+/** The grid, and the sheet that a tap on one of its tiles opens. */
+export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoAvatarProps) {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const later = useLater();
+  const isPixelated = useSelector((state: ApplicationState) => state.monprofil.monprofil.photoPrivatePixelBlur);
+  const blurVersion = useSelector((state: ApplicationState) => state.sharedInfo.blurVersion);
+  // A closing sheet keeps its rows.
+  const [{ slot, asksForSource }, setChoice] = useState({ slot: 0, asksForSource: true });
+  const [shown, setShown] = useState<'sheet' | 'alert'>();
+  const { tiles, picked, isBlur, isPrivate, isChanging, isUploading } = photos;
+  const isBusy = isChanging || isUploading;
+  const close = () => setShown(undefined);
+
+  function select(tapped: number) {
+    if (isBusy) return;
+    if (isPending(tiles[tapped])) return void dispatch(displayError('photo_under_moderation'));
+    setChoice({ slot: tapped, asksForSource: !tiles[tapped] });
+    setShown('sheet');
+  }
+  /** The sheet can still be pressed while it slides away. */
+  const closing = (action: (tile: Tile) => void) => () => {
+    if (shown === 'sheet' && tiles[slot]) action(tiles[slot]);
+    close();
+  };
+  function remove(tile: Tile) {
+    if (!isNew(tile) && hasOneVisible(tiles)) later(() => setShown('alert'), ALERT_DELAY);
+    else photos.remove(tile);
+  }
+
+  const sources = useSourceOptions((picture) => {
+    if (!picked.some(({ hash }) => hash === picture.hash)) onPicked(picture, slot);
+  }, close);
+  const actions = [
+    { label: getDico('put_in_main_photo'), iconComponent: <IconMainPhoto />, onAction: closing(photos.makeMain) },
+    { label: getDico('change_photo_upload'), iconComponent: <IconRefresh />, onAction: () => setChoice({ slot, asksForSource: true }) },
+    { label: getDico('delete'), iconComponent: <IconTrash />, onAction: closing(remove) },
+  ];
+
+  return (
+    <View aria-busy={isBusy}>
+      <PhotoGrid
+        count={numberList}
+        isBlur={isBlur}
+        onPress={select}
+        photos={tiles.map((tile) => ({
+          uri: addressOf(tile),
+          thumb_blurred:
+            isNew(tile) || isPending(tile) ? '' : getBlurredImageUri(tile.thumb_blurred, isPixelated, blurVersion),
+        }))}
+        useServerBlur={isPixelated || (isPrivate && !picked.length)}
+      />
+      {isBusy && (
+        <View style={styles.cover}>
+          {isChanging && <LoadingMaterialIndicator color={STYLES.GREEN_500} size={32} />}
+        </View>
+      )}
+      <TopRoundBottomOptionsModal
+        btnCancelTextStyle={[styles.option, styles.cancel]}
+        isFlexStartItemHasIcon
+        itemTextStyle={styles.option}
+        onDismiss={close}
+        options={asksForSource ? sources : actions.slice(slot ? 0 : 1)}
+        visible={shown === 'sheet'}
+      />
+      <AlertDeletePhoto onDismiss={close} visible={shown === 'alert'} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  option: { fontFamily: STYLES.FONT_WORKSANS_SB },
+  cancel: { color: STYLES.GREEN_500 },
+});

@@ -1,0 +1,1 @@
+export { BlurPhoto } from './BlurPhoto';

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { hideMessage, type ApplicationState } from '@dmrdev/valtry';
+import { updateBlurVersion } from '@/app/helpers/blur-version';
+import { useLater, useOnChange, useRequestDone } from '@/app/hooks';
+import { NavigationService } from '@/app/navigation';
+import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
+
+import type { MyPhotos } from './use-my-photos';
+
+/** The upload's own message is read first. */
+const HIDE_TOAST_AFTER = 1300;
+const CONGRATULATE_AFTER = 200;
+
+const log = (event: keyof typeof ANALYTIC_EVENTS) =>
+  void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS[event]);
+
+/** What follows a successful upload. Tells whether the member is being congratulated. */
+export function useEndings({ isBlur, isPrivate, picked }: MyPhotos, leave: () => void) {
+  const dispatch = useDispatch();
+  const later = useLater();
+  const { uuid, entity, faceVerified } = useSelector(
+    (state: ApplicationState) => state.monprofil.monprofil,
+  );
+  const [isCongratulated, setIsCongratulated] = useState(false);
+
+  function congratulate() {
+    dispatch(hideMessage());
+    later(() => {
+      setIsCongratulated(true);
+      log('UNBLURRED_PHOTO_POPUP');
+    }, CONGRATULATE_AFTER);
+  }
+
+  useRequestDone('uploadProfilPicture', () => {
+    if (isPrivate && !isBlur) {
+      // A woman leaves once her reloaded profile shows the mode off.
+      if (Number(entity) === 1) later(congratulate, HIDE_TOAST_AFTER);
+      return;
+    }
+    if (isBlur && !isPrivate) {
+      updateBlurVersion(dispatch, uuid ?? undefined);
+      log('BLURRED_PHOTO_EDITION');
+    }
+    leave();
+    if (faceVerified === false && picked.length) NavigationService.navigate('VerificationLiveness');
+  });
+
+  useOnChange(isPrivate, (wasPrivate) => {
+    if (!wasPrivate) return;
+    log('UNBLURRED_PHOTO_EDITION');
+    if (Number(entity) === 2) leave();
+  });
+  useOnChange(isBlur, () => isBlur && log('CLICK_BLUR_MY_PHOTO_EDITION'));
+
+  return isCongratulated;
+}

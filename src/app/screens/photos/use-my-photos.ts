@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import {
+  deletePicture,
+  displayError,
+  resetDeletePictureState,
+  resetSetDefaultPictureState,
+  setDefaultPicture,
+  uploadPictures,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { useOnChange, useRequestDone } from '@/app/hooks';
+import type { PickedPicture } from '@/app/hooks/use-image-picker';
+
+import {
+  isNew,
+  listTiles,
+  place,
+  toPictureSlotMap,
+  withMain,
+  withoutMain,
+  type NewPhoto,
+  type Tile,
+} from './tiles';
+
+/** These two requests still say that they run after they have failed. */
+const selectIsChanging = ({ deletedPicture, setDefaultProfilPicture }: ApplicationState) =>
+  [deletedPicture, setDefaultProfilPicture].some(({ isFetching, error }) => isFetching && !error);
+
+export type MyPhotos = ReturnType<typeof useMyPhotos>;
+
+/** Stored photos are deleted and made main at once. New pictures and the mode wait for `save`. */
+export function useMyPhotos() {
+  const dispatch = useDispatch();
+  const stored = useSelector((state: ApplicationState) => state.monprofil.photos);
+  const isPrivate = useSelector((state: ApplicationState) => Boolean(state.monprofil.monprofil.photoPrivate));
+  const isUploading = useSelector((state: ApplicationState) => state.uploadProfilPicture.isFetching);
+  const isChanging = useSelector(selectIsChanging);
+  const [picked, setPicked] = useState<NewPhoto[]>([]);
+  const [chosenMode, setIsBlur] = useState<boolean>();
+  const isBlur = chosenMode ?? isPrivate;
+  const tiles = listTiles(stored, picked);
+  const hasChanges = picked.length > 0 || (isBlur !== isPrivate && stored.length > 0);
+
+  useOnChange(isPrivate, () => setIsBlur(undefined));
+  useRequestDone('setDefaultProfilPicture', () => setPicked(withoutMain));
+  useRequestDone('uploadProfilPicture', () => setPicked([]));
+
+  function makeMain(tile: Tile) {
+    if (isNew(tile)) return setPicked(withMain(picked, tile));
+    dispatch(resetSetDefaultPictureState());
+    dispatch(setDefaultPicture(tile.id!));
+  }
+
+  function remove(tile: Tile) {
+    if (isNew(tile)) return setPicked(picked.filter((photo) => photo !== tile));
+    dispatch(resetDeletePictureState());
+    dispatch(deletePicture(tile.id!));
+  }
+
+  function save() {
+    if (isUploading) return;
+    if (hasChanges) dispatch(uploadPictures(toPictureSlotMap(stored, picked), isBlur ? '1' : '0'));
+    else {
+      dispatch(displayError('you_not_add_photo'));
+      if (!stored.length) setIsBlur(false);
+    }
+  }
+
+  return {
+    tiles,
+    picked,
+    /** The confidential mode as the server holds it, and as the switch shows it. */
+    isPrivate,
+    isBlur,
+    setIsBlur,
+    hasChanges,
+    isUploading,
+    isChanging,
+    put: (picture: PickedPicture, slot: number) => setPicked(place(picked, picture, slot, tiles[slot])),
+    makeMain,
+    remove,
+    save,
+  };
+}
