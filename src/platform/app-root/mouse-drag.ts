@@ -46,9 +46,10 @@ function swallow(event: Event) {
 function follow(press: PointerEvent) {
   if (press.pointerType !== 'mouse' || press.button !== 0) return;
   const row = findRow(press.target as Element);
-  if (!row) return;
-  const from = row.scrollLeft;
-  const isPager = loosened.has(row) || getComputedStyle(row).scrollSnapType !== 'none';
+  // What a gesture moves sideways carries its buttons along, and they would take the click.
+  if (!row && !(press.target as Element).closest?.('[style*="pan-y"]')) return;
+  const from = row?.scrollLeft ?? 0;
+  const isPager = row && (loosened.has(row) || getComputedStyle(row).scrollSnapType !== 'none');
   const drag = new AbortController();
   const options = { capture: true, signal: drag.signal };
   let isDragging = false;
@@ -58,7 +59,7 @@ function follow(press: PointerEvent) {
     if (!isDragging && Math.abs(distance) < SLACK) return;
     if (!isDragging && isPager) loosen(row);
     isDragging = true;
-    row.scrollLeft = from - distance;
+    if (row) row.scrollLeft = from - distance;
   };
   const release = () => {
     window.removeEventListener('pointermove', move, options);
