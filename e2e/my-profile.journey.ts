@@ -24,7 +24,7 @@ async function pick(page: Page, width: number) {
 /** The picture's width tells it apart on the server. */
 async function add(page: Page, slot: number, width: number, isReplacing = false) {
   await tile(page, slot).click();
-  if (isReplacing) await row(page, /^Change/).click();
+  if (isReplacing) await row(page, /^Replace/).click();
   await pick(page, width);
   await page.getByTestId('keep-photo').click();
 }
@@ -45,8 +45,8 @@ test('a member adds, replaces, sorts and deletes photos', async ({ begin, server
   await expectAccessible(page);
 
   await test.step('a refused deletion frees the grid; stored photos change at once', async () => {
-    faults.allow(/500|delete picture/);
-    await page.route('**/photos/single/*', (route) => route.fulfill({ status: 500, json: { errors: [{ message: 'Not now' }] } }), { times: 1 });
+    faults.allow(/400|delete picture|upload picture/);
+    await page.route('**/photos/single/*', (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Not now' }] } }), { times: 1 });
     await choose(page, 0, /^Delete/);
     await expect(page.getByText('Not now')).toBeVisible();
     await choose(page, 0, /^Delete/);
@@ -65,8 +65,7 @@ test('a member adds, replaces, sorts and deletes photos', async ({ begin, server
     await expect(page.getByText(/You can.t delete your profile picture/)).toBeVisible();
     await row(page, 'I understand').click();
 
-    faults.allow(/upload picture/);
-    await page.route('**/photos/upload', (route) => route.fulfill({ status: 500, json: { errors: [{ message: 'Too busy' }] } }), { times: 1 });
+    await page.route('**/photos/upload', (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Too busy' }] } }), { times: 1 });
     await page.getByTestId('btn-submit-photo').click();
     await expect(page.getByText('Too busy')).toBeVisible();
     await page.getByTestId('btn-submit-photo').click();
