@@ -158,6 +158,20 @@ test('criteria save themselves, and a refused one returns', async ({ begin, serv
     .poll(() => adam.you)
     .toMatchObject({ age: { min: 88, max: 98 }, smoke: [4], profession: { name: 'Nurse' } });
 
+  await test.step('the answer to one save leaves the next one standing', async () => {
+    const waiting: (() => Promise<void>)[] = [];
+    await page.route('**/v4/profile/*', (route) => {
+      if (route.request().method() !== 'PUT') return route.continue();
+      waiting.push(() => route.continue());
+    });
+    await id('criteria-alcohol').click();
+    await id('criteria-eatHalal').click();
+    await waiting[0]();
+    await expect.poll(() => waiting.length).toBe(2);
+    expect(await id('criteria-eatHalal').isChecked()).toBe(true);
+    await waiting[1]();
+  });
+
   faults.allow(/400/);
   await page.route('**/v4/profile/*', (route) =>
     route.request().method() === 'PUT'

@@ -46,6 +46,7 @@ export function ListInputModal(field: ListInputModalProps) {
   }
 
   function save(written: string) {
+    if (shown !== 'editor') return;
     input.onChange(written);
     if (field.isUpdateProfile) saveAnswer(input.name, written);
     close();
