@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PrimaryText } from '@/app/components';
-import { Link } from '@/app/components/Link';
 import { PlusDisc } from '@/app/components/photos/PlusDisc';
+import { UploadOptionsModal } from '@/app/components/photos/UploadOptionsModal';
+import { Link } from '@/app/components/Link';
 import { useDictionary, useLater } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation';
 import { SPACING, STYLES } from '@/app/theme';
@@ -11,7 +12,6 @@ import { Touchable } from '@/platform/touchable';
 
 import { SignUpStep } from '../SignUpStep';
 import { continueButton, useNoWayBack } from '../steps';
-import { UploadOptionsModal } from './UploadOptionsModal';
 
 /** Asks for the first photo. Whoever hesitates is told of the confidential mode. */
 export function AddPhoto({ navigation }: ScreenProps<'AddPhoto'>) {

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BtnGreen, BtnTextWhite } from '@/app/components';
+import { ExamplePhoto } from '@/app/components/photos/ExamplePhoto';
 import { PlusDisc } from '@/app/components/photos/PlusDisc';
+import { UploadOptionsModal } from '@/app/components/photos/UploadOptionsModal';
+import { useExamples } from '@/app/components/photos/examples';
 import { getValueProcessStep } from '@/app/constants';
 import { useDictionary } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation';
 import { LIGHT_COLORS, SPACING } from '@/app/theme';
 
 import { SignUpStep } from '../SignUpStep';
-import { ExamplePhoto } from './ExamplePhoto';
-import { useExamples } from './examples';
-import { UploadOptionsModal } from './UploadOptionsModal';
 
 /** Shows that a photo needn't show the face. */
 export function BlurPhotoDescription({ navigation }: ScreenProps<'BlurPhotoDescription'>) {

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { StepForm } from '@/app/components';
+import { ListRulePhotos } from '@/app/components/photos/ListRulePhotos';
 import { useDictionary } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation';
 import { SPACING } from '@/app/theme';
 
-import { ListRulePhotos } from './ListRulePhotos';
 
 export function UploadPhotoRules({ navigation }: ScreenProps<'UploadPhotoRules'>) {
   const { getDico } = useDictionary();

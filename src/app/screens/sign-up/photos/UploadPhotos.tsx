@@ -9,6 +9,9 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { PrimaryText, TopRoundBottomOptionsModal } from '@/app/components';
+import { ConfidentialCard } from '@/app/components/photos/ConfidentialCard';
+import { PhotoGrid } from '@/app/components/photos/PhotoGrid';
+import { UploadOptionsModal } from '@/app/components/photos/UploadOptionsModal';
 import { getValueProcessStep } from '@/app/constants';
 import { deleteImagePickerTempFiles } from '@/app/helpers';
 import { useDictionary, useLater, useRequestDone } from '@/app/hooks';
@@ -20,10 +23,7 @@ import { SPACING } from '@/app/theme';
 
 import { SignUpStep } from '../SignUpStep';
 import { continueButton, useNoWayBack } from '../steps';
-import { ConfidentialCard } from './ConfidentialCard';
-import { PhotoGrid } from './PhotoGrid';
 import { putFirst, putIn, takeOut, toPhotoSlotMap, type ParamPhotos } from './slots';
-import { UploadOptionsModal } from './UploadOptionsModal';
 
 const ADVISED_PHOTOS = 4;
 /** One sheet has to be gone before the next one comes. */
@@ -118,7 +118,7 @@ export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>)
       }
       title="i_add_other_photos"
     >
-      <PhotoGrid isBlur={isBlurParam} onPress={select} photos={photos} />
+      <View style={styles.grid}><PhotoGrid isBlur={isBlurParam} onPress={select} photos={photos} /></View>
       {showBlurParam && (
         <ConfidentialCard isOn={isBlurParam} onChange={(isOn) => change({ isBlurParam: isOn })} />
       )}
@@ -137,4 +137,4 @@ export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>)
   );
 }
 
-const styles = StyleSheet.create({ advice: { gap: SPACING.SPACE_4, marginTop: SPACING.SPACE_8 } });
+const styles = StyleSheet.create({ advice: { gap: SPACING.SPACE_4, marginTop: SPACING.SPACE_8 }, grid: { marginHorizontal: -SPACING.SPACE_12 } });

@@ -1,7 +1,5 @@
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 
-export const SLOT_COUNT = 6;
-
 /** The photos gathered so far, the main one first, and the confidential mode. */
 export interface ParamPhotos {
   data: PickedPicture[];

@@ -6,7 +6,7 @@ import { Link } from '@/app/components/Link';
 import { isSelvane, WEB_URL } from '@/app/constants';
 import { useDictionary, useLocale } from '@/app/hooks';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
-import { useExamples } from '@/app/screens/sign-up/photos/examples';
+import { useExamples } from '@/app/components/photos/examples';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { STYLES } from '@/app/theme';
 
