@@ -65,7 +65,7 @@ test('a member adds, replaces, sorts and deletes photos', async ({ begin, server
     await expect(page.getByText(/You can.t delete your profile picture/)).toBeVisible();
     await row(page, 'I understand').click();
 
-    await page.route('**/photos/upload', (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Too busy' }] } }), { times: 1 });
+    await page.route('**/photos/upload*', (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Too busy' }] } }), { times: 1 });
     await page.getByTestId('btn-submit-photo').click();
     await expect(page.getByText('Too busy')).toBeVisible();
     await page.getByTestId('btn-submit-photo').click();
