@@ -11,7 +11,8 @@ const memberOf = ({ world }: RunningServer, account: TestAccount) =>
   world.memberByLogin(testAccounts[account].login)!;
 
 const tile = (page: Page, slot: number) => page.getByTestId(`photo-tile-${slot}`);
-const row = (page: Page, name: string | RegExp) => page.getByRole('dialog').getByRole('button', { name });
+const row = (page: Page, name: string | RegExp) =>
+  page.getByRole('dialog').getByRole('button', { name });
 
 /** All under one name, as a camera gives them. */
 async function pick(page: Page, width: number) {
@@ -46,7 +47,11 @@ test('a member adds, replaces, sorts and deletes photos', async ({ begin, server
 
   await test.step('a refused deletion frees the grid; stored photos change at once', async () => {
     faults.allow(/400|delete picture|upload picture/);
-    await page.route('**/photos/single/*', (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Not now' }] } }), { times: 1 });
+    await page.route(
+      '**/photos/single/*',
+      (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Not now' }] } }),
+      { times: 1 },
+    );
     await choose(page, 0, /^Delete/);
     await expect(page.getByText('Not now')).toBeVisible();
     await choose(page, 0, /^Delete/);
@@ -65,17 +70,27 @@ test('a member adds, replaces, sorts and deletes photos', async ({ begin, server
     await expect(page.getByText(/You can.t delete your profile picture/)).toBeVisible();
     await row(page, 'I understand').click();
 
-    await page.route('**/photos/upload*', (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Too busy' }] } }), { times: 1 });
+    await page.route(
+      '**/photos/upload*',
+      (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Too busy' }] } }),
+      { times: 1 },
+    );
     await page.getByTestId('btn-submit-photo').click();
     await expect(page.getByText('Too busy')).toBeVisible();
     await page.getByTestId('btn-submit-photo').click();
     await expect(page.getByTestId('screen-photos')).toBeHidden();
     expect(held()).toEqual([303, 9003, 301, 302]);
-    await expect(page.getByTestId('btn-camera-profile').locator('img').last()).toHaveAttribute('src', new RegExp(`/${sara.photos[0].id}/`));
+    await expect(page.getByTestId('btn-camera-profile').locator('img').last()).toHaveAttribute(
+      'src',
+      new RegExp(`/${sara.photos[0].id}/`),
+    );
   });
 });
 
-test('the confidential mode hides a face from others, until it is turned off', async ({ begin, server }) => {
+test('the confidential mode hides a face from others, until it is turned off', async ({
+  begin,
+  server,
+}) => {
   const adam = memberOf(server, 'adam');
   const page = await begin('adam', '/my-account');
   const visitor = await begin('sara');
@@ -109,7 +124,10 @@ test('the confidential mode hides a face from others, until it is turned off', a
   expect(await visit()).not.toContain('blurred');
 });
 
-test('a member without a photo adds one before she boosts, and the boost counts down', async ({ begin, server }) => {
+test('a member without a photo adds one before she boosts, and the boost counts down', async ({
+  begin,
+  server,
+}) => {
   const sara = Object.assign(memberOf(server, 'sara'), { photos: [], boostsLeft: 2 });
   server.world.turn(sara.uuid, 'mandatoryPhoto', true);
   const page = await begin('sara', '/my-account');
@@ -119,7 +137,10 @@ test('a member without a photo adds one before she boosts, and the boost counts 
   await expect(tile(page, 3)).toBeHidden();
   await add(page, 2, 300);
   await page.getByTestId('btn-submit-photo').click();
-  await expect(page.getByTestId('btn-camera-profile').locator('img').last()).toHaveAttribute('src', /photos/);
+  await expect(page.getByTestId('btn-camera-profile').locator('img').last()).toHaveAttribute(
+    'src',
+    /photos/,
+  );
 
   await page.getByTestId('btn-use-boost').click();
   await expect(card.getByRole('timer')).toContainText('1:00');

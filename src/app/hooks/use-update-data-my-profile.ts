@@ -27,8 +27,9 @@ export function useUpdateDataMyProfile() {
   async function reload(isPicturesOnly: boolean) {
     const [token, uuid] = await Promise.all([storage.getItem('token'), storage.getItem('uuid')]);
     if (!token || !uuid) return;
-    if (!isPicturesOnly && !isFetching) dispatch(getMyProfile(Number(uuid)));
-    if (!isFetchingMedias) dispatch(getMyPictures(Number(uuid)));
+    // Also while a load runs: it may have been answered before the change.
+    if (!isPicturesOnly) dispatch(getMyProfile(Number(uuid)));
+    dispatch(getMyPictures(Number(uuid)));
   }
 
   function forgetShownProfile() {
@@ -41,8 +42,8 @@ export function useUpdateDataMyProfile() {
     forgetShownProfile();
   }
 
-  useRequestDone('deletedPicture', refresh);
-  useRequestDone('setDefaultProfilPicture', refresh);
+  useRequestDone('deletedPicture', ({ data }) => data && refresh());
+  useRequestDone('setDefaultProfilPicture', ({ success }) => success && refresh());
   useOnChange(isFetching, (wasFetching) => {
     if (!wasFetching || isFetchingMedias || photos.length || hasAskedForPictures.current) return;
     hasAskedForPictures.current = true;

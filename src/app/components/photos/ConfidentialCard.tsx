@@ -12,13 +12,24 @@ interface ConfidentialCardProps {
   testID?: string;
 }
 
-export function ConfidentialCard({ isOn, onChange, testID = 'switch-confidential' }: ConfidentialCardProps) {
+export function ConfidentialCard({
+  isOn,
+  onChange,
+  testID = 'switch-confidential',
+}: ConfidentialCardProps) {
   const { getDico } = useDictionary();
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Toggle label={getDico('confidential_mode')} onChange={onChange} testID={testID} value={isOn} />
-        <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB}>{getDico('confidential_mode')}</PrimaryText>
+        <Toggle
+          label={getDico('confidential_mode')}
+          onChange={onChange}
+          testID={testID}
+          value={isOn}
+        />
+        <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB}>
+          {getDico('confidential_mode')}
+        </PrimaryText>
       </View>
       <PrimaryText color={STYLES.NEUTRAL_BLUE_600} lineHeight={20} size={14}>
         {getDico('your_face_will_be_blurred_on_photos')}

@@ -23,7 +23,12 @@ export function ExamplePhoto({ source, height, caption, verdict, style }: Exampl
   return (
     <View style={[styles.example, style]}>
       <View style={[styles.frame, { height }]}>
-        <Image accessibilityLabel="" contentFit="cover" source={source} style={StyleSheet.absoluteFill} />
+        <Image
+          accessibilityLabel=""
+          contentFit="cover"
+          source={source}
+          style={StyleSheet.absoluteFill}
+        />
         {verdict && (
           <View style={[styles.pill, { backgroundColor: VERDICT_COLOURS[verdict] }]}>
             <PrimaryText color={LIGHT_COLORS.WHITE} fontFamily={STYLES.FONT_WORKSANS_SB} size={12}>

@@ -7,7 +7,6 @@ import { MAIN_LABEL_HEIGHT, PictureItem } from './PictureItem';
 
 export const SLOT_COUNT = 6;
 
-
 interface PhotoGridProps {
   photos: { uri: string; thumb_blurred?: string }[];
   count?: number;
@@ -17,7 +16,13 @@ interface PhotoGridProps {
   onPress: (slot: number) => void;
 }
 
-export function PhotoGrid({ photos, count = SLOT_COUNT, isBlur, useServerBlur, onPress }: PhotoGridProps) {
+export function PhotoGrid({
+  photos,
+  count = SLOT_COUNT,
+  isBlur,
+  useServerBlur,
+  onPress,
+}: PhotoGridProps) {
   const { faceDataMap } = useFacePixelation(photos, isBlur, useServerBlur);
   return (
     <View style={styles.grid}>
@@ -30,8 +35,8 @@ export function PhotoGrid({ photos, count = SLOT_COUNT, isBlur, useServerBlur, o
             isFlexStyle
             onPress={() => onPress(slot)}
             thumbBlurred={photos[slot]?.thumb_blurred}
- thumbnail={photos[slot]?.uri}
- useServerBlur={useServerBlur}
+            thumbnail={photos[slot]?.uri}
+            useServerBlur={useServerBlur}
           />
         </View>
       ))}

@@ -19,7 +19,10 @@ interface UploadOptionsModalProps {
 }
 
 /** The rows of a sheet that take a photo with the camera or from the library. */
-export function useSourceOptions(onSuccess: (photo: PickedPicture) => void, closeModal: () => void) {
+export function useSourceOptions(
+  onSuccess: (photo: PickedPicture) => void,
+  closeModal: () => void,
+) {
   const { getDico } = useDictionary();
   const { setStateStatusSomeServices } = use(GlobalContext);
   const { openCamera, openLibrary } = useImagePicker();
@@ -34,12 +37,25 @@ export function useSourceOptions(onSuccess: (photo: PickedPicture) => void, clos
     });
   };
   return [
-    { label: getDico('take_picture'), iconComponent: <IconCameraV2 />, onAction: opening(openCamera) },
-    { label: getDico('choose_in_library'), iconComponent: <IconPictureV2 />, onAction: opening(openLibrary) },
+    {
+      label: getDico('take_picture'),
+      iconComponent: <IconCameraV2 />,
+      onAction: opening(openCamera),
+    },
+    {
+      label: getDico('choose_in_library'),
+      iconComponent: <IconPictureV2 />,
+      onAction: opening(openLibrary),
+    },
   ];
 }
 
-export function UploadOptionsModal({ isUploadOptionShow, closeUploadOption, previewPhoto, onClickCancel }: UploadOptionsModalProps) {
+export function UploadOptionsModal({
+  isUploadOptionShow,
+  closeUploadOption,
+  previewPhoto,
+  onClickCancel,
+}: UploadOptionsModalProps) {
   const options = useSourceOptions(previewPhoto, closeUploadOption);
   return (
     <TopRoundBottomOptionsModal

@@ -20,4 +20,6 @@ const EXAMPLES = {
 
 /** Those of the member's own side. */
 export const useExamples = () =>
-  useSelector(({ sharedInfo }: ApplicationState) => (Number(sharedInfo.entity) === 2 ? EXAMPLES.woman : EXAMPLES.man));
+  useSelector(({ sharedInfo }: ApplicationState) =>
+    Number(sharedInfo.entity) === 2 ? EXAMPLES.woman : EXAMPLES.man,
+  );

@@ -26,9 +26,15 @@ import { CARD_INSET, Section } from './Section';
 const slide = (icon: ReactNode, text: string) => ({ icon, text });
 
 const UNLIMITED = 'send_invitations_chat_unlimited';
-const search = slide(<IconSearchLove size={40} />, 'target_precisely_profiles_with_advanced_search');
+const search = slide(
+  <IconSearchLove size={40} />,
+  'target_precisely_profiles_with_advanced_search',
+);
 const sharing = slide(<IconLoveChat size={40} />, 'share_photos_instantly_make_new_connections');
-const priority = slide(<IconLoveMobile size={40} />, 'enjoy_priority_access_new_profiles_exclusive_filters');
+const priority = slide(
+  <IconLoveMobile size={40} />,
+  'enjoy_priority_access_new_profiles_exclusive_filters',
+);
 
 const FOR_WOMEN = [
   search,
@@ -48,7 +54,9 @@ const FOR_OTHERS = [
 const SAVING = '50%';
 
 const selectPaywall = (state: ApplicationState) =>
-  Number(state.monprofil.monprofil.entity) === 2 ? 'ChoosePlanSubscription' : getOffersScreen(state);
+  Number(state.monprofil.monprofil.entity) === 2
+    ? 'ChoosePlanSubscription'
+    : getOffersScreen(state);
 
 /** Praises the pass to a member who hasn't got it. */
 export function ProfileSubscription({ isFreeAccountForWomen }: { isFreeAccountForWomen: boolean }) {
@@ -78,7 +86,12 @@ export function ProfileSubscription({ isFreeAccountForWomen }: { isFreeAccountFo
           renderItem={({ item: { icon, text } }) => (
             <View style={styles.slide}>
               {icon}
-              <PrimaryText fontFamily={STYLES.FONT_WORKSANS_M} lineHeight={20} size={14} textAlign="center">
+              <PrimaryText
+                fontFamily={STYLES.FONT_WORKSANS_M}
+                lineHeight={20}
+                size={14}
+                textAlign="center"
+              >
                 {getDico(text)}
               </PrimaryText>
             </View>

@@ -21,8 +21,7 @@ import { useEndings } from './use-endings';
 import { useMyPhotos } from './use-my-photos';
 
 type Step =
-  | { name: 'grid' | 'conditions' }
-  | { name: 'preview'; picture: PickedPicture; slot: number };
+  { name: 'grid' | 'conditions' } | { name: 'preview'; picture: PickedPicture; slot: number };
 
 /** The member's photos and their confidential mode. */
 export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
@@ -36,7 +35,11 @@ export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
   const showGrid = () => setStep({ name: 'grid' });
   /** Closes this screen, also when another has just been opened over it. */
   const leave = () =>
-    navigation.dispatch({ ...StackActions.pop(), source: route.key, target: navigation.getState().key });
+    navigation.dispatch({
+      ...StackActions.pop(),
+      source: route.key,
+      target: navigation.getState().key,
+    });
 
   function submit() {
     if (isBlur && !isPrivate && tiles.length) setStep({ name: 'conditions' });

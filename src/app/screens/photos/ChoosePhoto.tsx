@@ -53,8 +53,20 @@ export function ChoosePhoto({ photos, isForced, onPicked, onSubmit, onCancel }: 
         <ChoosePhotoAvatar numberList={slots} onPicked={onPicked} photos={photos} />
         {isForced && (
           <View style={styles.examples}>
-            <ExamplePhoto caption="no_sunglasses" height={154} source={sunglasses} style={styles.half} verdict="no" />
-            <ExamplePhoto caption="no_nudes" height={154} source={undressed} style={styles.half} verdict="no" />
+            <ExamplePhoto
+              caption="no_sunglasses"
+              height={154}
+              source={sunglasses}
+              style={styles.half}
+              verdict="no"
+            />
+            <ExamplePhoto
+              caption="no_nudes"
+              height={154}
+              source={undressed}
+              style={styles.half}
+              verdict="no"
+            />
           </View>
         )}
         <ConfidentialCard
@@ -65,7 +77,12 @@ export function ChoosePhoto({ photos, isForced, onPicked, onSubmit, onCancel }: 
       </Page>
       {isForced ? (
         <View style={[styles.bar, { marginBottom: bottom }]}>
-          <CardButton isLoading={isUploading} onPress={onSubmit} testID="btn-submit-photo" text="i_continue" />
+          <CardButton
+            isLoading={isUploading}
+            onPress={onSubmit}
+            testID="btn-submit-photo"
+            text="i_continue"
+          />
         </View>
       ) : (
         <TwoButtonSubmit

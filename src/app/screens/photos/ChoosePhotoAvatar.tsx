@@ -31,7 +31,9 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
   const later = useLater();
-  const isPixelated = useSelector((state: ApplicationState) => state.monprofil.monprofil.photoPrivatePixelBlur);
+  const isPixelated = useSelector(
+    (state: ApplicationState) => state.monprofil.monprofil.photoPrivatePixelBlur,
+  );
   const blurVersion = useSelector((state: ApplicationState) => state.sharedInfo.blurVersion);
   // A closing sheet keeps its rows.
   const [{ slot, asksForSource }, setChoice] = useState({ slot: 0, asksForSource: true });
@@ -60,8 +62,16 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
     if (!picked.some(({ hash }) => hash === picture.hash)) onPicked(picture, slot);
   }, close);
   const actions = [
-    { label: getDico('put_in_main_photo'), iconComponent: <IconMainPhoto />, onAction: closing(photos.makeMain) },
-    { label: getDico('change_photo_upload'), iconComponent: <IconRefresh />, onAction: () => setChoice({ slot, asksForSource: true }) },
+    {
+      label: getDico('put_in_main_photo'),
+      iconComponent: <IconMainPhoto />,
+      onAction: closing(photos.makeMain),
+    },
+    {
+      label: getDico('change_photo_upload'),
+      iconComponent: <IconRefresh />,
+      onAction: () => setChoice({ slot, asksForSource: true }),
+    },
     { label: getDico('delete'), iconComponent: <IconTrash />, onAction: closing(remove) },
   ];
 
@@ -74,7 +84,9 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
         photos={tiles.map((tile) => ({
           uri: addressOf(tile),
           thumb_blurred:
-            isNew(tile) || isPending(tile) ? '' : getBlurredImageUri(tile.thumb_blurred, isPixelated, blurVersion),
+            isNew(tile) || isPending(tile)
+              ? ''
+              : getBlurredImageUri(tile.thumb_blurred, isPixelated, blurVersion),
         }))}
         useServerBlur={isPixelated || (isPrivate && !picked.length)}
       />

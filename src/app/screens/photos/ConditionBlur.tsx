@@ -29,11 +29,20 @@ const STATEMENTS = [
 type Ticks = Record<string, boolean>;
 
 /** Shows what the confidential mode does to the member's photo, and has its price accepted. */
-function Conditions({ uri = '', isLoading, onConfirm, onCancel, values }: ConditionBlurProps & FormProps<Ticks>) {
+function Conditions({
+  uri = '',
+  isLoading,
+  onConfirm,
+  onCancel,
+  values,
+}: ConditionBlurProps & FormProps<Ticks>) {
   const { getDico } = useDictionary();
   const { faceDataMap } = useFacePixelation([{ uri }], true);
 
-  useEffect(() => void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.BLURRED_PHOTO_CONFIRMATION), []);
+  useEffect(
+    () => void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.BLURRED_PHOTO_CONFIRMATION),
+    [],
+  );
 
   return (
     <>
@@ -58,7 +67,13 @@ function Conditions({ uri = '', isLoading, onConfirm, onCancel, values }: Condit
             {getDico('click_below_to_confirm_you_want_to_continue')}
           </PrimaryText>
           {STATEMENTS.map((statement, index) => (
-            <Field key={statement} component={CheckboxField} isDark label={capitalize(getDico(statement))} name={`condition${index}`} testID={`checkbox-condition-${index}`}
+            <Field
+              key={statement}
+              component={CheckboxField}
+              isDark
+              label={capitalize(getDico(statement))}
+              name={`condition${index}`}
+              testID={`checkbox-condition-${index}`}
             />
           ))}
         </View>
@@ -74,7 +89,9 @@ function Conditions({ uri = '', isLoading, onConfirm, onCancel, values }: Condit
   );
 }
 
-export const ConditionBlur = Form<Ticks, ConditionBlurProps>({ form: 'checkBlurCondition' })(Conditions);
+export const ConditionBlur = Form<Ticks, ConditionBlurProps>({ form: 'checkBlurCondition' })(
+  Conditions,
+);
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.SPACE_16 },

@@ -37,7 +37,12 @@ export function FullscreenPhoto({ uri, onKeep, onDrop }: FullscreenPhotoProps) {
         <PrimaryText lineHeight={20} size={14} style={styles.text}>
           {getDico(RULE).replace(/,\s*/, ',\n')}
         </PrimaryText>
-        <Image accessibilityLabel={getDico('your_photos')} contentFit="contain" source={uri} style={styles.photo} />
+        <Image
+          accessibilityLabel={getDico('your_photos')}
+          contentFit="contain"
+          source={uri}
+          style={styles.photo}
+        />
       </SafeAreaView>
     </View>
   );

@@ -84,5 +84,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACING.SPACE_12 },
   gain: { flex: 1 },
   closeTitle: { marginTop: 0, marginBottom: SPACING.SPACE_8 },
-  box: { padding: SPACING.SPACE_16, borderWidth: 1, borderRadius: 16, borderColor: STYLES.NEUTRAL_BLUE_100 },
+  box: {
+    padding: SPACING.SPACE_16,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: STYLES.NEUTRAL_BLUE_100,
+  },
 });

@@ -6,7 +6,11 @@ import { listTiles, place, toPictureSlotMap, withMain, type NewPhoto } from './t
 function walk(stored: Picture[], moves: (number | string)[]) {
   const names = ['a', 'b', 'c'];
   return moves.reduce<NewPhoto[]>((picked, move) => {
-    if (typeof move === 'string') return withMain(picked, picked.find(({ uri }) => uri === move)!);
+    if (typeof move === 'string')
+      return withMain(
+        picked,
+        picked.find(({ uri }) => uri === move)!,
+      );
     const uri = names.shift()!;
     const picture = { uri, hash: uri, name: 'image.jpg', size: 1, type: 'image/jpeg' };
     return place(picked, picture, move, listTiles(stored, picked)[move]);
@@ -14,7 +18,9 @@ function walk(stored: Picture[], moves: (number | string)[]) {
 }
 
 const keysOf = (stored: Picture[], picked: NewPhoto[]) =>
-  Object.fromEntries(Object.entries(toPictureSlotMap(stored, picked)).map(([key, { uri }]) => [uri, Number(key)]));
+  Object.fromEntries(
+    Object.entries(toPictureSlotMap(stored, picked)).map(([key, { uri }]) => [uri, Number(key)]),
+  );
 const storing = (...ids: number[]) => ids.map((id) => ({ id }) as Picture);
 
 test.each([

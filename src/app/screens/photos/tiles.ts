@@ -14,11 +14,14 @@ export type Tile = Picture | NewPhoto;
 
 export const isNew = (tile: Tile): tile is NewPhoto => 'uri' in tile;
 
-export const addressOf = (tile: Tile) => (isNew(tile) ? tile.uri : tile.thumbnail || tile.url) ?? '';
+export const addressOf = (tile: Tile) =>
+  (isNew(tile) ? tile.uri : tile.thumbnail || tile.url) ?? '';
 
 /** The photos in the order that the server will hold after saving. */
 export function listTiles(stored: Picture[], picked: NewPhoto[]): Tile[] {
-  const kept = stored.map((photo) => picked.find(({ idOldPhoto }) => idOldPhoto === photo.id) ?? photo);
+  const kept = stored.map(
+    (photo) => picked.find(({ idOldPhoto }) => idOldPhoto === photo.id) ?? photo,
+  );
   const tiles = [...kept, ...picked.filter((photo) => !kept.includes(photo))];
   const main = picked.find(({ isMain }) => isMain);
   return main ? [main, ...tiles.filter((tile) => tile !== main)] : tiles;
@@ -31,7 +34,8 @@ export function place(picked: NewPhoto[], picture: PickedPicture, indexPhoto: nu
   return [...picked, { ...picture, indexPhoto, idOldPhoto: held?.id ?? undefined }];
 }
 
-export const withoutMain = (picked: NewPhoto[]) => picked.map((photo) => ({ ...photo, isMain: false }));
+export const withoutMain = (picked: NewPhoto[]) =>
+  picked.map((photo) => ({ ...photo, isMain: false }));
 
 export const withMain = (picked: NewPhoto[], main: NewPhoto) => [
   { ...main, isMain: true },
@@ -40,14 +44,15 @@ export const withMain = (picked: NewPhoto[], main: NewPhoto) => [
 
 /** One photo that others can see, or soon will, has to stay. */
 export const hasOneVisible = (tiles: Tile[]) =>
-  tiles.filter((tile) => !isNew(tile) && ['APPROVED', 'DEFAULT'].includes(tile.state ?? '')).length === 1;
+  tiles.filter((tile) => !isNew(tile) && ['APPROVED', 'DEFAULT'].includes(tile.state ?? ''))
+    .length === 1;
 
 /** The tapped tiles' numbers, a free one in place of each that is taken; rising, as the server sorts by them. */
 function numberTiles(added: NewPhoto[], storedCount: number) {
   const numbers: number[] = [];
   for (const { indexPhoto } of added) {
     let number = indexPhoto;
-    if (numbers.includes(number)) for (number = storedCount; numbers.includes(number); ) number++;
+    if (numbers.includes(number)) for (number = storedCount; numbers.includes(number);) number++;
     numbers.push(number);
   }
   return numbers.sort((a, b) => a - b);
@@ -57,7 +62,10 @@ function numberTiles(added: NewPhoto[], storedCount: number) {
 export function toPictureSlotMap(stored: Picture[], picked: NewPhoto[]) {
   const tiles = listTiles(stored, picked);
   const replaces = ({ idOldPhoto }: NewPhoto) => stored.some(({ id }) => id === idOldPhoto);
-  const added = tiles.slice(1).filter(isNew).filter((photo) => !replaces(photo));
+  const added = tiles
+    .slice(1)
+    .filter(isNew)
+    .filter((photo) => !replaces(photo));
   const numbers = numberTiles(added, Math.max(stored.length, 1));
 
   function keyOf(photo: NewPhoto) {

@@ -34,8 +34,12 @@ export type MyPhotos = ReturnType<typeof useMyPhotos>;
 export function useMyPhotos() {
   const dispatch = useDispatch();
   const stored = useSelector((state: ApplicationState) => state.monprofil.photos);
-  const isPrivate = useSelector((state: ApplicationState) => Boolean(state.monprofil.monprofil.photoPrivate));
-  const isUploading = useSelector((state: ApplicationState) => state.uploadProfilPicture.isFetching);
+  const isPrivate = useSelector((state: ApplicationState) =>
+    Boolean(state.monprofil.monprofil.photoPrivate),
+  );
+  const isUploading = useSelector(
+    (state: ApplicationState) => state.uploadProfilPicture.isFetching,
+  );
   const isChanging = useSelector(selectIsChanging);
   const [picked, setPicked] = useState<NewPhoto[]>([]);
   const [chosenMode, setIsBlur] = useState<boolean>();
@@ -44,7 +48,7 @@ export function useMyPhotos() {
   const hasChanges = picked.length > 0 || (isBlur !== isPrivate && stored.length > 0);
 
   useOnChange(isPrivate, () => setIsBlur(undefined));
-  useRequestDone('setDefaultProfilPicture', () => setPicked(withoutMain));
+  useRequestDone('setDefaultProfilPicture', ({ success }) => success && setPicked(withoutMain));
   useRequestDone('uploadProfilPicture', () => setPicked([]));
 
   function makeMain(tile: Tile) {
@@ -78,7 +82,8 @@ export function useMyPhotos() {
     hasChanges,
     isUploading,
     isChanging,
-    put: (picture: PickedPicture, slot: number) => setPicked(place(picked, picture, slot, tiles[slot])),
+    put: (picture: PickedPicture, slot: number) =>
+      setPicked(place(picked, picture, slot, tiles[slot])),
     makeMain,
     remove,
     save,

@@ -28,10 +28,19 @@ export function ProfileBoost() {
       ) : held ? (
         <>
           {held}
-          <CardButton isLoading={isStarting} onPress={start} testID="btn-use-boost" text="title_2_multi_boost" />
+          <CardButton
+            isLoading={isStarting}
+            onPress={start}
+            testID="btn-use-boost"
+            text="title_2_multi_boost"
+          />
         </>
       ) : (
-        <Offer buy={showBuyBoostModal} text="description_edit_69_my_profile" title="description_edit_68_my_profile" />
+        <Offer
+          buy={showBuyBoostModal}
+          text="description_edit_69_my_profile"
+          title="description_edit_68_my_profile"
+        />
       )}
     </ProductCard>
   );

@@ -25,7 +25,11 @@ interface CardProps {
 
 const IncognitoMode = () => (
   <ProductCard icon={<IconIncognitoStar />} name="incognito">
-    <Offer buy={showBuyIncognitoModeModal} text="description_2_incognito_mode" title="title_1_incognito_mode" />
+    <Offer
+      buy={showBuyIncognitoModeModal}
+      text="description_2_incognito_mode"
+      title="title_1_incognito_mode"
+    />
   </ProductCard>
 );
 
@@ -55,7 +59,11 @@ function BackProfile({ profile }: CardProps) {
       {count > 0 ? (
         <Held count={count} unit={getDico('title_1_back_button')} />
       ) : (
-        <Offer buy={showBuyBackModal} text="description_2_back_button" title="title_1_back_button" />
+        <Offer
+          buy={showBuyBackModal}
+          text="description_2_back_button"
+          title="title_1_back_button"
+        />
       )}
     </ProductCard>
   );

@@ -42,7 +42,10 @@ export function Offer({ title, text, buy }: OfferProps) {
         <PrimaryText style={styles.title}>{getDico(title)}</PrimaryText>
         <PrimaryText style={styles.small}>{getDico(text)}</PrimaryText>
       </View>
-      <CardButton onPress={() => withPhoto(() => dispatch(buy()))} text="description_edit_67_my_profile" />
+      <CardButton
+        onPress={() => withPhoto(() => dispatch(buy()))}
+        text="description_edit_67_my_profile"
+      />
     </>
   );
 }

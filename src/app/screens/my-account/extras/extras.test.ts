@@ -4,7 +4,11 @@ import { formatBoostTime, listExtras } from './extras';
 
 test.each([
   [{ entity: 2 }, false, 'profile-boost incognito super-invitation back-profile'],
-  [{ entity: 1, superInvitationRemain: 3, canEditIncognito: true, backProfileRemain: 1_000_000 }, true, 'profile-boost super-invitation'],
+  [
+    { entity: 1, superInvitationRemain: 3, canEditIncognito: true, backProfileRemain: 1_000_000 },
+    true,
+    'profile-boost super-invitation',
+  ],
   [{ entity: 1, backProfileRemain: 2 }, false, 'back-profile incognito super-invitation'],
   [{ entity: 1, boost: 1 }, false, 'profile-boost incognito super-invitation back-profile'],
 ])('the cards of %j', (member, isPremium, cards) => {

@@ -73,6 +73,11 @@ export function MyProfileHead({ profile, photos, onPressIconCamera }: MyProfileH
 
 const styles = StyleSheet.create({
   head: { gap: SPACING.SPACE_12, paddingHorizontal: SPACING.SPACE_24 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SPACING.SPACE_8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACE_8,
+  },
   title: { flexShrink: 1, fontSize: 18, textAlign: 'center', fontFamily: STYLES.FONT_WORKSANS_SB },
 });

@@ -36,5 +36,9 @@ export function listBenefits(tier: BadgeType, member: Utilisateur, getDico: GetD
     badge: [getDico('description_13_choose_plan_subcriptions')],
     incognito: [getDico('title_1_incognito_mode'), getDico('description_2_incognito_mode')],
   };
-  return TIERS[tier].benefits.map((key) => ({ key, title: texts[key][0], subtitle: texts[key][1] }));
+  return TIERS[tier].benefits.map((key) => ({
+    key,
+    title: texts[key][0],
+    subtitle: texts[key][1],
+  }));
 }

@@ -6,7 +6,6 @@ import { useDictionary } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation';
 import { SPACING } from '@/app/theme';
 
-
 export function UploadPhotoRules({ navigation }: ScreenProps<'UploadPhotoRules'>) {
   const { getDico } = useDictionary();
   const goBack = () => navigation.goBack();

@@ -118,7 +118,9 @@ export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>)
       }
       title="i_add_other_photos"
     >
-      <View style={styles.grid}><PhotoGrid isBlur={isBlurParam} onPress={select} photos={photos} /></View>
+      <View style={styles.grid}>
+        <PhotoGrid isBlur={isBlurParam} onPress={select} photos={photos} />
+      </View>
       {showBlurParam && (
         <ConfidentialCard isOn={isBlurParam} onChange={(isOn) => change({ isBlurParam: isOn })} />
       )}
@@ -137,4 +139,7 @@ export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>)
   );
 }
 
-const styles = StyleSheet.create({ advice: { gap: SPACING.SPACE_4, marginTop: SPACING.SPACE_8 }, grid: { marginHorizontal: -SPACING.SPACE_12 } });
+const styles = StyleSheet.create({
+  advice: { gap: SPACING.SPACE_4, marginTop: SPACING.SPACE_8 },
+  grid: { marginHorizontal: -SPACING.SPACE_12 },
+});
