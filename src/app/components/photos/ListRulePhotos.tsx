@@ -11,26 +11,22 @@ export function ListRulePhotos({
 }: {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }) {
-  const { good, undressed, sunglasses } = useExamples();
+  const { good } = useExamples();
   return (
     <View style={[styles.list, contentContainerStyle]}>
       <ExamplePhoto caption="picture_look_like_you" height={238} source={good} verdict="yes" />
-      <View style={styles.pair}>
-        <ExamplePhoto
-          caption="no_nudes"
-          height={140}
-          source={undressed}
-          style={styles.half}
-          verdict="no"
-        />
-        <ExamplePhoto
-          caption="no_sunglasses"
-          height={140}
-          source={sunglasses}
-          style={styles.half}
-          verdict="no"
-        />
-      </View>
+      <BadExamples />
+    </View>
+  );
+}
+
+export function BadExamples({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { undressed, sunglasses } = useExamples();
+  const look = { height: 140, style: styles.half, verdict: 'no' } as const;
+  return (
+    <View style={[styles.pair, style]}>
+      <ExamplePhoto {...look} caption="no_nudes" source={undressed} />
+      <ExamplePhoto {...look} caption="no_sunglasses" source={sunglasses} />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import type { Utilisateur } from '@dmrdev/valtry';
 import { IconEliteProfile, IconGem } from '@/app/icons/premium';
 
 export const BadgeType = { ELITE: 'elite', PLUS: 'plus', PREMIUM: 'premium' } as const;
-export type BadgeType = (typeof BadgeType)[keyof typeof BadgeType];
+export type Tier = (typeof BadgeType)[keyof typeof BadgeType];
 
 /** Women have the plain pass for free, so only the higher one earns them a badge. */
 export function getTier(member: Pick<Utilisateur, 'premium' | 'isElite' | 'entity'>) {
@@ -11,7 +11,7 @@ export function getTier(member: Pick<Utilisateur, 'premium' | 'isElite' | 'entit
   return member.isElite ? BadgeType.PREMIUM : undefined;
 }
 
-export function TierIcon({ tier, size }: { tier: BadgeType; size: number }) {
+export function TierIcon({ tier, size }: { tier: Tier; size: number }) {
   const Icon = tier === BadgeType.PLUS ? IconGem : IconEliteProfile;
   return <Icon height={size} viewBox="0 0 24 25" width={size} />;
 }

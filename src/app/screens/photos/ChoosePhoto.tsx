@@ -3,8 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CardButton, PrimaryText, TwoButtonSubmit } from '@/app/components';
 import { ConfidentialCard } from '@/app/components/photos/ConfidentialCard';
-import { ExamplePhoto } from '@/app/components/photos/ExamplePhoto';
-import { useExamples } from '@/app/components/photos/examples';
+import { BadExamples } from '@/app/components/photos/ListRulePhotos';
 import { SLOT_COUNT } from '@/app/components/photos/PhotoGrid';
 import { useDictionary } from '@/app/hooks';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
@@ -39,7 +38,6 @@ const FORCED = {
 export function ChoosePhoto({ photos, isForced, onPicked, onSubmit, onCancel }: ChoosePhotoProps) {
   const { getDico } = useDictionary();
   const { bottom } = useSafeAreaInsets();
-  const { sunglasses, undressed } = useExamples();
   const { tiles, isBlur, setIsBlur, isUploading, isChanging } = photos;
   const { title, advice, number, slots } = isForced ? FORCED : USUAL;
   return (
@@ -51,24 +49,7 @@ export function ChoosePhoto({ photos, isForced, onPicked, onSubmit, onCancel }: 
           </PrimaryText>
         )}
         <ChoosePhotoAvatar numberList={slots} onPicked={onPicked} photos={photos} />
-        {isForced && (
-          <View style={styles.examples}>
-            <ExamplePhoto
-              caption="no_sunglasses"
-              height={154}
-              source={sunglasses}
-              style={styles.half}
-              verdict="no"
-            />
-            <ExamplePhoto
-              caption="no_nudes"
-              height={154}
-              source={undressed}
-              style={styles.half}
-              verdict="no"
-            />
-          </View>
-        )}
+        {isForced && <BadExamples style={styles.examples} />}
         <ConfidentialCard
           isOn={isBlur}
           onChange={(isOn) => isUploading || setIsBlur(isOn)}
@@ -100,7 +81,6 @@ export function ChoosePhoto({ photos, isForced, onPicked, onSubmit, onCancel }: 
 
 const styles = StyleSheet.create({
   note: { marginBottom: SPACING.SPACE_16 },
-  examples: { flexDirection: 'row', gap: SPACING.SPACE_16, marginTop: SPACING.SPACE_24 },
-  half: { flex: 1 },
+  examples: { marginTop: SPACING.SPACE_24 },
   bar: { paddingVertical: SPACING.SPACE_16, paddingHorizontal: SPACING.SPACE_24 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Utilisateur } from '@dmrdev/valtry';
 import { CenterInfoModal, PrimaryText, TextRenderer } from '@/app/components';
-import type { BadgeType } from '@/app/components/portraits/tier';
+import type { Tier } from '@/app/components/portraits/tier';
 import { formatDate } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { IconSearchLove } from '@/app/icons/illustrations/benefits';
@@ -14,7 +14,7 @@ import { Touchable } from '@/platform/touchable';
 import { listBenefits, TIERS } from './benefits';
 
 interface BenefitsModalProps {
-  tier: BadgeType;
+  tier: Tier;
   profile: Utilisateur;
   visible: boolean;
   onDismiss: () => void;

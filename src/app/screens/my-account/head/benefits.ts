@@ -1,5 +1,5 @@
 import type { Utilisateur } from '@dmrdev/valtry';
-import type { BadgeType } from '@/app/components/portraits/tier';
+import type { Tier } from '@/app/components/portraits/tier';
 import type { GetDico } from '@/app/hooks';
 
 const PLUS = ['like', 'invitation', 'advance_search', 'blur_photo', 'super_invitation'] as const;
@@ -17,7 +17,7 @@ export const TIERS = {
 } as const;
 
 /** What the tier gives, in words, and how much of it the member has left. */
-export function listBenefits(tier: BadgeType, member: Utilisateur, getDico: GetDico) {
+export function listBenefits(tier: Tier, member: Utilisateur, getDico: GetDico) {
   const left = (key: string, count: unknown) =>
     Number(count) > 0 ? getDico(key, { count: Number(count) }) : '';
   const texts = {
