@@ -43,6 +43,9 @@ export const SETTINGS = {
   /** Addresses, beside the chat server's own, whose control messages count. */
   chatServiceAddresses: { env: 'CHAT_SERVICE_ADDRESSES', kind: 'list' },
 
+  /** Tells a device its public address for a call. */
+  stunHost: text('STUN_HOST', 'stun.cloudflare.com'),
+
   /** The brand's web site, with its terms and its privacy page. */
   webUrl: url('WEB_URL'),
   webUrlPreprod: url('WEB_URL_PREPROD'),

@@ -1,5 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
+import { FAKE_MEDIA } from './e2e/support/fake-media';
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.journey.ts',
@@ -19,8 +21,7 @@ export default defineConfig({
       executablePath: process.env.CHROMIUM,
       args: [
         '--disable-gpu',
-        '--use-fake-device-for-media-stream',
-        '--use-fake-ui-for-media-stream',
+        ...FAKE_MEDIA,
       ],
     },
   },

@@ -1,11 +1,12 @@
 import { Refusal } from '../http/refusal';
 import type { Member } from '../world/member';
-import type { CallStatus, Thread } from '../world/records';
+import type { CallPermission, CallStatus, Thread } from '../world/records';
 import { say } from '../world/texts';
 import { memberReply } from '../world/views';
 import { done, type Area } from './area';
 
 type ToMember<Body> = { Params: { uuid: string }; Body: Body };
+type Wish = { state?: number; times?: number };
 
 const STATES: Record<number, CallStatus> = {
   0: 'pending',
@@ -14,7 +15,19 @@ const STATES: Record<number, CallStatus> = {
   3: 'none',
 };
 
-/** Whether two members may call each other. The calls themselves need a relay, not built yet. */
+/** Only the one who was asked answers, and only the one who asked withdraws. */
+function mayChange({ status, by }: CallPermission, wanted: CallStatus, member: Member) {
+  if (wanted === 'pending') return status === 'none' || status === 'rejected';
+  return status === 'pending' && (by === member.uuid) === (wanted === 'none');
+}
+
+function change(call: CallPermission, status: CallStatus) {
+  call.status = status;
+  call.reactivatedBy = undefined;
+  call.hiddenNotices.clear();
+}
+
+/** Whether two members may call each other, and how they liked it. */
 export const callArea: Area = (app, world) => {
   const find = (member: Member, uuid: string): [Thread, Member] => {
     const thread = world.threadBetween(member.uuid, Number(uuid));
@@ -24,21 +37,19 @@ export const callArea: Area = (app, world) => {
   const announce = (member: Member, partner: Member, status: CallStatus) =>
     world.publish(partner.uuid, {
       type: 'call_request',
-      sub_type: status,
+      sub_type: status === 'none' ? 'cancelled' : status,
       id_from: member.uuid,
       profile_from: memberReply(world, member, partner),
       body: say(partner.language, status === 'pending' ? 'callAsked' : 'callAnswered', member.name),
     });
 
-  app.post<ToMember<{ state?: number }>>('/v4/call/verify/:uuid', ({ member, params, body }) => {
+  app.post<ToMember<Wish>>('/v4/call/verify/:uuid', ({ member, params, body }) => {
     const [{ call }, partner] = find(member, params.uuid);
     const status = STATES[Number(body.state)];
-    const isAnswer = status === 'accepted' || status === 'rejected';
-    if (!status || (isAnswer && call.by !== partner.uuid))
-      throw new Refusal(400, 'error_try_again');
-    call.status = status;
+    if (!status || !mayChange(call, status, member)) throw new Refusal(400, 'error_try_again');
     if (status === 'pending') call.by = member.uuid;
-    call.hiddenNotices.clear();
+    call.isForOneCall = status === 'accepted' && Number(body.times) === 1;
+    change(call, status);
     announce(member, partner, status);
     return done('');
   });
@@ -53,11 +64,19 @@ export const callArea: Area = (app, world) => {
   app.put<ToMember<{ block?: number }>>('/v4/call/access/:uuid', ({ member, params, body }) => {
     const [{ call }, partner] = find(member, params.uuid);
     const isBlocked = Number(body.block) === 1;
+    if (call.status !== 'accepted' && call.status !== 'deactivated')
+      throw new Refusal(400, 'error_try_again');
     if (isBlocked) call.blockedBy.add(member.uuid);
     else call.blockedBy.delete(member.uuid);
-    announce(member, partner, isBlocked ? 'deactivated' : 'reactivated');
+    change(call, call.blockedBy.size ? 'deactivated' : 'accepted');
+    if (!isBlocked) call.reactivatedBy = member.uuid;
+    world.publish(partner.uuid, { type: 'refresh_thread', id_from: member.uuid });
     return done('');
   });
 
-  app.post('/v4/call/feedback/:uuid', () => done(''));
+  app.post<ToMember<object>>('/v4/call/feedback/:uuid', ({ member, params, body }) => {
+    const [{ call }] = find(member, params.uuid);
+    (call.feedback ??= []).push({ ...body, by: member.uuid });
+    return done('');
+  });
 };

@@ -47,7 +47,7 @@ function chatRights(world: World, member: Member, partner: Member): ChatRightsRe
       ),
       blocked_me: call?.blockedBy.has(partner.uuid) ? 1 : 0,
       blocked_partner: call?.blockedBy.has(member.uuid) ? 1 : 0,
-      partner_reactivated: false,
+      partner_reactivated: call?.reactivatedBy === partner.uuid,
     },
     utc_now: Math.floor(Date.now() / 1000),
     email_ok: member.emailConfirmed,

@@ -1,3 +1,4 @@
+import { relayArea } from '../calls/relay';
 import { gifArea } from '../gifs/gifs';
 import { labArea } from '../lab/lab';
 import { pictureArea } from '../pictures/routes';
@@ -32,5 +33,5 @@ export const areas: Area[] = [
   ...[profileArea, photoArea, discoveryArea, filterArea, invitationArea],
   ...[notificationArea, moderationArea, supportArea, offerArea, placesArea, serviceArea],
   ...[messageArea, chatRightsArea, viewOnceArea, voiceArea, callArea, serviceMessageArea],
-  ...[pictureArea, gifArea, labArea, webSiteArea],
+  ...[relayArea, pictureArea, gifArea, labArea, webSiteArea],
 ];

@@ -55,15 +55,18 @@ export interface Report {
   details: unknown;
 }
 
-export type CallStatus =
-  'none' | 'pending' | 'accepted' | 'rejected' | 'deactivated' | 'reactivated' | 'cancel';
+export type CallStatus = 'none' | 'pending' | 'accepted' | 'rejected' | 'deactivated';
 
 /** Whether two members may call each other. */
 export interface CallPermission {
   status: CallStatus;
   /** Who asked. */
   by?: number;
+  isForOneCall?: boolean;
   blockedBy: Set<number>;
+  reactivatedBy?: number;
+  /** What the two said about their calls, as it came. */
+  feedback?: object[];
   /** Notices that a member doesn't want to see again. */
   hiddenNotices: Map<number, Set<number>>;
 }

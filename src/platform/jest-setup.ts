@@ -89,3 +89,16 @@ jest.mock('react-native-vision-camera-face-detector', () => ({
   createImageFaceDetector: () => ({ detectFaces: () => [] }),
   createFaceDetectorOutput: jest.fn(() => ({})),
 }));
+
+jest.mock('react-native-webrtc', () => ({
+  mediaDevices: { getUserMedia: jest.fn(() => Promise.reject(new Error('No microphone'))) },
+}));
+jest.mock('react-native-incall-manager', () => ({
+  start: jest.fn(),
+  stop: jest.fn(),
+  startRingtone: jest.fn(),
+  stopRingtone: jest.fn(),
+  stopRingback: jest.fn(),
+  setForceSpeakerphoneOn: jest.fn(),
+  setSpeakerphoneOn: jest.fn(),
+}));

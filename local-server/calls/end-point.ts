@@ -1,0 +1,73 @@
+import type { RTCPeerConnection, RTCRtpSender, RtpPacket } from 'werift';
+
+export interface Description {
+  type: 'offer' | 'answer';
+  sdp: string;
+}
+
+interface Listener {
+  onSound(packet: RtpPacket): void;
+  onDeath(): void;
+}
+
+/** A device checks its connection every few seconds, also while it says nothing. */
+const SILENCE = 10_000;
+
+/** The relay's end of one device's WebRTC connection. */
+export class EndPoint {
+  private readonly connection: RTCPeerConnection;
+  private readonly watch: NodeJS.Timeout;
+  private sender?: RTCRtpSender;
+  private source?: EndPoint;
+  private isHeard = false;
+
+  /** The library is large, and most runs of the server carry no call. */
+  static async open(listener: Listener) {
+    return new EndPoint((await import('werift')).RTCPeerConnection, listener);
+  }
+
+  private constructor(Connection: typeof RTCPeerConnection, { onSound, onDeath }: Listener) {
+    this.watch = setTimeout(onDeath, SILENCE).unref();
+    this.connection = new Connection({
+      bundlePolicy: 'max-bundle',
+      // It only answers checks, and learns the device's address from them.
+      iceLite: true,
+      iceServers: [],
+      iceUseIpv6: false,
+      iceAdditionalHostAddresses: ['127.0.0.1'],
+      iceFilterStunResponse: () => Boolean(this.watch.refresh()),
+    });
+    this.connection.onTrack.subscribe((track) => {
+      // Each further offer announces the same track again.
+      if (!this.isHeard) track.onReceiveRtp.subscribe(onSound);
+      this.isHeard = true;
+    });
+    this.connection.connectionStateChange.subscribe((state) => {
+      if (state === 'failed' || state === 'closed') onDeath();
+    });
+  }
+
+  /** A line on which the device only receives gets the partner's voice; `mid` names it. */
+  async answer({ sdp }: Description) {
+    const bare = sdp.replace(/^a=(candidate:|end-of-candidates).*\r?\n/gm, '');
+    await this.connection.setRemoteDescription({ type: 'offer', sdp: bare });
+    const line = this.connection.getTransceivers().findLast((t) => t.offerDirection === 'sendonly');
+    line?.setDirection('sendonly');
+    this.sender = line?.sender;
+    await this.connection.setLocalDescription(await this.connection.createAnswer());
+    const sessionDescription = { type: 'answer', sdp: this.connection.localDescription!.sdp };
+    return { sessionDescription, mid: line?.mid };
+  }
+
+  play(packet: RtpPacket, source: EndPoint) {
+    // Another device counts its packets from another start.
+    if (this.source && this.source !== source) this.sender?.replaceRTP(packet.header, true);
+    this.source = source;
+    this.sender?.sendRtp(packet.clone()).catch(() => {});
+  }
+
+  close() {
+    clearTimeout(this.watch);
+    this.connection.close().catch(() => {});
+  }
+}

@@ -1,0 +1,165 @@
+import { createUuid, ECallType, type ECallEndType } from '@dmrdev/valtry';
+import { addTrack, endCall, newCallSession, renegotiateCall } from '@dmrdev/valtry/calls/requests';
+import { callMedia } from '@/platform/call-media';
+import { settings } from '@/platform/settings';
+
+/** Names a track that somebody has published at the relay. */
+export interface TrackToken {
+  sessionId?: string;
+  trackId?: string;
+}
+
+interface RelayReply {
+  sessionId?: string;
+  callId?: string;
+  sessionDescription: RTCSessionDescriptionInit;
+  tracks?: { mid: string }[];
+  requiresImmediateRenegotiation?: boolean;
+  busy?: boolean;
+  is_blocking?: boolean;
+}
+
+const PATIENCE = 5000;
+/** A relay that is slower than this learns of the end from the closed connection. */
+const GOODBYE = 2000;
+
+async function read(request: Promise<unknown>) {
+  const reply = (await request) as { data?: RelayReply } | undefined;
+  if (!reply?.data) throw new Error('The relay gave no answer');
+  return reply.data;
+}
+
+function within<Value>(ms: number, fault: string, work: Promise<Value>) {
+  return new Promise<Value>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error(fault)), ms);
+    work.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+/**
+ * The connection of one call to the relay. Each call has its own, so that a late answer can't reach
+ * into the next one.
+ */
+export class WebRTCManager {
+  private pc?: RTCPeerConnection;
+  private sessionId?: string;
+  private opening?: Promise<unknown>;
+  private readonly lines: RTCRtpTransceiver[] = [];
+  private isClosed = false;
+
+  constructor(
+    private readonly onLost: () => void,
+    public callId?: string,
+    readonly uuid = createUuid(),
+  ) {}
+
+  /** Publishes the microphone. With `toId` that places the call; without, it joins one. */
+  async send(localStream: MediaStream, toId?: number) {
+    const pc = (this.pc = callMedia.createConnection({
+      iceServers: [{ urls: `stun:${settings.stunHost}:3478` }],
+      bundlePolicy: 'max-bundle',
+    }));
+    const [track] = localStream.getAudioTracks();
+    const line = pc.addTransceiver(track, { direction: 'sendonly' });
+    this.lines.push(line);
+    await (this.opening = this.createSession(pc, toId));
+    await this.waitForIceConnection(pc);
+
+    const offer = await this.offer(pc);
+    const tracks = [{ location: 'local', mid: line.mid, trackName: track.id }];
+    await this.settle(pc, await this.addTracks(offer, tracks));
+  }
+
+  /** Pulls the partner's tracks, once `send` has ended. They come muted, in the relay's order. */
+  async receive(tokens: TrackToken[]) {
+    const pc = this.pc!;
+    this.lines.push(pc.addTransceiver('audio', { direction: 'recvonly' }));
+    const reply = await this.addTracks(
+      await this.offer(pc),
+      tokens.map(({ sessionId, trackId }) => ({ location: 'remote', sessionId, trackName: trackId })),
+    );
+    const arrivals = (reply.tracks ?? []).map(
+      ({ mid }) =>
+        new Promise<MediaStreamTrack>((resolve) =>
+          pc.addEventListener('track', ({ track, transceiver }) => {
+            track.enabled = false;
+            if (transceiver.mid === mid) resolve(track);
+          }),
+        ),
+    );
+    if (!arrivals.length) throw new Error('The relay named no track');
+    await this.settle(pc, reply);
+    return within(PATIENCE, 'A track did not arrive', Promise.all(arrivals));
+  }
+
+  /** Never fails. Without an `action` the relay isn't told. */
+  async closeSession(action?: ECallEndType) {
+    this.isClosed = true;
+    const { pc } = this;
+    if (pc && action) await within(GOODBYE, 'Too slow', this.takeLeave(pc, action)).catch(() => {});
+    pc?.close();
+  }
+
+  private async createSession(pc: RTCPeerConnection, toId?: number) {
+    const sessionDescription = await this.offer(pc);
+    const reply = await read(
+      newCallSession({ toId, kind: ECallType.Voice, uuid: this.uuid, sessionDescription }),
+    );
+    if (reply.is_blocking) throw new Error('User is blocking');
+    if (reply.busy) throw new Error('User is busy');
+    this.sessionId = reply.sessionId;
+    this.callId ??= reply.callId;
+    if (!this.callId) throw new Error('Call ID is required');
+    await pc.setRemoteDescription(reply.sessionDescription);
+  }
+
+  private waitForIceConnection(pc: RTCPeerConnection) {
+    const connected = new Promise<void>((resolve) => {
+      const check = () => {
+        if (['connected', 'completed'].includes(pc.iceConnectionState)) resolve();
+        else if (pc.iceConnectionState === 'failed') this.onLost();
+      };
+      pc.addEventListener('iceconnectionstatechange', check);
+      check();
+    });
+    return within(PATIENCE, 'ICE connection timeout', connected);
+  }
+
+  private async offer(pc: RTCPeerConnection) {
+    const offer = await pc.createOffer({});
+    await pc.setLocalDescription(offer);
+    return offer;
+  }
+
+  private get ids() {
+    return { sessionId: this.sessionId, callId: this.callId! };
+  }
+
+  private addTracks(sessionDescription: RTCSessionDescriptionInit, tracks: object[]) {
+    if (this.isClosed) throw new Error('The call is over');
+    return read(addTrack({ ...this.ids, sessionDescription, tracks }));
+  }
+
+  /** Takes the relay's description; where that is an offer of its own, answers it. */
+  private async settle(pc: RTCPeerConnection, reply: RelayReply) {
+    await pc.setRemoteDescription(reply.sessionDescription);
+    if (!reply.requiresImmediateRenegotiation || reply.sessionDescription.type !== 'offer') return;
+    const sessionDescription = await pc.createAnswer();
+    await pc.setLocalDescription(sessionDescription);
+    await renegotiateCall({ ...this.ids, sessionDescription });
+  }
+
+  /** One request for each direction. A call that is just being placed has to be taken back, too. */
+  private async takeLeave(pc: RTCPeerConnection, action: ECallEndType) {
+    await this.opening?.catch(() => {});
+    if (!this.sessionId) return;
+    const step = { ...this.ids, action, force: true, uuid: this.uuid };
+    const sessionDescription = await this.offer(pc);
+    await Promise.allSettled(
+      this.lines.map(async ({ mid }) => {
+        const reply = await read(endCall({ ...step, sessionDescription, tracks: [{ mid }] }));
+        if (reply.requiresImmediateRenegotiation) await this.settle(pc, reply);
+      }),
+    );
+  }
+}

@@ -1,0 +1,14 @@
+/** What a call does with the loudspeaker, apart from the voices. */
+export interface CallAudio {
+  /** The ringtone, and vibration. */
+  ring(): void;
+  /** What the caller hears while the other side rings. */
+  ringBack(): void;
+  /** Ends the tones, and sets the device up for a conversation. */
+  talk(): void;
+  setSpeaker(isOn: boolean): void;
+  stop(options: { playsBusyTone: boolean }): void;
+}
+
+/** Milliseconds: no delay, shake, rest. */
+export const VIBRATION = [0, 1000, 500];

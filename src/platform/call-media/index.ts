@@ -1,0 +1,19 @@
+import * as WebRTC from 'react-native-webrtc';
+
+import type { CallMedia } from './types';
+
+/** The package's own types lack members that no call uses. */
+const { RTCPeerConnection, MediaStream, mediaDevices } = WebRTC as unknown as typeof globalThis & {
+  mediaDevices: MediaDevices;
+};
+
+export const callMedia: CallMedia = {
+  createConnection: (configuration) => new RTCPeerConnection(configuration),
+  openMicrophone: () => mediaDevices.getUserMedia({ audio: true, video: false }),
+  // A phone plays each track that arrives, without a view.
+  play: (tracks) => new MediaStream(tracks),
+  release(stream) {
+    for (const track of stream.getTracks()) track.stop();
+    (stream as unknown as WebRTC.MediaStream).release();
+  },
+};
