@@ -170,7 +170,10 @@ export interface ScreenParams {
   ServiceMessage: { scrollToId?: number } | undefined;
 
   // Calls
-  Call: { name?: string; photo?: string; toId: number } | undefined;
+  /** Without `toId` it shows the call that rings. */
+  Call: { name?: string; photo?: string; toId?: number } | undefined;
+  CallFeedback:
+    { callId: string; callTime: string; name: string; photo: string; youId: number } | undefined;
 
   // My profile and photos
   MyAccount: { hash?: string; showBoost?: boolean } | undefined;

@@ -39,6 +39,7 @@ export const features = {
   chat: lazyFeature(() => import('@/app/screens/chat')),
 
   // Calls
+  calls: lazyFeature(() => import('@/app/screens/calls')),
 
   // My profile and photos
   myAccount: lazyFeature(() => import('@/app/screens/my-account')),

@@ -93,6 +93,8 @@ const screens: Screens = {
   EphemeralPicture: features.chat.component('EphemeralPicture'),
 
   // Calls
+  Call: features.calls.component('Call'),
+  CallFeedback: features.calls.component('CallFeedback'),
 
   // My profile and photos
   MyAccount: features.myAccount.component('MyProfile'),

@@ -1,5 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
-import { Platform } from 'react-native';
+import { AppRegistry, Platform } from 'react-native';
 
 import { onAppStatusChange } from '../app-state';
 import type { KeepAlive, KeepAliveListener, KeepAliveOptions } from './types';
@@ -15,13 +15,24 @@ interface HeadlessJsManager {
 
 const manager = requireOptionalNativeModule<HeadlessJsManager>('HeadlessJsManager');
 
+let finishTask: (() => void) | undefined;
+// Out of sight, Android runs the app's timers only as long as a task of a service lasts.
+if (manager)
+  AppRegistry.registerHeadlessTask(
+    'keepAlive',
+    () => () => new Promise((resolve) => (finishTask = resolve)),
+  );
+
 /** From this level on, an app that is already in the background may start no service. */
 const STARTS_ONLY_IN_SIGHT = 31;
 const PAUSE_TAKES_AUDIO = 35;
 
 export const HeadlessJsService: KeepAlive = {
   start: (options) => void manager?.startKeepAliveTask(options).catch(() => {}),
-  stop: () => void manager?.stopKeepAliveTask().catch(() => {}),
+  stop() {
+ finishTask?.();
+ manager?.stopKeepAliveTask().catch(() => {});
+ },
   listen({ onButton, onLeaving, onDestroy }) {
     if (!manager) return () => {};
     const level = Number(Platform.Version);

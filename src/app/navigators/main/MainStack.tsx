@@ -8,6 +8,7 @@ import { screenLayout } from '../screen-layout';
 import { getScreen } from '../screens';
 import { BottomTab } from '../tabs/BottomTab';
 import { AccountVerification } from './AccountVerification';
+import { IncomingCallHost } from './IncomingCallHost';
 import { ProductModalHost } from './ProductModalHost';
 import { useForegroundTasks } from './use-foreground-tasks';
 import { useInitProfile } from './use-init-profile';
@@ -59,6 +60,7 @@ export function MainStack() {
       </Stack.Navigator>
       <ProductModalHost />
       <AccountVerification />
+      <IncomingCallHost />
       <SuccessSkipModal />
     </MainProvider>
   );

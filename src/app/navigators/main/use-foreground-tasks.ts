@@ -1,6 +1,7 @@
 import { useDispatch, useStore } from 'react-redux';
 
-import { checkServiceClientOpen, getMyProfile, type ApplicationState } from '@dmrdev/valtry';
+import { checkServiceClientOpen, getMyProfile, selectIsInCall, type ApplicationState } from '@dmrdev/valtry';
+import { HeadlessJsService } from '@/platform/keep-alive';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
@@ -30,6 +31,7 @@ export function useForegroundTasks(openPromotion: () => void) {
     if (isIos) push.setBadge(0).catch(() => {});
     followMarks().catch(() => {});
     openPromotion();
+    if (!selectIsInCall(store.getState())) HeadlessJsService.stop();
     // The camera and the photo library hand over what they have before this ends.
     if (store.getState().checkServiceClientOpen.open)
       setTimeout(() => dispatch(checkServiceClientOpen(false)), 1000);

@@ -4,6 +4,9 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import type { MessageDetail } from '@dmrdev/valtry';
 import { isIos } from '@/app/helpers';
 
+import { findMissedCall } from './calls/call-rules';
+import { CallRequestController } from './calls/CallRequestController';
+import { MissedCall } from './calls/MissedCall';
 import { useChatAudioCall } from './calls/use-chat-audio-call';
 import { useChat } from './chat-context';
 import { ChatInputBar } from './composer/ChatInputBar';
@@ -36,6 +39,7 @@ export function Conversation(props: ConversationProps) {
   const sending = useChatMessages(scrollToBottom);
   const { menu, toggleMenu, closeMenu, closeOnTouch, followList } = useRowMenu();
   const { pendingCall5Mins } = useChatAudioCall(messages, rights, me.uuid);
+  const missedCall = findMissedCall(messages);
   useVoiceManners(isInSight && !isRecordingVoice);
   const hasMessages = messages.length > 0;
 
@@ -48,15 +52,18 @@ export function Conversation(props: ConversationProps) {
     <>
       <KeyboardAvoidingView behavior={isIos ? 'padding' : 'height'} style={styles.fill}>
         <View onStartShouldSetResponderCapture={closeOnTouch} style={styles.fill}>
-          <ChatHeader />
+          <ChatHeader isCallHeldBack={pendingCall5Mins} />
+<CallRequestController isInSight={isInSight} modals={modals} />
           <WarningBanner />
           <MessageList
             ref={list}
+hidden={missedCall}
             isInSight={isInSight}
             messages={messages}
             onOpenOptions={toggleMenu}
             onScroll={followList}
           />
+{missedCall && <MissedCall key={missedCall.options?.uuid} call={missedCall} />}
           <ChatInputBar
             hasMessages={hasMessages}
             onRecording={onRecording}

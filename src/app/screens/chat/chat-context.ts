@@ -3,11 +3,15 @@ import { createContext, use } from 'react';
 import type { CanSend, MessageDetail, Utilisateur } from '@dmrdev/valtry';
 import type { Picture } from '@/platform/pictures';
 
+import type { EShowCallRequestModal } from './calls/call-request';
+
 export type Partner = Partial<Utilisateur>;
 
 /** What may lie over the chat, one at a time. */
 export type Dialog =
   | { name: 'options' | 'revert' | 'report' | 'reveal' | 'photo-source' | 'blocked-photo' }
+  | { name: 'call-guide' }
+  | { name: 'call-request'; kind: EShowCallRequestModal }
   | { name: 'preview'; picture: Picture }
   | {
       name: 'report-photo' | 'report-voice' | 'send-warning' | 'view-warning';

@@ -48,8 +48,9 @@ export class CallSession {
   private tokens?: TrackToken[];
   private ringTimeout?: ReturnType<typeof setTimeout>;
   private readonly cleanUps: (() => void)[] = [];
-  /** After the end: when the relay has been told, and the screen may leave. */
-  gone?: Promise<unknown>;
+  private letGo?: () => void;
+  /** Some time after the end: the relay has been told, and the screen may leave. */
+  readonly gone = new Promise<void>((resolve) => (this.letGo = resolve));
 
   /** `announcement` is the signal of a call that comes in. */
   constructor(
@@ -62,11 +63,20 @@ export class CallSession {
     this.media = new WebRTCManager(this.fail, announcement?.id, announcement?.uuid);
   }
 
+  get isOver() {
+    return this.state.phase === 'ENDED';
+  }
+
+  get uuid() {
+    return this.media.uuid;
+  }
+
   getState = () => this.state;
   getCallId = () => this.media.callId;
   subscribe = this.changes.on;
 
   start() {
+    if (this.isOver) return;
     this.cleanUps.push(...watchSurroundings(this));
     (this.announcement ? this.prepare() : this.place()).catch(() => this.fail());
   }
@@ -111,13 +121,12 @@ export class CallSession {
 
   /** The teardown that every road ends in. The microphone closes before anything is waited for. */
   end(kind?: ECallEndType, linger = 0) {
-    if (this.gone) return;
-    this.gone = this.media.closeSession(kind).then(() => wait(linger));
+    if (!this.send('end')) return;
+    void this.media.closeSession(kind).then(() => setTimeout(() => this.letGo?.(), linger));
     for (const stream of [this.localStream, this.remoteStream]) if (stream) callMedia.release(stream);
     this.localStream = this.remoteStream = undefined;
     clearTimeout(this.ringTimeout);
     for (const cleanUp of this.cleanUps) cleanUp();
-    this.send('end');
     for (const action of [clearCurrentCall(), setLocalTrack(null), setRemoteTrack(null)])
       this.store.dispatch(action);
   }
@@ -135,7 +144,7 @@ export class CallSession {
     let permission = await permissions.check('microphone');
     if (permission === 'denied' && this.send('ask')) {
       await wait(BEFORE_ASKING);
-      if (this.gone) return;
+      if (this.isOver) return;
       permission = await permissions.request('microphone');
       void checkUpdatePermission();
     }
@@ -144,9 +153,9 @@ export class CallSession {
   }
 
   private async publish(toId?: number) {
-    if (this.gone) return;
+    if (this.isOver) return;
     const stream = await callMedia.openMicrophone();
-    if (this.gone) return callMedia.release(stream);
+    if (this.isOver) return callMedia.release(stream);
     this.localStream = stream;
     this.switchTracks();
     this.store.dispatch(setLocalTrack(stream.id));
@@ -158,7 +167,7 @@ export class CallSession {
   private pull() {
     if (!this.tokens || !this.state.isPublished) return;
     const hear = (tracks: MediaStreamTrack[]) => {
-      if (this.gone) return;
+      if (this.isOver) return;
       this.remoteStream = callMedia.play(tracks);
       this.switchTracks();
       this.store.dispatch(setRemoteTrack(this.remoteStream.id));

@@ -18,6 +18,7 @@ const changes = createSignal();
 /** This device's one line. Its latest call may have ended. */
 export const line = {
   getLatest: () => latest,
+  getRunning: () => (latest?.isOver ? undefined : latest),
   subscribe: changes.on,
 
   /** A call that is still on the line gives way. */
@@ -34,7 +35,7 @@ export const line = {
   receive(store: Store<ApplicationState>, body: XmppChatBody) {
     const { call: signal, pseudo_from: name = '', avatar: photo = '' } = body;
     const uuid = Number(body.id_from);
-    const running = latest?.gone ? undefined : latest;
+    const running = line.getRunning();
     if (signal?.action === 'new') {
       const isTaken = running && (running.getState().isOnScreen || running.getCallId() === signal.id);
       if (!isTaken && !isStale(signal, Date.now()) && !isOnNoCallScreen())
@@ -42,6 +43,6 @@ export const line = {
     } else if (signal && running?.partner.uuid === uuid) {
       running.follow(signal);
     }
-    if (!latest || latest.gone) store.dispatch(clearCurrentCall());
+    if (!line.getRunning()) store.dispatch(clearCurrentCall());
   },
 };

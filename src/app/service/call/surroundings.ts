@@ -1,5 +1,5 @@
 import { ECallEndType } from '@dmrdev/valtry';
-import { getDico } from '@/app/helpers/dictionary';
+import { displayXmppMessage as getDico } from '@/app/helpers/dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { getAppStatus, onAppStatusChange } from '@/platform/app-state';
 import { callAudio } from '@/platform/call-audio';

@@ -6,3 +6,6 @@ export enum EShowCallRequestModal {
   receive = 'receive',
   receive_first = 'receive_first',
 }
+
+/** What a member is told to wait after a refusal; the server counts. */
+export const DAYS_AFTER_REFUSAL = 7;

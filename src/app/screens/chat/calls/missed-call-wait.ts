@@ -1,6 +1,6 @@
 import { EStatusCall, type CanSend, type MessageDetail } from '@dmrdev/valtry';
 
-const WAIT_SECONDS = 300;
+export const WAIT_SECONDS = 300;
 
 /**
  * Seconds for which a member may not call again after their own call went unanswered. `messages`

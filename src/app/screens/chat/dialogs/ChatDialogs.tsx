@@ -1,6 +1,8 @@
 import { ReportForm } from '@/app/screens/profile/report/ReportForm';
 import type { Picture } from '@/platform/pictures';
 
+import { CallRequestModal } from '../calls/CallRequestModal';
+import { CallGuide } from '../calls/guide/CallGuide';
 import { useChatActions } from '../use-chat-actions';
 import {
   ReportBlockedPhotoModal,
@@ -29,6 +31,10 @@ export function ChatDialogs(props: ChatDialogsProps) {
   switch (dialog?.name) {
     case 'options':
       return <ChatOptionsModal {...shell} isCallHeldBack={isCallHeldBack} />;
+    case 'call-guide':
+      return <CallGuide {...shell} isHeldBack={isCallHeldBack} />;
+    case 'call-request':
+      return <CallRequestModal {...shell} kind={dialog.kind} />;
     case 'revert':
       return <ConfirmRevert {...shell} />;
     case 'reveal':

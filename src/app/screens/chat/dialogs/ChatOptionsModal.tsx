@@ -15,15 +15,14 @@ import {
 } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { IconBan, IconCall, IconDelete, IconEye } from '@/app/icons';
-import { NavigationService } from '@/app/navigation/navigation-service';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import { CallSwitch } from '../calls/CallSwitch';
+import { useCalling } from '../calls/use-calling';
 import { useChat } from '../chat-context';
 import { ChatBackground } from '../ChatBackground';
 import { useChatActions } from '../use-chat-actions';
-import { useFaceCheck } from '../use-check-verify';
 import { getAnswers, type DialogProps } from './use-chat-modals';
 
 const INK = STYLES.NEUTRAL_BLUE_900;
@@ -35,16 +34,10 @@ export function ChatOptionsModal({
   ...dialog
 }: DialogProps & { isCallHeldBack: boolean }) {
   const { getDico } = useDictionary();
-  const { uuid, partner, rights, openDialog } = useChat();
+  const { partner, rights, openDialog } = useChat();
   const { onViewProfile, addToBlacklist, unblock } = useChatActions();
   const { closeAnd, closeThen } = getAnswers(dialog);
-  const checkFace = useFaceCheck();
-
-  function call() {
-    if (!checkFace()) return;
-    const { name, primaryPhoto } = partner;
-    NavigationService.navigate('Call', { name, photo: primaryPhoto?.url, toId: uuid });
-  }
+  const { startCall } = useCalling();
 
   const options = [
     {
@@ -95,7 +88,7 @@ export function ChatOptionsModal({
               disabled={isCallHeldBack}
               icon={<IconCall color={INK} />}
               label={getDico('description_activate_deactivate_2_audio_call')}
-              onPress={closeAnd(call)}
+              onPress={closeAnd(startCall)}
             />
           )}
           <Tile

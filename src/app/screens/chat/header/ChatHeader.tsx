@@ -5,13 +5,14 @@ import { useDictionary } from '@/app/hooks';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
+import { CallButton } from '../calls/CallButton';
 import { useChat } from '../chat-context';
 import { RoundButton } from '../RoundButton';
 import { onPressBack, useChatActions } from '../use-chat-actions';
 import { useIsLoadingMessages } from '../use-chat-state';
 import { RevealButton } from './RevealButton';
 
-export function ChatHeader() {
+export function ChatHeader({ isCallHeldBack }: { isCallHeldBack: boolean }) {
   const { getDico } = useDictionary();
   const { partner, openDialog } = useChat();
   const { onViewProfile } = useChatActions();
@@ -46,6 +47,7 @@ export function ChatHeader() {
       }
       right={
         <Row style={styles.buttons}>
+          <CallButton isHeldBack={isCallHeldBack} />
           <RevealButton />
           <RoundButton
             label="description_activate_deactivate_1_audio_call"

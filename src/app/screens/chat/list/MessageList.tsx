@@ -23,6 +23,8 @@ interface MessageListProps {
   ref: Ref<MessageListHandle>;
   /** The newest first. */
   messages: MessageDetail[];
+  /** Has a card under the list in place of its row. */
+  hidden?: MessageDetail;
   isInSight: boolean;
   onOpenOptions: (message: MessageDetail, button: View) => void;
   onScroll: () => void;
@@ -41,7 +43,8 @@ export function MessageList(props: MessageListProps) {
   );
 }
 
-function FilledList({ ref, messages, isInSight, onOpenOptions, onScroll }: MessageListProps) {
+function FilledList(props: MessageListProps) {
+const { ref, messages, hidden, isInSight, onOpenOptions, onScroll } = props;
   const { uuid } = useChat();
   const list = useRef<FlashListRef<MessageDetail>>(null);
   const { shown, showOlder } = useOlderMessages(messages);
@@ -74,8 +77,8 @@ function FilledList({ ref, messages, isInSight, onOpenOptions, onScroll }: Messa
         maintainVisibleContentPosition={FOLLOW_NEW}
         onStartReached={showOlder}
         onStartReachedThreshold={NEAR_START}
-        renderItem={({ item, index }) => (
-          <ChatRow message={item} next={shown[index + 1]} onOpenOptions={onOpenOptions} />
+        renderItem={({ item, index }) => item === hidden ? null : (
+          <ChatRow message={item} next={shown[index + 1] === hidden ? shown[index + 2] : shown[index + 1]} onOpenOptions={onOpenOptions} />
         )}
         testID="message-list"
       />

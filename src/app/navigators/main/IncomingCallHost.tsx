@@ -1,0 +1,41 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import {
+  clearCurrentCall,
+  useReduxStoreEventListener,
+  type ApplicationState,
+  type XmppChatBody,
+} from '@dmrdev/valtry';
+import { ErrorBoundary } from '@/app/components/failure/ErrorBoundary';
+import { HeadlessJsService } from '@/platform/keep-alive';
+
+import { features } from '../features';
+
+type Calls = Awaited<ReturnType<typeof features.calls.load>>;
+
+/** Listens for the signals of calls. The code for calls comes with the first; all wait in order. */
+export function IncomingCallHost() {
+  const store = useStore<ApplicationState>();
+  const [calls, setCalls] = useState<Calls>();
+  const queue = useRef(Promise.resolve());
+  // The notification of a call may have outlived the app's last run.
+  useEffect(() => HeadlessJsService.stop(), []);
+
+  useReduxStoreEventListener<XmppChatBody>('xmppChatMessageSuccess', (body) => {
+    if (!body.call) return;
+    queue.current = queue.current
+      .then(features.calls.load)
+      .then((loaded) => {
+        setCalls(loaded);
+        loaded.line.receive(store, body);
+      })
+      .catch(() => void store.dispatch(clearCurrentCall()));
+  });
+
+  return (
+    <ErrorBoundary fallback={() => null} place="IncomingCall">
+      {calls && <calls.IncomingCall />}
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,33 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { hex2rgba } from '@/app/helpers';
+import { STYLES } from '@/app/theme';
+
+interface CallBackgroundProps {
+  photo?: string;
+  testID: string;
+  children: ReactNode;
+}
+
+/** The partner's photo, blurred and veiled so that any text can be read on it. */
+export function CallBackground({ photo, testID, children }: CallBackgroundProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]} testID={testID}>
+      {Boolean(photo) && (
+        <Image accessibilityLabel="" blurRadius={40} source={photo} style={styles.photo} />
+      )}
+      <View style={styles.veil} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: STYLES.NEUTRAL_BLUE_900 },
+  photo: StyleSheet.absoluteFill,
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: hex2rgba(STYLES.NEUTRAL_BLUE_900, 0.72) },
+});
