@@ -55,6 +55,9 @@ const config: ExpoConfig = {
         enableBackgroundPlayback: false,
       },
     ],
+    '@config-plugins/react-native-webrtc',
+    // The tones of a call, which the in-call manager finds by their names.
+    ['expo-asset', { assets: ['./assets/sounds'] }],
     'expo-notifications',
     ['expo-splash-screen', { image: `./assets/${settings.brand}/icon.png`, imageWidth: 120 }],
   ],

@@ -43,12 +43,17 @@ export class EndPoint {
       this.isHeard = true;
     });
     this.connection.connectionStateChange.subscribe((state) => {
+      console.log('DBG',state);
       if (state === 'failed' || state === 'closed') onDeath();
     });
   }
 
   /** A line on which the device only receives gets the partner's voice; `mid` names it. */
   async answer({ sdp }: Description) {
+    const { localDescription, connectionState, connectionStateChange } = this.connection;
+    // An offer during the first handshake would start a second one.
+    if (localDescription && connectionState !== 'connected')
+      await connectionStateChange.watch((state) => state === 'connected', SILENCE);
     const bare = sdp.replace(/^a=(candidate:|end-of-candidates).*\r?\n/gm, '');
     await this.connection.setRemoteDescription({ type: 'offer', sdp: bare });
     const line = this.connection.getTransceivers().findLast((t) => t.offerDirection === 'sendonly');
@@ -56,12 +61,14 @@ export class EndPoint {
     this.sender = line?.sender;
     await this.connection.setLocalDescription(await this.connection.createAnswer());
     const sessionDescription = { type: 'answer', sdp: this.connection.localDescription!.sdp };
+    if(line)console.log('DBG',sessionDescription.sdp);
     return { sessionDescription, mid: line?.mid };
   }
 
   play(packet: RtpPacket, source: EndPoint) {
     // Another device counts its packets from another start.
     if (this.source && this.source !== source) this.sender?.replaceRTP(packet.header, true);
+    if(!this.source)console.log('DBG play',!!this.sender);
     this.source = source;
     this.sender?.sendRtp(packet.clone()).catch(() => {});
   }

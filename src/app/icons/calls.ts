@@ -46,6 +46,10 @@ export const IconSpeaker = makeIcon(24, 24, [glyph('speaker', undefined, [2, 3, 
   viewBox: 'none',
 });
 
+export const IconMicFill = makeIcon(24, 24, [glyph('microphone', undefined, [4, 2, 16, 20])], {
+  viewBox: 'none',
+});
+
 // The guide to audio calls
 
 export const IconCallGuide = makeIcon(50, 50, [glyph('handset', GREEN, [5, 5, 40, 40])]);

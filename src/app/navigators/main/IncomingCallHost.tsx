@@ -28,7 +28,7 @@ export function IncomingCallHost() {
       .then(features.calls.load)
       .then((loaded) => {
         setCalls(loaded);
-        loaded.line.receive(store, body);
+        loaded?.line.receive(store, body);
       })
       .catch(() => void store.dispatch(clearCurrentCall()));
   });

@@ -71,7 +71,7 @@ function HideCall({ name, hideCall }: { name: string; hideCall: () => void }) {
       </PrimaryText>
       <Touchable hitSlop={12} onPress={hideCall} style={styles.hide} testID="call-hide">
         <PrimaryText color={STYLES.WHITE}>{getDico('hide_call')}</PrimaryText>
-        <Glyph color={STYLES.WHITE} name="chevron-up" size={20} />
+        <View style={styles.upwards}><Glyph color={STYLES.WHITE} name="chevron-down" size={20} /></View>
       </Touchable>
     </>
   );
@@ -119,5 +119,6 @@ const styles = StyleSheet.create({
   name: { ...centred, fontSize: 24, fontFamily: STYLES.FONT_WORKSANS_SB },
   status: { ...centred, fontFamily: STYLES.FONT_WORKSANS_M, textTransform: 'uppercase' },
   time: { ...centred, fontVariant: ['tabular-nums'] },
+  upwards: { transform: [{ rotate: '180deg' }] },
   hide: { alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },
 });

@@ -198,7 +198,11 @@ export class CallSession {
     this.state = advance(before, event, Date.now());
     if (this.state === before) return false;
     this.switchTracks();
-    this.switchAudio(before, this.state);
+    try {
+ this.switchAudio(before, this.state);
+ } catch {
+ // A tone that fails must not keep the microphone open.
+ }
     if (this.state.connectedAt !== before.connectedAt) {
       clearTimeout(this.ringTimeout);
       keepAlive(this);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { VindaraClient } from '@dmrdev/valtry';
+import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { BtnText } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { LIGHT_STYLES } from '@/app/theme';
