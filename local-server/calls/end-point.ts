@@ -1,3 +1,5 @@
+import { networkInterfaces } from 'node:os';
+
 import type { RTCPeerConnection, RTCRtpSender, RtpPacket } from 'werift';
 
 export interface Description {
@@ -12,6 +14,11 @@ interface Listener {
 
 /** A device checks its connection every few seconds, also while it says nothing. */
 const SILENCE = 10_000;
+
+const hasNetwork = () =>
+  Object.values(networkInterfaces())
+    .flat()
+    .some((address) => address?.family === 'IPv4' && !address.internal);
 
 /** The relay's end of one device's WebRTC connection. */
 export class EndPoint {
@@ -34,7 +41,8 @@ export class EndPoint {
       iceLite: true,
       iceServers: [],
       iceUseIpv6: false,
-      iceAdditionalHostAddresses: ['127.0.0.1'],
+      // Beside another address, loopback would be answered from that one, which a browser drops.
+      iceAdditionalHostAddresses: hasNetwork() ? [] : ['127.0.0.1'],
       iceFilterStunResponse: () => Boolean(this.watch.refresh()),
     });
     this.connection.onTrack.subscribe((track) => {
@@ -43,17 +51,16 @@ export class EndPoint {
       this.isHeard = true;
     });
     this.connection.connectionStateChange.subscribe((state) => {
-      console.log('DBG',state);
       if (state === 'failed' || state === 'closed') onDeath();
     });
   }
 
   /** A line on which the device only receives gets the partner's voice; `mid` names it. */
   async answer({ sdp }: Description) {
-    const { localDescription, connectionState, connectionStateChange } = this.connection;
+    const { connectionState, connectionStateChange } = this.connection;
     // An offer during the first handshake would start a second one.
-    if (localDescription && connectionState !== 'connected')
-      await connectionStateChange.watch((state) => state === 'connected', SILENCE);
+    if (connectionState === 'connecting')
+      await connectionStateChange.watch((state) => state !== 'connecting');
     const bare = sdp.replace(/^a=(candidate:|end-of-candidates).*\r?\n/gm, '');
     await this.connection.setRemoteDescription({ type: 'offer', sdp: bare });
     const line = this.connection.getTransceivers().findLast((t) => t.offerDirection === 'sendonly');
@@ -61,14 +68,12 @@ export class EndPoint {
     this.sender = line?.sender;
     await this.connection.setLocalDescription(await this.connection.createAnswer());
     const sessionDescription = { type: 'answer', sdp: this.connection.localDescription!.sdp };
-    if(line)console.log('DBG',sessionDescription.sdp);
     return { sessionDescription, mid: line?.mid };
   }
 
   play(packet: RtpPacket, source: EndPoint) {
     // Another device counts its packets from another start.
     if (this.source && this.source !== source) this.sender?.replaceRTP(packet.header, true);
-    if(!this.source)console.log('DBG play',!!this.sender);
     this.source = source;
     this.sender?.sendRtp(packet.clone()).catch(() => {});
   }
