@@ -13,6 +13,8 @@ import {
   watchMedia,
 } from './support/calls';
 
+const NEW_SESSION = /v3\/calls(\?|$)/;
+
 type Begin = (who: 'adam' | 'layla', address?: string) => Promise<Page>;
 
 function couple({ world }: RunningServer) {
@@ -208,7 +210,7 @@ const ENDINGS: Record<string, (scene: Scene) => Promise<Page | void>> = {
     const tablet = await another(`/chat/${yusuf}`);
     await press(tablet, 'call');
     await expect(tablet.getByRole('switch', { name: 'Microphone' })).toBeEnabled();
-    const answer = adam.waitForResponse(/v3\/calls$/);
+    const answer = adam.waitForResponse(NEW_SESSION);
     await press(adam, 'call');
     expect(await (await answer).json()).toEqual({ data: { busy: true, is_me: false } });
     await expectHungUp(adam);
@@ -217,23 +219,26 @@ const ENDINGS: Record<string, (scene: Scene) => Promise<Page | void>> = {
   },
   async 'microphone denied'({ adam, layla }) {
     // The fake microphone is allowed whatever the browser's settings say.
-    const allow = await layla.evaluateHandle(() => {
+    const prompt = await layla.evaluateHandle(() => {
       const { permissions, mediaDevices } = navigator;
       const [{ query }, { getUserMedia }] = [permissions, mediaDevices];
       permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus;
       const asked = new Promise<() => void>((resolve) => {
         mediaDevices.getUserMedia = () => new Promise((_, refuse) => resolve(refuse));
       });
-      return async () => {
-        (await asked)();
-        permissions.query = query;
-        mediaDevices.getUserMedia = getUserMedia;
+      return {
+        refuse: async () => (await asked)(),
+        restore() {
+          permissions.query = query;
+          mediaDevices.getUserMedia = getUserMedia;
+        },
       };
     });
     await press(adam, 'call');
     await expect(layla.getByTestId('incoming-call')).toContainText('Waiting...');
-    await allow.evaluate((refuseAndRestore) => refuseAndRestore());
+    await prompt.evaluate(({ refuse }) => refuse());
     await expectHungUp(layla);
+    await prompt.evaluate(({ restore }) => restore());
     await press(adam, 'call-hang-up');
   },
   async 'the other page closed'({ adam, layla, another }) {
@@ -255,7 +260,7 @@ const ENDINGS: Record<string, (scene: Scene) => Promise<Page | void>> = {
     // The caller has pulled the first device's track by then.
     let release = () => {};
     const held = new Promise<void>((resolve) => (release = resolve));
-    await tablet.route(/v3\/calls$/, (route) => held.then(() => route.continue()));
+    await tablet.route(NEW_SESSION, (route) => held.then(() => route.continue()));
     await ring(scene);
     release();
     await press(tablet, 'call-answer');
@@ -291,7 +296,7 @@ test('a third member can neither join nor end a call', async ({ begin, server, r
   agreeBeforehand(server);
   const adam = await arrive(begin, server, 'adam');
   const layla = await arrive(begin, server, 'layla');
-  const placed = adam.waitForResponse(/v3\/calls$/);
+  const placed = adam.waitForResponse(NEW_SESSION);
   await talk(adam, layla);
   const { callId, sessionId } = (await (await placed).json()).data;
   const { uuid, sessionDescription } = (await placed).request().postDataJSON();

@@ -1,0 +1,38 @@
+import { screen } from '@testing-library/react-native';
+import InCallManager from 'react-native-incall-manager';
+
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { find, findText, memberOf, openApp, press, server, until } from '@/app/testing/phone';
+import { permissions } from '@/platform/permissions';
+
+test('a phone asks for calls, rings in a chat, refuses, and rates a call', async () => {
+  const [adam, layla] = [memberOf('adam'), memberOf('layla')];
+  const thread = server.world.threadBetween(adam.uuid, layla.uuid)!;
+  // The member never answers the system's question.
+  jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  jest.spyOn(permissions, 'request').mockReturnValue(new Promise(() => {}));
+  await openApp('layla');
+  await press('tab-messages');
+  NavigationService.navigate('Chat', { uuid: adam.uuid, threadId: thread.id });
+
+  await until(() => expect(screen.getByTestId('call')).toBeEnabled());
+  await press('call');
+  await press('send_request');
+  await find('CallRequestPending');
+
+  await until(() => expect([...server.chat.devicesOf(layla.uuid)][0].isAvailable).toBe(true));
+  const json = { type: 'call', body: '', call: { action: 'new', id: 'one', uuid: 'first' } };
+  server.world.deliverChat({ from: adam.uuid, to: layla.uuid, threadId: thread.id, json });
+  await findText('Adam is calling you');
+  expect(InCallManager.startRingtone).toHaveBeenCalled();
+  await press('call-hang-up');
+  await until(() => expect(screen.queryByTestId('screen-Call')).toBeNull());
+  expect(InCallManager.stopRingtone).toHaveBeenCalled();
+
+  const call = { callId: 'one', callTime: '02:10', name: 'Adam', photo: '', youId: adam.uuid };
+  NavigationService.navigate('CallFeedback', call);
+  await press('call-bad');
+  await press('2');
+  await press('call-feedback-submit');
+  await until(() => expect(thread.call.feedback).toMatchObject([{ experience: 'reason_call_bad_2' }]));
+});
