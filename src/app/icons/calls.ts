@@ -42,11 +42,11 @@ export const IconEndCall = makeVariants({
   received: drawing(16, 16, [glyph('handsetIn', 'NEUTRAL_GREEN_900', [1, 1, 14, 14])], FIXED),
   otherwise: drawing(16, 16, [glyph('handsetOut', 'NEUTRAL_GREEN_900', [1, 1, 14, 14])], FIXED),
 });
-export const IconSpeaker = makeIcon(24, 24, [glyph('speaker', undefined, [2, 3, 20, 18])], {
+export const IconSpeaker = makeIcon(24, 24, [glyph('speaker', tint('NEUTRAL_BLUE_900'), [2, 3, 20, 18])], {
   viewBox: 'none',
 });
 
-export const IconMicFill = makeIcon(24, 24, [glyph('microphone', undefined, [4, 2, 16, 20])], {
+export const IconMicFill = makeIcon(24, 24, [glyph('microphone', tint('NEUTRAL_BLUE_900'), [4, 2, 16, 20])], {
   viewBox: 'none',
 });
 

@@ -113,7 +113,7 @@ export function CallGuide({ isHeldBack, ...dialog }: DialogProps & { isHeldBack:
 const { WHITE } = LIGHT_STYLES;
 
 const styles = StyleSheet.create({
-  window: { backgroundColor: 'rgba(0,0,0,0.85)' },
+  window: { backgroundColor: 'rgba(0,0,0,0.92)' },
   bar: { justifyContent: 'space-between', marginTop: 128, marginHorizontal: 32 },
   dots: { gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: WHITE },
