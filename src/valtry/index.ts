@@ -67,4 +67,3 @@ export { formatMoney, parseMoney } from './offers/money';
 export { localizePrice, priceOffer } from './offers/pricing';
 export * from './services';
 export { createUuid } from './core/uuid';
-export { formatLocal } from './helpers/time';
