@@ -11,25 +11,26 @@ test('a phone asks for calls, rings in a chat, refuses, and rates a call', async
   // The member never answers the system's question.
   jest.spyOn(permissions, 'check').mockResolvedValue('denied');
   jest.spyOn(permissions, 'request').mockReturnValue(new Promise(() => {}));
-  await openApp('layla');
+  await openApp('adam');
+  await find('profile-content');
   await press('tab-messages');
-  NavigationService.navigate('Chat', { uuid: adam.uuid, threadId: thread.id });
+  await press('thread-Layla');
 
   await until(() => expect(screen.getByTestId('call')).toBeEnabled());
   await press('call');
   await press('send_request');
   await find('CallRequestPending');
 
-  await until(() => expect([...server.chat.devicesOf(layla.uuid)][0].isAvailable).toBe(true));
+  await until(() => expect([...server.chat.devicesOf(adam.uuid)][0].isAvailable).toBe(true));
   const json = { type: 'call', body: '', call: { action: 'new', id: 'one', uuid: 'first' } };
-  server.world.deliverChat({ from: adam.uuid, to: layla.uuid, threadId: thread.id, json });
-  await findText('Adam is calling you');
+  server.world.deliverChat({ from: layla.uuid, to: adam.uuid, threadId: thread.id, json });
+  await findText('Layla is calling you');
   expect(InCallManager.startRingtone).toHaveBeenCalled();
   await press('call-hang-up');
   await until(() => expect(screen.queryByTestId('screen-Call')).toBeNull());
   expect(InCallManager.stopRingtone).toHaveBeenCalled();
 
-  const call = { callId: 'one', callTime: '02:10', name: 'Adam', photo: '', youId: adam.uuid };
+  const call = { callId: 'one', callTime: '02:10', name: 'Layla', photo: '', youId: layla.uuid };
   NavigationService.navigate('CallFeedback', call);
   await press('call-bad');
   await press('2');
