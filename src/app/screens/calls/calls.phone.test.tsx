@@ -8,9 +8,6 @@ import { permissions } from '@/platform/permissions';
 test('a phone asks for calls, rings in a chat, refuses, and rates a call', async () => {
   const [adam, layla] = [memberOf('adam'), memberOf('layla')];
   const thread = server.world.threadBetween(adam.uuid, layla.uuid)!;
-  // The member never answers the system's question.
-  jest.spyOn(permissions, 'check').mockResolvedValue('denied');
-  jest.spyOn(permissions, 'request').mockReturnValue(new Promise(() => {}));
   await openApp('adam');
   await find('profile-content');
   await press('tab-messages');
@@ -22,6 +19,9 @@ test('a phone asks for calls, rings in a chat, refuses, and rates a call', async
   await find('CallRequestPending');
 
   await until(() => expect([...server.chat.devicesOf(adam.uuid)][0].isAvailable).toBe(true));
+  // The member never answers the system's question.
+  jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  jest.spyOn(permissions, 'request').mockReturnValue(new Promise(() => {}));
   const json = { type: 'call', body: '', call: { action: 'new', id: 'one', uuid: 'first' } };
   server.world.deliverChat({ from: layla.uuid, to: adam.uuid, threadId: thread.id, json });
   await findText('Layla is calling you');
