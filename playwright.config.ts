@@ -19,10 +19,7 @@ export default defineConfig({
     trace: { mode: 'retain-on-failure', screenshots: false },
     launchOptions: {
       executablePath: process.env.CHROMIUM,
-      args: [
-        '--disable-gpu',
-        ...FAKE_MEDIA,
-      ],
+      args: ['--disable-gpu', ...FAKE_MEDIA],
     },
   },
 });

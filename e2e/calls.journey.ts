@@ -25,7 +25,12 @@ function couple({ world }: RunningServer) {
 }
 
 /** Opens the chat with the other, or another address, and waits until signals can arrive. */
-async function arrive(begin: Begin, server: RunningServer, who: 'adam' | 'layla', address?: string) {
+async function arrive(
+  begin: Begin,
+  server: RunningServer,
+  who: 'adam' | 'layla',
+  address?: string,
+) {
   const ids = couple(server);
   const count = () => [...server.chat.devicesOf(ids[who])].filter((one) => one.isAvailable).length;
   const before = count();
@@ -138,7 +143,9 @@ test('the guide, a request withdrawn, put off, granted once, and calls turned of
 
   await press(adam, 'call');
   await press(adam, 'send_request');
-  const reloaded = layla.waitForResponse(/hide-notice/).then(() => layla.waitForResponse(/canXmpp/));
+  const reloaded = layla
+    .waitForResponse(/hide-notice/)
+    .then(() => layla.waitForResponse(/canXmpp/));
   await press(layla, 'not_at_the_moment');
   await reloaded;
   await press(layla, 'call');

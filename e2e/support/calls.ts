@@ -70,7 +70,8 @@ export async function listen(page: Page) {
 
 export const AUDIBLE = 1e-4;
 
-export const expectToHear = (page: Page) => expect.poll(() => listen(page)).toBeGreaterThan(AUDIBLE);
+export const expectToHear = (page: Page) =>
+  expect.poll(() => listen(page)).toBeGreaterThan(AUDIBLE);
 
 /** No connection is open, no microphone live, and nothing rings. */
 export async function expectHungUp(page: Page) {

@@ -74,9 +74,12 @@ export const callArea: Area = (app, world) => {
     return done('');
   });
 
-  app.post<ToMember<{ feeling?: string }>>('/v4/call/feedback/:uuid', ({ member, params, body }) => {
-    const [{ call }] = find(member, params.uuid);
-    (call.feedback ??= []).push({ ...body, by: member.uuid });
-    return done('');
-  });
+  app.post<ToMember<{ feeling?: string }>>(
+    '/v4/call/feedback/:uuid',
+    ({ member, params, body }) => {
+      const [{ call }] = find(member, params.uuid);
+      (call.feedback ??= []).push({ ...body, by: member.uuid });
+      return done('');
+    },
+  );
 };

@@ -42,13 +42,23 @@ export const IconEndCall = makeVariants({
   received: drawing(16, 16, [glyph('handsetIn', 'NEUTRAL_GREEN_900', [1, 1, 14, 14])], FIXED),
   otherwise: drawing(16, 16, [glyph('handsetOut', 'NEUTRAL_GREEN_900', [1, 1, 14, 14])], FIXED),
 });
-export const IconSpeaker = makeIcon(24, 24, [glyph('speaker', tint('NEUTRAL_BLUE_900'), [2, 3, 20, 18])], {
-  viewBox: 'none',
-});
+export const IconSpeaker = makeIcon(
+  24,
+  24,
+  [glyph('speaker', tint('NEUTRAL_BLUE_900'), [2, 3, 20, 18])],
+  {
+    viewBox: 'none',
+  },
+);
 
-export const IconMicFill = makeIcon(24, 24, [glyph('microphone', tint('NEUTRAL_BLUE_900'), [4, 2, 16, 20])], {
-  viewBox: 'none',
-});
+export const IconMicFill = makeIcon(
+  24,
+  24,
+  [glyph('microphone', tint('NEUTRAL_BLUE_900'), [4, 2, 16, 20])],
+  {
+    viewBox: 'none',
+  },
+);
 
 // The guide to audio calls
 

@@ -1,2 +1,6 @@
 /** What a device has stored once it has shown its guides and the day's free invitations. */
-export const SEEN_OFFERS = { reactionTourDisplayed: 'true', callGuideDisplay: 'true', noon_free_invitatiton: '"seen"' };
+export const SEEN_OFFERS = {
+  reactionTourDisplayed: 'true',
+  callGuideDisplay: 'true',
+  noon_free_invitatiton: '"seen"',
+};

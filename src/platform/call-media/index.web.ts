@@ -8,7 +8,9 @@ export const callMedia: CallMedia = {
     const stream = new MediaStream(tracks);
     getVoice().srcObject = stream;
     // A page that holds the microphone may play without a tap; this fails only when released early.
-    getVoice().play().catch(() => {});
+    getVoice()
+      .play()
+      .catch(() => {});
     return stream;
   },
   release(stream) {

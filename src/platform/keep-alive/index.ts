@@ -30,9 +30,9 @@ const PAUSE_TAKES_AUDIO = 35;
 export const HeadlessJsService: KeepAlive = {
   start: (options) => void manager?.startKeepAliveTask(options).catch(() => {}),
   stop() {
- finishTask?.();
- manager?.stopKeepAliveTask().catch(() => {});
- },
+    finishTask?.();
+    manager?.stopKeepAliveTask().catch(() => {});
+  },
   listen({ onButton, onLeaving, onDestroy }) {
     if (!manager) return () => {};
     const level = Number(Platform.Version);

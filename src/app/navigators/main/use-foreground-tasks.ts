@@ -1,6 +1,11 @@
 import { useDispatch, useStore } from 'react-redux';
 
-import { checkServiceClientOpen, getMyProfile, selectIsInCall, type ApplicationState } from '@dmrdev/valtry';
+import {
+  checkServiceClientOpen,
+  getMyProfile,
+  selectIsInCall,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { HeadlessJsService } from '@/platform/keep-alive';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';

@@ -71,7 +71,9 @@ function HideCall({ name, hideCall }: { name: string; hideCall: () => void }) {
       </PrimaryText>
       <Touchable hitSlop={12} onPress={hideCall} style={styles.hide} testID="call-hide">
         <PrimaryText color={STYLES.WHITE}>{getDico('hide_call')}</PrimaryText>
-        <View style={styles.upwards}><Glyph color={STYLES.WHITE} name="chevron-down" size={20} /></View>
+        <View style={styles.upwards}>
+          <Glyph color={STYLES.WHITE} name="chevron-down" size={20} />
+        </View>
       </Touchable>
     </>
   );

@@ -16,7 +16,10 @@ interface ButtonProps {
   disabled?: boolean;
 }
 
-export const HangUpButton = ({ label = 'hang_up', ...button }: ButtonProps & { label?: string }) => (
+export const HangUpButton = ({
+  label = 'hang_up',
+  ...button
+}: ButtonProps & { label?: string }) => (
   <RoundButton
     color={button.disabled ? LIGHT_STYLES.GRENADE_100 : LIGHT_STYLES.GRENADE_300}
     label={label}

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import InCallManager from 'react-native-incall-manager';
 
-import { NavigationService } from '@/app/navigation/navigation-service';
+import type * as Navigation from '@/app/navigation/navigation-service';
 import { find, findText, memberOf, openApp, press, server, until } from '@/app/testing/phone';
 import { permissions } from '@/platform/permissions';
 
@@ -31,9 +31,15 @@ test('a phone asks for calls, rings in a chat, refuses, and rates a call', async
   expect(InCallManager.stopRingtone).toHaveBeenCalled();
 
   const call = { callId: 'one', callTime: '02:10', name: 'Layla', photo: '', youId: layla.uuid };
+  // Read before the app has opened, it would miss the server's address.
+  const { NavigationService } = jest.requireActual<typeof Navigation>(
+    '@/app/navigation/navigation-service',
+  );
   NavigationService.navigate('CallFeedback', call);
   await press('call-bad');
   await press('2');
   await press('call-feedback-submit');
-  await until(() => expect(thread.call.feedback).toMatchObject([{ experience: 'reason_call_bad_2' }]));
+  await until(() =>
+    expect(thread.call.feedback).toMatchObject([{ experience: 'reason_call_bad_2' }]),
+  );
 });

@@ -53,17 +53,17 @@ export function Conversation(props: ConversationProps) {
       <KeyboardAvoidingView behavior={isIos ? 'padding' : 'height'} style={styles.fill}>
         <View onStartShouldSetResponderCapture={closeOnTouch} style={styles.fill}>
           <ChatHeader isCallHeldBack={pendingCall5Mins} />
-<CallRequestController isInSight={isInSight} modals={modals} />
+          <CallRequestController isInSight={isInSight} modals={modals} />
           <WarningBanner />
           <MessageList
             ref={list}
-hidden={missedCall}
+            hidden={missedCall}
             isInSight={isInSight}
             messages={messages}
             onOpenOptions={toggleMenu}
             onScroll={followList}
           />
-{missedCall && <MissedCall key={missedCall.options?.uuid} call={missedCall} />}
+          {missedCall && <MissedCall key={missedCall.options?.uuid} call={missedCall} />}
           <ChatInputBar
             hasMessages={hasMessages}
             onRecording={onRecording}

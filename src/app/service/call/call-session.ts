@@ -16,7 +16,14 @@ import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { createSignal } from '@/platform/signal';
 
-import { advance, concerns, isAnswered, isRinging, type CallEvent, type CallState } from './call-state';
+import {
+  advance,
+  concerns,
+  isAnswered,
+  isRinging,
+  type CallEvent,
+  type CallState,
+} from './call-state';
 import { keepAlive, untilInSight, watchSurroundings } from './surroundings';
 import { WebRTCManager, type TrackToken } from './web-rtc-manager';
 
@@ -123,7 +130,8 @@ export class CallSession {
   end(kind?: ECallEndType, linger = 0) {
     if (!this.send('end')) return;
     void this.media.closeSession(kind).then(() => setTimeout(() => this.letGo?.(), linger));
-    for (const stream of [this.localStream, this.remoteStream]) if (stream) callMedia.release(stream);
+    for (const stream of [this.localStream, this.remoteStream])
+      if (stream) callMedia.release(stream);
     this.localStream = this.remoteStream = undefined;
     clearTimeout(this.ringTimeout);
     for (const cleanUp of this.cleanUps) cleanUp();
@@ -173,7 +181,10 @@ export class CallSession {
       this.store.dispatch(setRemoteTrack(this.remoteStream.id));
       if (this.partner.name) this.send('ring');
     };
-    this.media.receive(this.tokens).then(hear).catch(() => this.fail());
+    this.media
+      .receive(this.tokens)
+      .then(hear)
+      .catch(() => this.fail());
   }
 
   private async accept() {
@@ -199,10 +210,10 @@ export class CallSession {
     if (this.state === before) return false;
     this.switchTracks();
     try {
- this.switchAudio(before, this.state);
- } catch {
- // A tone that fails must not keep the microphone open.
- }
+      this.switchAudio(before, this.state);
+    } catch {
+      // A tone that fails must not keep the microphone open.
+    }
     if (this.state.connectedAt !== before.connectedAt) {
       clearTimeout(this.ringTimeout);
       keepAlive(this);

@@ -15,7 +15,9 @@ test.each<[CallPhase, CallEvent[], boolean]>([
   ['CONNECTING', ['end', 'partnerAnswered'], false],
 ])('from %s, after %j sound passes: %s', (phase, events, passes) => {
   const first = { phase, micActive: true, speakerActive: false };
-  expect(isAnswered(events.reduce((state, event) => advance(state, event, NOW), first))).toBe(passes);
+  expect(isAnswered(events.reduce((state, event) => advance(state, event, NOW), first))).toBe(
+    passes,
+  );
 });
 
 test.each<[Partial<CallSignal>, boolean]>([

@@ -37,7 +37,8 @@ export const line = {
     const uuid = Number(body.id_from);
     const running = line.getRunning();
     if (signal?.action === 'new') {
-      const isTaken = running && (running.getState().isOnScreen || running.getCallId() === signal.id);
+      const isTaken =
+        running && (running.getState().isOnScreen || running.getCallId() === signal.id);
       if (!isTaken && !isStale(signal, Date.now()) && !isOnNoCallScreen())
         line.take(new CallSession(store, { uuid, name, photo }, signal));
     } else if (signal && running?.partner.uuid === uuid) {

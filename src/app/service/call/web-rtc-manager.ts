@@ -76,7 +76,11 @@ export class WebRTCManager {
     this.lines.push(pc.addTransceiver('audio', { direction: 'recvonly' }));
     const reply = await this.addTracks(
       await this.offer(pc),
-      tokens.map(({ sessionId, trackId }) => ({ location: 'remote', sessionId, trackName: trackId })),
+      tokens.map(({ sessionId, trackId }) => ({
+        location: 'remote',
+        sessionId,
+        trackName: trackId,
+      })),
     );
     const arrivals = (reply.tracks ?? []).map(
       ({ mid }) =>

@@ -38,7 +38,9 @@ export function CallButton({ isHeldBack }: { isHeldBack: boolean }) {
 
   return (
     <RoundButton
-      color={status === EStatusCall.accepted && !isNew ? STYLES.GREEN_050 : STYLES.NEUTRAL_GREEN_050}
+      color={
+        status === EStatusCall.accepted && !isNew ? STYLES.GREEN_050 : STYLES.NEUTRAL_GREEN_050
+      }
       disabled={!can || (!isNew && (isOff || isHeldBack || isInCall))}
       label="voice_call"
       onPress={isNew ? openGuide : () => onClickPhone(isHeldBack)}

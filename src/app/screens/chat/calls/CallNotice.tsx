@@ -80,7 +80,11 @@ export function CallNotice({ name }: { name: NoticeName }) {
 }
 
 const TEXT = { size: 14, lineHeight: 20, fontFamily: STYLES.FONT_WORKSANS_M };
-const LINK = { ...TEXT, fontFamily: STYLES.FONT_WORKSANS_SB, textDecorationLine: 'underline' } as const;
+const LINK = {
+  ...TEXT,
+  fontFamily: STYLES.FONT_WORKSANS_SB,
+  textDecorationLine: 'underline',
+} as const;
 
 function NoticeLine({ text, end = '', color, opens, isRich }: Line) {
   const { getDico } = useDictionary();

@@ -52,7 +52,11 @@ const KINDS: Record<EShowCallRequestModal, Kind> = {
   },
   receive_first: {
     body: RECEIVED,
-    buttons: [['yes_lets_go', ACCEPT], ['accept_that_this_time', ACCEPT_ONCE], ['not_at_the_moment']],
+    buttons: [
+      ['yes_lets_go', ACCEPT],
+      ['accept_that_this_time', ACCEPT_ONCE],
+      ['not_at_the_moment'],
+    ],
   },
   receive: { body: RECEIVED, buttons: [['yes_lets_go', ACCEPT], ['not_at_the_moment']] },
 };
@@ -129,7 +133,9 @@ export function CallRequestModal({
       ))}
       testID={`call-${kind}`}
       title={
-        body === RECEIVED ? `${getDico('call_request_on_hold', { name })} 📞` : getDico('call_request')
+        body === RECEIVED
+          ? `${getDico('call_request_on_hold', { name })} 📞`
+          : getDico('call_request')
       }
       visible={visible}
     >
@@ -142,6 +148,12 @@ export function CallRequestModal({
 }
 
 const styles = StyleSheet.create({
-  other: { alignSelf: 'stretch', justifyContent: 'center', minHeight: 48, marginTop: 8, padding: 8 },
+  other: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    minHeight: 48,
+    marginTop: 8,
+    padding: 8,
+  },
   framed: { borderWidth: 2, borderRadius: 1000, borderColor: STYLES.GREEN_500 },
 });

@@ -33,7 +33,10 @@ export function MissedCall({ call }: { call: MessageDetail }) {
   const isMe = Number(call.from) === me.uuid;
   const isWaiting = isMe && !hasWaited;
   const say = (number: number) =>
-    getDico(`description_miss_${number}_call`, { name: partner.name ?? '', time: WAIT_SECONDS / 60 });
+    getDico(`description_miss_${number}_call`, {
+      name: partner.name ?? '',
+      time: WAIT_SECONDS / 60,
+    });
 
   function finish() {
     setHasWaited(true);
@@ -46,7 +49,11 @@ export function MissedCall({ call }: { call: MessageDetail }) {
         {say(isWaiting ? 1 : isMe ? 3 : 4)}
       </Span>
       {isWaiting ? (
-        <CountDownAudioCall onFinish={finish} time={Number(call.options?.call_end_at)} uuid={uuid} />
+        <CountDownAudioCall
+          onFinish={finish}
+          time={Number(call.options?.call_end_at)}
+          uuid={uuid}
+        />
       ) : (
         <BtnPink
           disabled={!isOffered}

@@ -12,7 +12,8 @@ export function decidePress(agreement: Agreement, me: number) {
   const { status, request_by, hide_notice, blocked_me, blocked_partner } = agreement;
   const isMine = Number(request_by) === me;
   if (status === none) return EShowCallRequestModal.request;
-  if (status === pending && isMine && hide_notice?.pending === 0) return EShowCallRequestModal.cancel;
+  if (status === pending && isMine && hide_notice?.pending === 0)
+    return EShowCallRequestModal.cancel;
   if (status === pending && !isMine && hide_notice?.pending === 1)
     return EShowCallRequestModal.receive;
   if (status === rejected) return EShowCallRequestModal[isMine ? 'refused' : 'request'];

@@ -32,7 +32,11 @@ export function useCalling() {
     const { name, primaryPhoto, thumbnail } = partner;
     withMicrophone(() => {
       if (selectIsInCall(store.getState())) return;
-      NavigationService.navigate('Call', { name, photo: primaryPhoto?.url || thumbnail, toId: uuid });
+      NavigationService.navigate('Call', {
+        name,
+        photo: primaryPhoto?.url || thumbnail,
+        toId: uuid,
+      });
     });
   }
 

@@ -44,7 +44,7 @@ export function MessageList(props: MessageListProps) {
 }
 
 function FilledList(props: MessageListProps) {
-const { ref, messages, hidden, isInSight, onOpenOptions, onScroll } = props;
+  const { ref, messages, hidden, isInSight, onOpenOptions, onScroll } = props;
   const { uuid } = useChat();
   const list = useRef<FlashListRef<MessageDetail>>(null);
   const { shown, showOlder } = useOlderMessages(messages);
@@ -77,9 +77,15 @@ const { ref, messages, hidden, isInSight, onOpenOptions, onScroll } = props;
         maintainVisibleContentPosition={FOLLOW_NEW}
         onStartReached={showOlder}
         onStartReachedThreshold={NEAR_START}
-        renderItem={({ item, index }) => item === hidden ? null : (
-          <ChatRow message={item} next={shown[index + 1] === hidden ? shown[index + 2] : shown[index + 1]} onOpenOptions={onOpenOptions} />
-        )}
+        renderItem={({ item, index }) =>
+          item === hidden ? null : (
+            <ChatRow
+              message={item}
+              next={shown[index + 1] === hidden ? shown[index + 2] : shown[index + 1]}
+              onOpenOptions={onOpenOptions}
+            />
+          )
+        }
         testID="message-list"
       />
       {isFarUp && (

@@ -58,7 +58,9 @@ export function CallGuide({ isHeldBack, ...dialog }: DialogProps & { isHeldBack:
     >
       <Row style={styles.bar}>
         <Touchable hitSlop={16} onPress={close} testID="call-guide-close">
-          <PrimaryText color={LIGHT_STYLES.NEUTRAL_BLUE_300}>{capitalize(getDico('close'))}</PrimaryText>
+          <PrimaryText color={LIGHT_STYLES.NEUTRAL_BLUE_300}>
+            {capitalize(getDico('close'))}
+          </PrimaryText>
         </Touchable>
         <Row style={styles.dots}>
           {SLIDES.map(({ title }, i) => (
@@ -78,7 +80,9 @@ export function CallGuide({ isHeldBack, ...dialog }: DialogProps & { isHeldBack:
         showsHorizontalScrollIndicator={false}
       >
         {SLIDES.map(({ title, subTitle, Picture }, i) => {
-          const [before, link, after] = splitStringWithLinks(getDico(subTitle).replace(/\.?$/, '.'));
+          const [before, link, after] = splitStringWithLinks(
+            getDico(subTitle).replace(/\.?$/, '.'),
+          );
           return (
             <View key={title} style={[styles.slide, { width }]}>
               <Centered aria-hidden style={styles.picture}>
