@@ -5,7 +5,7 @@ import { StyleSheet, View, type NativeScrollEvent } from 'react-native';
 import type { MessageDetail } from '@dmrdev/valtry';
 import { Glyph } from '@/app/components';
 import { STYLES } from '@/app/theme';
-import { KeepPlace, useScrollRest } from '@/platform/scroll';
+import { KeepPlace, keepSize, useScrollRest } from '@/platform/scroll';
 
 import { useChat } from '../chat-context';
 import { RoundButton } from '../RoundButton';
@@ -29,6 +29,8 @@ interface MessageListProps {
   onOpenOptions: (message: MessageDetail, button: View) => void;
   onScroll: () => void;
 }
+
+keepSize('message-list');
 
 /** In heights of the list. */
 const NEAR_START = 0.4;

@@ -7,6 +7,7 @@ import { syncMessagesIntoStore, type ApplicationState, type Message } from '@dmr
 import { useDictionary } from '@/app/hooks';
 import { openChat, openOffers } from '@/app/navigation/shortcuts';
 import { useTypists } from '@/app/screens/chat/use-typists';
+import { keepSize } from '@/platform/scroll';
 
 import { useWithPhoto } from '../use-with-photo';
 import { buildThreadSections, isLabel, type ListEntry } from './sections';
@@ -22,6 +23,8 @@ interface ThreadListProps extends Pick<
   onDelete: (thread: Message) => void;
   onExplainSuper: () => void;
 }
+
+keepSize('thread-list');
 
 const getKey = (entry: ListEntry) =>
   isLabel(entry) ? entry.key : `${entry.id}-${entry.user.uuid}`;

@@ -43,7 +43,6 @@ export function useThreads() {
   useReduxStoreEventListener('messagesFail', () => setWaitsFor(undefined));
 
   async function loadMore() {
-    // Hidden under a chat, the list has no size and takes itself to be at its end.
     if (!navigation.isFocused()) return;
     if (isComplete || !(await getNetworkState()).isConnected) return;
     const { isFetching: isBusy, start, data } = store.getState().messages;
