@@ -2,33 +2,55 @@ import 'tsx/cjs';
 
 import type { ExpoConfig } from 'expo/config';
 
-import { readSettings } from './build-settings';
+import { readProjectSettings, readSettings } from './build-settings';
+import { withPhoneProject } from './phone-project/plugin';
+import { describeLinks } from './phone-project/links';
+import { blockedPermissions, explainPermissions } from './phone-project/permissions';
+import { needsClearText } from './phone-project/servers';
+import { chooseVendors } from './phone-project/vendors';
 
-const settings = readSettings(process.env);
+const settings = readProjectSettings(process.env);
 
 const brands = {
   selvane: { name: 'Selvane', id: 'com.dunmere.selvane', iconColour: '#488450', lang: 'en' },
   vindara: { name: 'Vindara', id: 'com.dunmere.vindara', iconColour: '#192D33', lang: 'fr' },
-};
+} as const;
 const { name, id, iconColour, lang } = brands[settings.brand];
+const vendors = chooseVendors(settings, name);
+const links = describeLinks(settings);
+const reasons = explainPermissions(name, lang);
+const isClearText = needsClearText(settings);
 
 const config: ExpoConfig = {
   name,
   slug: settings.brand,
-  scheme: settings.brand,
+  scheme: links.schemes,
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: `./assets/${settings.brand}/icon.png`,
   android: {
     package: id,
-    versionCode: 1,
+    versionCode: Number(settings.versionCode),
+    googleServicesFile: settings.googleServicesJson || undefined,
+    intentFilters: links.intentFilters,
+    blockedPermissions: blockedPermissions(vendors.chosen),
     adaptiveIcon: {
       foregroundImage: `./assets/${settings.brand}/icon-foreground.png`,
       backgroundColor: iconColour,
     },
   },
-  ios: { bundleIdentifier: id, buildNumber: '1', supportsTablet: false },
+  ios: {
+    bundleIdentifier: id,
+    buildNumber: settings.versionCode,
+    supportsTablet: false,
+    appleTeamId: settings.appleTeamId || undefined,
+    googleServicesFile: settings.googleServicesPlist || undefined,
+    associatedDomains: links.associatedDomains,
+    infoPlist: {
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: isClearText },
+    },
+  },
   web: {
     bundler: 'metro',
     output: 'single',
@@ -37,32 +59,42 @@ const config: ExpoConfig = {
     lang,
   },
   plugins: [
-    // The face detector needs this much.
-    ['expo-build-properties', { android: { minSdkVersion: 26 } }],
-    'expo-font',
-    'expo-secure-store',
-    'expo-localization',
-    ['expo-camera', { cameraPermission: `${name} takes your profile photo with the camera.` }],
     [
-      'expo-image-picker',
-      { photosPermission: `${name} shows your photos so that you can choose.` },
+      'expo-build-properties',
+      {
+        // The face detector needs this version.
+        android: { minSdkVersion: 26, usesCleartextTraffic: isClearText },
+        ios: vendors.chosen.includes('firebase') ? { useFrameworks: 'static' } : {},
+      },
     ],
-    ['expo-location', { locationWhenInUsePermission: `${name} finds members who live near you.` }],
+    'expo-font',
+    ['expo-secure-store', { faceIDPermission: false }],
+    'expo-localization',
+    ['expo-camera', { cameraPermission: reasons.camera }],
+    ['expo-image-picker', { photosPermission: reasons.photos }],
+    ['expo-location', {
+locationWhenInUsePermission: reasons.location,
+locationAlwaysPermission: false,
+locationAlwaysAndWhenInUsePermission: false,
+motionUsagePermission: false,
+}],
     [
       'expo-audio',
       {
-        microphonePermission: `${name} needs the microphone for voice messages and calls.`,
+        microphonePermission: reasons.microphone,
         enableBackgroundPlayback: false,
       },
     ],
     '@config-plugins/react-native-webrtc',
     // The tones of a call, which the in-call manager finds by their names.
     ['expo-asset', { assets: ['./assets/sounds'] }],
-    'expo-notifications',
+    ['expo-notifications', { enableBackgroundRemoteNotifications: vendors.chosen.includes('firebase') }],
+    ['expo-tracking-transparency', { userTrackingPermission: reasons.tracking }],
     ['expo-splash-screen', { image: `./assets/${settings.brand}/icon.png`, imageWidth: 120 }],
+    ...vendors.plugins,
   ],
   experiments: { reactCompiler: true },
-  extra: { settings },
+  extra: { settings: readSettings(process.env) },
 };
 
-export default config;
+export default withPhoneProject(config, settings);

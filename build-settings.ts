@@ -3,7 +3,7 @@
  * Each row is read from the environment variable of its name when the app is built;
  * an unset row takes its default. Nothing secret belongs here: a shipped app can be read.
  */
-type Kind = 'text' | 'url' | 'host' | 'list';
+type Kind = 'text' | 'url' | 'host' | 'list' | 'count';
 
 interface Setting<K extends Kind = Kind> {
   env: string;
@@ -26,6 +26,8 @@ export const SETTINGS = {
 
   /** One server that answers for every host that isn't set by itself. In a browser: the page's own. */
   serverUrl: url('SERVER_URL'),
+  /** A local server that stands in for push, measurement, social sign-in and the like. */
+  standInUrl: url('STAND_IN_URL'),
   prodApiV2: url('PROD_API_V2'),
   prodApiV3: url('PROD_API_V3'),
   prodApiV4: url('PROD_API_V4'),
@@ -50,6 +52,10 @@ export const SETTINGS = {
   webUrl: url('WEB_URL'),
   webUrlPreprod: url('WEB_URL_PREPROD'),
   webUrlStage: url('WEB_URL_STAGE'),
+  /** Where the links of the brands' e-mails are counted, before they lead on. */
+  trackingHostSelvane: host('TRACKING_HOST_SELVANE'),
+  trackingHostVindara: host('TRACKING_HOST_VINDARA'),
+  shortLinkHost: host('SHORT_LINK_HOST'),
   /** The sites' names as texts show them: the domain with a capital initial. */
   siteNameSelvane: text('SITE_NAME_SELVANE', 'Selvane.example'),
   siteNameVindara: text('SITE_NAME_VINDARA', 'Vindara.example'),
@@ -89,6 +95,8 @@ export const SETTINGS = {
     'pk_test_85HwPvRq3jZm7TcKn1YxFb4NsLa2GeWt0VoSq6KjMx9BnEiZp3HdRz7AhCl5UfTnXq1PkDu8LvYc2RoWg0MsJy6FeQa3TrNb4Kx',
   ),
 
+  /** Brings Adjust into a phone build. */
+  adjustAppToken: text('ADJUST_APP_TOKEN'),
   /** Proves to the server behind the attribution callbacks that they come from this app. */
   attributionAccessKey: text('ATTRIBUTION_ACCESS_KEY'),
 
@@ -98,20 +106,38 @@ export const SETTINGS = {
   setupLinkCode: text('SETUP_LINK_CODE'),
 } as const satisfies Record<string, Setting>;
 
+/** What only the making of a phone's project needs; the app isn't told. */
+const PROJECT_SETTINGS = {
+  /** Higher with each upload to a store. */
+  versionCode: { env: 'VERSION_CODE', kind: 'count', default: '1' },
+  /** Gradle itself reads ANDROID_KEYSTORE_PASSWORD and ANDROID_KEY_PASSWORD: no file holds them. */
+  androidKeystore: text('ANDROID_KEYSTORE'),
+  androidKeyAlias: text('ANDROID_KEY_ALIAS', 'upload'),
+  /** The files of the brand's Google project. They bring Firebase and Google's sign-in. */
+  googleServicesJson: text('GOOGLE_SERVICES_JSON'),
+  googleServicesPlist: text('GOOGLE_SERVICES_PLIST'),
+  /** Signs the iOS app, and brings Apple's sign-in to both systems. */
+  appleTeamId: text('APPLE_TEAM_ID'),
+  /** Together they bring Facebook's sign-in. */
+  facebookAppId: text('FACEBOOK_APP_ID'),
+  facebookClientToken: text('FACEBOOK_CLIENT_TOKEN'),
+} as const satisfies Record<string, Setting>;
+
 type Value<S extends Setting> = S['kind'] extends 'list'
   ? string[]
-  : S['kind'] extends 'text'
+  : S['kind'] extends 'text' | 'count'
     ? string
     : string | undefined;
 
 export type Brand = 'selvane' | 'vindara';
-export type BuildSettings = { [N in keyof typeof SETTINGS]: Value<(typeof SETTINGS)[N]> } & {
-  brand: Brand;
-};
+type Values<Table extends Record<string, Setting>> = { [N in keyof Table]: Value<Table[N]> };
+export type BuildSettings = Values<typeof SETTINGS> & { brand: Brand };
+export type ProjectSettings = BuildSettings & Values<typeof PROJECT_SETTINGS>;
 
 const checks: Record<Kind, (value: string) => string | undefined> = {
   text: () => undefined,
   list: () => undefined,
+  count: (value) => (/^[1-9]\d*$/.test(value) ? undefined : 'must be a whole number above 0'),
   host: (value) => (/^[\w.-]+(:\d+)?$/.test(value) ? undefined : 'must be a host name'),
   url: (value) =>
     URL.canParse(value) && /^https?:$/.test(new URL(value).protocol)
@@ -125,9 +151,11 @@ function convert(kind: Kind, value: string | undefined) {
   return kind === 'url' ? value.replace(/\/+$/, '') : value;
 }
 
-export function readSettings(env: Record<string, string | undefined>): BuildSettings {
+type Environment = Record<string, string | undefined>;
+
+function read(table: Record<string, Setting>, env: Environment) {
   const faults: string[] = [];
-  const entries = Object.entries<Setting>(SETTINGS).map(([name, row]) => {
+  const entries = Object.entries(table).map(([name, row]) => {
     const value = env[row.env]?.trim() || row.default;
     const fault =
       row.oneOf && !row.oneOf.includes(value ?? '')
@@ -139,3 +167,15 @@ export function readSettings(env: Record<string, string | undefined>): BuildSett
   if (faults.length) throw new Error(`Build settings: ${faults.join('; ')}`);
   return Object.fromEntries(entries);
 }
+
+export function readSettings(env: Environment): BuildSettings {
+  const settings: BuildSettings = read(SETTINGS, env);
+  if (settings.standInUrl && (settings.prodApiV2 || settings.prodApiV3 || settings.prodApiV4))
+    throw new Error('Build settings: STAND_IN_URL has no place in a build for production hosts');
+  return settings;
+}
+
+export const readProjectSettings = (env: Environment): ProjectSettings => ({
+  ...readSettings(env),
+  ...read(PROJECT_SETTINGS, env),
+});

@@ -1,7 +1,14 @@
+require('tsx/cjs');
+
 const { createHash } = require('node:crypto');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { readProjectSettings } = require('./build-settings');
+const { requireServer } = require('./phone-project/servers');
+const { chooseVendors } = require('./phone-project/vendors');
+
+const settings = readProjectSettings(process.env);
 const config = getDefaultConfig(__dirname);
 
 // The bundler's cache doesn't notice another brand or setting by itself.
@@ -18,8 +25,12 @@ config.transformer.getTransformOptions = async () => ({
 // The player of animations and the face detector in a browser.
 config.resolver.assetExts.push('wasm', 'bin');
 
+// On a phone `index.native.firebase.ts` wins over `index.ts`, if the build has that service's key.
+config.resolver.sourceExts.unshift(...chooseVendors(settings).chosen.map((name) => `${name}.ts`));
+
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'android' || platform === 'ios') requireServer(settings);
   // The chat library looks for its server over Node's own modules; a phone and a browser have none.
   if (name.startsWith('node:')) return { type: 'empty' };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);

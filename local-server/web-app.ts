@@ -32,6 +32,13 @@ const packers = {
 /** For all servers of this process: each journey starts one. */
 const packed = new Map<string, Promise<Buffer>>();
 
+/** The page learns that this server also stands in for the outside services. */
+async function read(folder: string, file: string) {
+  const data = await readFile(path.join(folder, file));
+  if (file !== 'index.html') return data;
+  return Buffer.from(String(data).replace('</head>', '<meta name="stand-in"></head>'));
+}
+
 /** Delivers the built app: what gets smaller is packed once, hashed files kept by browsers for good. */
 export async function serveWebApp(
   app: FastifyInstance,
@@ -53,9 +60,9 @@ export async function serveWebApp(
     if (request.headers['if-none-match'] === etag) return reply.status(304).send();
     const accepted = String(request.headers['accept-encoding'] ?? '');
     const way = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
-    if (!way) return reply.send(await readFile(path.join(folder, file)));
+    if (!way) return reply.send(await read(folder, file));
     const key = `${way} ${mtimeMs} ${folder}/${file}`;
-    const data = packed.get(key) ?? readFile(path.join(folder, file)).then(packers[way]);
+    const data = packed.get(key) ?? read(folder, file).then(packers[way]);
     packed.set(key, data);
     return reply.header('content-encoding', way).send(await data);
   };

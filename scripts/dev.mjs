@@ -9,6 +9,7 @@ const env = {
   ...process.env,
   PORT: port,
   SERVER_URL: process.env.SERVER_URL ?? `http://localhost:${port}`,
+  STAND_IN_URL: process.env.STAND_IN_URL ?? `http://localhost:${port}`,
   EXPO_NO_TELEMETRY: '1',
 };
 const start = (args) => spawn('npx', args, { stdio: 'inherit', env });

@@ -9,7 +9,7 @@ export class OutsideServices {
   /** Newest last. */
   readonly records: { service: string; at: Date; record: Record<string, unknown> }[] = [];
   remoteConfig: Record<string, string> = {};
-  consent = { consentUuid: '', status: '', isGoogleVendor755: true };
+  consent = { consentUuid: '', status: 'not_required', isGoogleVendor755: true };
   attribution = { campaign: '', network: 'organic' };
   /** Which member each push token belongs to. */
   readonly pushTokens = new Map<string, number>();
@@ -31,7 +31,7 @@ export class OutsideServices {
   /** A push message to every device of a member. */
   push(to: number, message: PushMessage) {
     for (const [token, uuid] of this.pushTokens) {
-      if (uuid === to) this.say({ service: 'push', ...message }, token.replace('browser-', ''));
+      if (uuid === to) this.say({ service: 'push', ...message }, token.replace('stand-in-', ''));
     }
   }
 
@@ -55,7 +55,7 @@ export interface PushMessage {
 const MOST_RECORDS = 2000;
 
 export const serviceRoutes: Area = (app, { services }: World) => {
-  for (const service of ['analytics', 'attribution', 'engagement']) {
+  for (const service of ['analytics', 'crash-reports', 'attribution', 'engagement']) {
     app.post<{ Body: Record<string, unknown> }>(`/lab/${service}`, open, ({ body }) => {
       services.keep(service, body);
       return {};

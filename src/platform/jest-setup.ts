@@ -55,11 +55,9 @@ jest.mock('expo-network', () => ({
 jest.mock('expo-notifications', () => {
   const subscribe = () => ({ remove() {} });
   return {
-    getDevicePushTokenAsync: () => Promise.reject(new Error('No push service in tests')),
-    addPushTokenListener: subscribe,
-    addNotificationReceivedListener: subscribe,
     addNotificationResponseReceivedListener: subscribe,
     getLastNotificationResponse: () => null,
+    clearLastNotificationResponse() {},
     getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
     requestPermissionsAsync: async () => ({ granted: false, canAskAgain: false }),
     scheduleNotificationAsync: async () => 'id',
@@ -68,6 +66,7 @@ jest.mock('expo-notifications', () => {
     setBadgeCountAsync: async () => true,
   };
 });
+jest.mock('react-native-otp-verify', () => ({ startOtpListener: async () => ({ remove() {} }) }));
 jest.mock('react-native-webview', () => ({ WebView: jest.requireActual('react-native').View }));
 jest.mock('expo-audio', () => ({ RecordingPresets: { HIGH_QUALITY: {} } }));
 

@@ -35,12 +35,19 @@ async function describeAdvertisement() {
   });
 }
 
+async function describeReferrer() {
+  const referrer = await device.getInstallReferrer();
+  if (!referrer || referrer === 'unknown') return '';
+  const id = await attribution.getAdvertisingId();
+  return id ? `${referrer}&googleAdId=${id}` : referrer;
+}
+
 /** Tells the server, once, what brought the member to the store. */
 export async function sendInstallAttribution(dispatch: Dispatch) {
   if (await storage.getItem(SENT)) return;
   const origin =
-    deviceOS === 'ios' ? await describeAdvertisement() : await device.getInstallReferrer();
-  if (!origin || origin === 'unknown') return;
+    deviceOS === 'ios' ? await describeAdvertisement() : await describeReferrer();
+  if (!origin) return;
   // The first screen goes before.
   await delay(2000);
   await storage.setItem(SENT, origin);

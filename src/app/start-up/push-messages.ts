@@ -12,12 +12,13 @@ export async function receiveInBackground({ data }: PushMessage) {
   if (!data) return;
   // A deep link can carry what signs the member in.
   const { deeplink, ...payload } = data;
-  void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.BACKGROUND_NOTIF_RECEIVED, {
+  const report = LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.BACKGROUND_NOTIF_RECEIVED, {
     payload: JSON.stringify(payload),
   });
   if (data.notif_type === 'reset_profile') await storage.setItem('shouldFetchMyProfile', 'true');
   if (data.notif_type === 'reload_app') await storage.setItem('shouldReloadApp', 'true');
   if (data.tag === 'message') await raiseBadge().catch(() => {});
+  await report;
 }
 
 /** Keeps what was tapped for the screen that leads to it; links find their way themselves. */
@@ -26,6 +27,6 @@ export async function keepOpened({ data }: PushMessage) {
 }
 
 export function listenToPushMessages() {
-  push.onBackgroundMessage((message) => void receiveInBackground(message));
+  push.onBackgroundMessage(receiveInBackground);
   push.onOpened((message) => void keepOpened(message));
 }

@@ -31,7 +31,10 @@ export const attribution = {
     const known = await getAttribution();
     if (known) onAttribution?.(known);
   },
+  stop() {},
   trackEvent: (event: AttributionEvent) => sendRecord('attribution', { type: 'event', ...event }),
   /** Null when nothing is known. */
   getAttribution,
+  /** Android's id for advertisers; only the service's own module can read it. */
+  getAdvertisingId: async (): Promise<string | null> => null,
 };

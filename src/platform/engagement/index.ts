@@ -36,9 +36,16 @@ async function showPendingMessage() {
   if (!isClicked) closed.emit({ trackingId });
 }
 
-onServiceMessage<{ message?: EngagementMessage; push?: PushMessage }>('engagement', (event) => {
+interface Delivery {
+  message?: EngagementMessage;
+  push?: PushMessage;
+  link?: string;
+}
+
+onServiceMessage<Delivery>('engagement', (event) => {
   if (event.push) {
-    void push.showNotification(event.push);
+    const data = { ...event.push.data, ...(event.link && { link: event.link }) };
+    push.showNotification({ ...event.push, data }).catch(() => {});
     pushDisplayed.emit(event.push);
   }
   if (event.message) {
@@ -61,4 +68,5 @@ export const engagement: Engagement = {
   onMessageClosed: closed.on,
   onMessageClicked: clicked.on,
   onPushDisplayed: pushDisplayed.on,
+  onLink: (listener) => push.onOpened(({ data }) => data?.link && listener(data.link)),
 };

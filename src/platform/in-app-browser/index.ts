@@ -8,19 +8,27 @@ function close() {
   if (Platform.OS === 'ios') WebBrowser.dismissBrowser().catch(() => {});
 }
 
+/** Unless Android is told a browser, it hands the links of our own site back to the app. */
+async function findBrowser() {
+  if (Platform.OS === 'ios') return undefined;
+  const found = await WebBrowser.getCustomTabsSupportingBrowsersAsync();
+  return found.preferredBrowserPackage ?? found.browserPackages[0];
+}
+
 export const inAppBrowser: InAppBrowser = {
-  async isAvailable() {
-    if (Platform.OS === 'ios') return true;
-    const { browserPackages } = await WebBrowser.getCustomTabsSupportingBrowsersAsync();
-    return browserPackages.length > 0;
-  },
+  isAvailable: async () => Platform.OS === 'ios' || Boolean(await findBrowser()),
   async open(url, { toolbarColor } = {}) {
     close();
     try {
       await WebBrowser.openBrowserAsync(url, {
+        browserPackage: await findBrowser(),
         toolbarColor,
+        secondaryToolbarColor: 'white',
+        controlsColor: 'white',
         showTitle: true,
-        enableBarCollapsing: true,
+        showInRecents: true,
+        enableDefaultShareMenuItem: true,
+        enableBarCollapsing: Platform.OS === 'android',
         dismissButtonStyle: 'close',
       });
       return true;

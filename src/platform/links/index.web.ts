@@ -11,6 +11,7 @@ function isOutside(url: string) {
 
 export const links: Links = {
   getLaunchLink: async () => location.href,
+  isLaunchLinkShown: true,
   onLink: () => () => {},
   canOpen: async (url) => isOutside(url),
   async open(url) {

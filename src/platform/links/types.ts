@@ -1,6 +1,8 @@
 export interface Links {
   /** The address that started the app, or null. */
   getLaunchLink(): Promise<string | null>;
+  /** In a browser the launch link is the page on display: opening it would start the app again. */
+  isLaunchLinkShown: boolean;
   /** Addresses that arrive while the app runs. Returns the function that ends the subscription. */
   onLink(listener: (url: string) => void): () => void;
   canOpen(url: string): Promise<boolean>;

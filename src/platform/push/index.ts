@@ -1,64 +1,32 @@
-import * as Notifications from 'expo-notifications';
-
 import { getAppStatus } from '../app-state';
+import { device } from '../device';
+import { hasServices, onServiceMessage } from '../service-link';
+import { createSignal } from '../signal';
+import { tray } from './tray';
 import type { Push, PushMessage } from './types';
 
 export type { PushMessage } from './types';
 
-function toMessage({ request }: Notifications.Notification): PushMessage {
-  const { title, body, data } = request.content;
-  return {
-    title: title ?? undefined,
-    body: body ?? undefined,
-    data: data as PushMessage['data'],
-  };
-}
+const foreground = createSignal<PushMessage>();
+const background = createSignal<PushMessage>();
+const opened = createSignal<PushMessage>();
 
-/** Listeners get only what arrives in the given state of the app. */
-const onReceived =
-  (isForeground: boolean): Push['onForegroundMessage'] =>
-  (listener) => {
-    const subscription = Notifications.addNotificationReceivedListener((notification) => {
-      if ((getAppStatus() === 'active') === isForeground) listener(toMessage(notification));
-    });
-    return () => subscription.remove();
-  };
+tray.onOpened(opened.emit);
 
-// The system reports the tap that started the app to `onOpened`, too.
-const first = Notifications.getLastNotificationResponse()?.notification;
+/** `isTapped`: as if the member had tapped the notification. */
+onServiceMessage<PushMessage & { isTapped?: boolean }>('push', ({ isTapped, ...message }) => {
+  if (isTapped) return opened.emit(message);
+  if (getAppStatus() !== 'background') return foreground.emit(message);
+  background.emit(message);
+  if (message.title) tray.showNotification(message).catch(() => {});
+});
 
+/** The stand-in's messages come over a connection: they reach an app only while it runs. */
 export const push: Push = {
-  getToken: () =>
-    Notifications.getDevicePushTokenAsync().then(
-      ({ data }) => String(data),
-      () => null,
-    ),
-  onTokenChange(listener) {
-    const subscription = Notifications.addPushTokenListener(({ data }) => listener(String(data)));
-    return () => subscription.remove();
-  },
-  onForegroundMessage: onReceived(true),
-  // A closed app isn't woken: that takes the push vendor's own module.
-  onBackgroundMessage: onReceived(false),
-  onOpened(listener) {
-    const subscription = Notifications.addNotificationResponseReceivedListener(
-      ({ notification }) => {
-        if (notification.request.identifier !== first?.request.identifier)
-          listener(toMessage(notification));
-      },
-    );
-    return () => subscription.remove();
-  },
-  getInitialMessage: async () => (first ? toMessage(first) : null),
-  async showNotification({ title, body, data }) {
-    await Notifications.scheduleNotificationAsync({
-      content: { title, body, data },
-      trigger: null,
-    });
-  },
-  clearNotifications: () => Notifications.dismissAllNotificationsAsync(),
-  getBadge: () => Notifications.getBadgeCountAsync(),
-  async setBadge(count) {
-    await Notifications.setBadgeCountAsync(count);
-  },
+  ...tray,
+  getToken: async () => (hasServices ? `stand-in-${await device.getUniqueId()}` : null),
+  onTokenChange: () => () => {},
+  onForegroundMessage: foreground.on,
+  onBackgroundMessage: (handler) => void background.on(handler),
+  onOpened: opened.on,
 };

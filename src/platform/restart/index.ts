@@ -1,4 +1,9 @@
 import { reloadAppAsync } from 'expo';
 
+import { markRestart } from './mark';
+
 /** Starts the whole app anew, at once. */
-export const restartApp = () => void reloadAppAsync();
+export function restartApp() {
+  markRestart();
+  void reloadAppAsync();
+}

@@ -1,3 +1,4 @@
 import { settings } from '../settings';
 
-export const serviceAddress: string | undefined = settings.serverUrl;
+/** The server that stands in for the outside services, if the build has one. */
+export const serviceAddress: string | undefined = settings.standInUrl;

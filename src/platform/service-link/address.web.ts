@@ -1,7 +1,7 @@
-import { serverAddress } from '../server';
 import { settings } from '../settings';
 
-// A page that names its API hosts was deployed: its own origin then has no such services.
-export const serviceAddress: string | undefined = settings.prodApiV4
-  ? settings.serverUrl
-  : serverAddress;
+// The local server marks the page that it delivers.
+const isServedLocally = !settings.prodApiV4 && document.querySelector('meta[name=stand-in]');
+
+export const serviceAddress: string | undefined =
+  settings.standInUrl ?? (isServedLocally ? location.origin : undefined);

@@ -1,6 +1,12 @@
 /**
- * This build carries no vendor's software for push, analytics and the like. The modules for them
- * speak to one server of our own instead, under `/lab`; without its address nothing is sent.
+ * Where a build lacks a service's own module, a layer of ours speaks to the stand-in server,
+ * under `/lab`. Without its address nothing is sent.
  */
 export type Service =
-  'push' | 'analytics' | 'attribution' | 'engagement' | 'remote-config' | 'consent';
+  | 'push'
+  | 'analytics'
+  | 'crash-reports'
+  | 'attribution'
+  | 'engagement'
+  | 'remote-config'
+  | 'consent';

@@ -1,4 +1,4 @@
 import type { ListenToSms } from './types';
 
-/** This build holds no SMS reader: the keyboard offers the code, or the member types it. */
+/** An iPhone lets no app read SMS: its keyboard offers the code. */
 export const listenToSms: ListenToSms = () => Promise.reject(new Error('No SMS reader'));

@@ -1,27 +1,15 @@
-import { createURL } from 'expo-linking';
-import { getTrackingPermissionsAsync, isAvailable } from 'expo-tracking-transparency';
-import { openAuthSessionAsync } from 'expo-web-browser';
-
-import { deviceOS } from '../device';
-import { serviceAddress } from '../service-link/address';
-import { buildRequest, readIdentity } from './request';
+import { hasServices } from '../service-link';
+import { signIn as apple } from './apple';
+import { signIn as facebook } from './facebook';
+import { signIn as google } from './google';
+import { askStandIn } from './stand-in';
 import type { SocialSignIn } from './types';
 
-export type { Identity, IdentityProvider } from './types';
+export type { Identity, IdentityProvider, SignInClients } from './types';
 
-/** Only an iPhone asks its owner about that. */
-const refusesTracking = async () =>
-  deviceOS === 'ios' && isAvailable() && !(await getTrackingPermissionsAsync()).granted;
+const ownModules = { apple, facebook, google };
 
 export const socialSignIn: SocialSignIn = {
-  isAvailable: () => serviceAddress !== undefined,
-  async signIn(provider) {
-    const returnTo = createURL('identity');
-    const isLimited = provider === 'facebook' && (await refusesTracking());
-    const { url, state } = buildRequest(provider, returnTo, isLimited);
-    const result = await openAuthSessionAsync(url, returnTo);
-    if (result.type !== 'success') return null;
-    const identity = readIdentity(new URLSearchParams(result.url.split('?')[1]), state);
-    return identity && { ...identity, isLimited };
-  },
+  isAvailable: (provider) => ownModules[provider] !== null || hasServices,
+  signIn: (provider, clients) => ownModules[provider]?.(clients) ?? askStandIn(provider),
 };

@@ -9,8 +9,18 @@ export interface Identity {
   isLimited?: boolean;
 }
 
+/** How the providers know the brand. */
+export interface SignInClients {
+  googleClientId: string;
+  appleServiceId: string;
+  appleRedirect: string;
+}
+
+export type OwnSignIn = (clients: SignInClients) => Promise<Identity | null>;
+export type AskStandIn = (provider: IdentityProvider) => Promise<Identity | null>;
+
 export interface SocialSignIn {
   isAvailable(provider: IdentityProvider): boolean;
   /** Null when the member gave up. */
-  signIn(provider: IdentityProvider): Promise<Identity | null>;
+  signIn(provider: IdentityProvider, clients: SignInClients): Promise<Identity | null>;
 }

@@ -13,7 +13,7 @@ import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { socialSignIn, type IdentityProvider } from '@/platform/social-sign-in';
 import { Touchable } from '@/platform/touchable';
 
-import { PROVIDERS, type SocialService } from './providers';
+import { PROVIDERS, showsProfile, SIGN_IN_CLIENTS, type SocialService } from './providers';
 
 export interface SocialButtonProps {
   loading?: boolean;
@@ -66,20 +66,13 @@ export function SocialButton({
   async function signIn() {
     onClickButton?.(true, service);
     try {
-      const identity = await socialSignIn.signIn(provider);
+      const identity = await socialSignIn.signIn(provider, SIGN_IN_CLIENTS);
       // In a browser the screen can be left while the provider's window is open.
       if (!isShown.current) return;
       if (!identity) stop();
-      else if (
-        provider === 'facebook' &&
-        !identity.isLimited &&
-        !identity.permissions.includes('public_profile')
-      )
+      else if (provider === 'facebook' && !showsProfile(identity))
         stop('you_must_give_permission_to_access_data');
-      else
-        dispatch(
-          checkGoogleApple(toAccount(identity.token, register, identity.isLimited), isVerify),
-        );
+      else dispatch(checkGoogleApple(toAccount(identity, register), isVerify));
     } catch {
       stop('an_error_occurred_while_logging_in_please_try_again');
     }

@@ -16,7 +16,7 @@ interface SocialButtonsProps {
 /** The ways in without a password, apart from those that follow. */
 export function SocialButtons({ propsFor }: SocialButtonsProps) {
   const { getDico } = useDictionary();
-  if (!socialSignIn.isAvailable('google')) return null;
+  if (!(['google', 'apple', 'facebook'] as const).some(socialSignIn.isAvailable)) return null;
   return (
     <>
       <GoogleButtonSignin {...propsFor('gmail')} />

@@ -1,13 +1,8 @@
-import { serviceAddress } from '../service-link/address';
 import { buildRequest, readIdentity } from './request';
-import type { SocialSignIn } from './types';
-
-export type { Identity, IdentityProvider } from './types';
+import type { AskStandIn } from './types';
 
 /** The chosen account arrives as a message: a query text, as a phone gets it in its link. */
-export const socialSignIn: SocialSignIn = {
-  isAvailable: () => serviceAddress !== undefined,
-  signIn: (provider) =>
+export const askStandIn: AskStandIn = (provider) =>
     new Promise((resolve, reject) => {
       const { url, state } = buildRequest(provider, location.origin);
       const popup = window.open(url, 'identity', 'popup,width=420,height=640');
@@ -25,5 +20,4 @@ export const socialSignIn: SocialSignIn = {
       // A browser doesn't tell when the member closes the window.
       const watch = setInterval(() => popup.closed && finish(''), 500);
       window.addEventListener('message', receive);
-    }),
-};
+    });
