@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { AppRoot } from '@/platform/app-root';
 
+import { FirebaseProvider } from './start-up/FirebaseProvider';
 import { GlobalProvider } from './start-up/GlobalProvider';
 import { Navigation } from './navigators/Navigation';
 import { Banner } from './navigators/Banner';
@@ -21,11 +22,11 @@ export function App() {
       <Provider store={store}>
         <AppRoot>
           <SafeAreaProvider>
-            <GlobalProvider>
+            <FirebaseProvider><GlobalProvider>
               <Navigation />
               <StatusBar style={isDarkMode ? 'light' : 'dark'} />
               <Banner />
-            </GlobalProvider>
+            </GlobalProvider></FirebaseProvider>
           </SafeAreaProvider>
         </AppRoot>
       </Provider>

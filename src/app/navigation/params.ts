@@ -151,6 +151,8 @@ export interface ScreenParams {
     threadId?: number;
     guest?: Partial<Utilisateur>;
     hasNewContactRequestAccept?: boolean;
+    /** How a tapped notification has opened it. */
+    fromPush?: 'replace' | 'navigate' | 'nestedNavigate';
   };
   /** A view-once photo; a reload of the page leaves nothing of it. */
   EphemeralPicture:

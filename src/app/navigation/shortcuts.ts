@@ -1,7 +1,10 @@
+import { CommonActions } from '@react-navigation/native';
+
 import type { ApplicationState, Utilisateur } from '@dmrdev/valtry';
 
 import { NavigationService } from './navigation-service';
 import type { PaywallParams } from './params';
+import { tabbarScreens, type RouteName } from './routes';
 
 type Offers = Pick<ApplicationState, 'offers'>;
 
@@ -28,3 +31,27 @@ export function openChat({ guest, threadId }: Conversation) {
 /** Closes the screens that lie above the tabs. */
 export const openTab = (screen: 'Discovery' | 'Messages' | 'Demandes' | 'MyAccount') =>
   NavigationService.navigate('MainTab', { screen }, { pop: true });
+
+/** Reaches a tab, or a screen above the tabs, whose name comes from outside. */
+export function navigateToScreen(screen: RouteName, params?: object) {
+  const isTab = (tabbarScreens as readonly string[]).includes(screen);
+  NavigationService.nestedNavigate(
+    isTab
+      ? CommonActions.navigate('MainTab', { screen, params }, { pop: true })
+      : CommonActions.navigate(screen, params),
+  );
+}
+
+/** Lets the tab come up before a screen opens above it. */
+const TAB_CHANGE = 100;
+
+/** Opens a screen so that the way back leads to the member's own tab. */
+export function openFromMyAccount(
+  screen: 'BlurPhoto' | 'EditMyProfile' | 'EditMyDesires' | 'Settings',
+) {
+  const isThere = () => NavigationService.getActiveTab() === 'MyAccount';
+  if (isThere()) return NavigationService.navigate(screen, undefined, { pop: true });
+  openTab('MyAccount');
+  NavigationService.setActiveTab('MyAccount');
+  setTimeout(() => isThere() && NavigationService.navigate(screen), TAB_CHANGE);
+}

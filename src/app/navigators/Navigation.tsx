@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { onBackButton } from '@/platform/back-button';
@@ -18,7 +18,7 @@ import { NavigationService } from '@/app/navigation/navigation-service';
 import { useShownMember } from './shown-member';
 import { useFetchAhead } from './use-fetch-ahead';
 import { useForcedUpdate } from './use-forced-update';
-import { useLinkSignIn } from './use-link-sign-in';
+import { useLinks } from './use-links';
 
 const theme: Theme = {
   ...DefaultTheme,
@@ -47,7 +47,8 @@ function handleReady() {
 export function Navigation() {
   const member = useShownMember();
   const mustUpdate = useForcedUpdate();
-  const isSigningIn = useLinkSignIn();
+  const [readyFor, setReadyFor] = useState<typeof member>();
+  const isSigningIn = useLinks({ hasScreens: readyFor === member, mustUpdate });
   useFetchAhead(Boolean(member));
   return (
     <ModalListContext value={ListModal}>
@@ -57,7 +58,10 @@ export function Navigation() {
         documentTitle={{ formatter: getAppname }}
         linking={getAddresses(Boolean(member))}
         navigationInChildEnabled
-        onReady={handleReady}
+        onReady={() => {
+handleReady();
+setReadyFor(member);
+}}
         onStateChange={trackPage}
         ref={container}
         theme={theme}

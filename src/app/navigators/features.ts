@@ -56,5 +56,7 @@ export const features = {
   settings: lazyFeature(() => import('@/app/screens/settings')),
 
   // Status
+  developer: lazyFeature(() => import('@/app/screens/developer')),
+  survey: lazyFeature(() => import('@/app/screens/survey')),
   brandChange: lazyFeature(() => import('@/app/screens/brand-change')),
 };

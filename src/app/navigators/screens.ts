@@ -122,6 +122,7 @@ const screens: Screens = {
   UpdateVersion: ForceUpdate,
   Maintenance,
   VPN,
+  Secret: features.developer.component('Secret'),
 };
 
 /** A screen that isn't built yet shows its name. */

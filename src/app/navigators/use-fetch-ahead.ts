@@ -8,7 +8,7 @@ const HEAD_START = 1000;
 /** Quietly fetches what is likely to be opened next; one that fails is fetched when it is opened. */
 export function useFetchAhead(isSignedIn: boolean) {
   useEffect(() => {
-    const { login, signUp, ...others } = features;
+    const { login, signUp, developer, ...others } = features;
     let isWanted = true;
     const timer = setTimeout(async () => {
       for (const feature of isSignedIn ? Object.values(others) : [signUp, login])

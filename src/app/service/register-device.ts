@@ -5,29 +5,18 @@ import { device } from '@/platform/device';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
-import { getNotifierPermission, notifierDevice } from '../helpers/permissions';
+import {
+  checkUpdatePermission,
+  getNotifierPermission,
+  notifierDevice,
+} from '../helpers/permissions';
 
-const keepToken = (token: string) => storage.setItem('fcmToken', token);
-
-let isWaiting = false;
-
-/** One listener for the whole app, however many sign-ins find no token. */
-function waitForToken() {
-  if (isWaiting) return;
-  isWaiting = true;
-  push.onTokenChange((token) => void keepToken(token));
-}
-
-async function readPushToken() {
-  const token = await push.getToken().catch(() => null);
-  if (token) await keepToken(token);
-  else waitForToken();
-  return token;
-}
+const readPushToken = () => push.getToken().catch(() => null);
 
 /** Tells the server about this device, and where its push messages go if it takes any. */
-export async function registerDevice(dispatch: Dispatch) {
-  const token = (await readPushToken()) ?? '';
+export async function registerDevice(dispatch: Dispatch, knownToken?: string) {
+  const token = knownToken ?? (await readPushToken()) ?? (await storage.getItem('fcmToken')) ?? '';
+  if (token) await storage.setItem('fcmToken', token);
   dispatch(
     updateNotifier({
       ...notifierDevice,
@@ -39,4 +28,13 @@ export async function registerDevice(dispatch: Dispatch) {
       ...(await getNotifierPermission()),
     }),
   );
+}
+
+/** Sends the whole record for a token that the server lacks, else only changed permissions. */
+export async function checkPushToken(dispatch: Dispatch, newToken?: string) {
+  if (!(await storage.getItem('token'))) return;
+  const token = newToken ?? (await readPushToken());
+  if (!token) return;
+  if (token === (await storage.getItem('fcmToken'))) await checkUpdatePermission();
+  else await registerDevice(dispatch, token);
 }

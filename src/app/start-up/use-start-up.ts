@@ -13,12 +13,10 @@ import { features } from '@/app/navigators/features';
 import { loadEarly } from '@/app/navigators/main/first-lists';
 import { readFirstTab } from '@/app/navigators/tabs/first-tab';
 import { restoreSession } from '@/app/service/restore-session';
-import { readLaunchLink } from '../navigation/sign-in-link';
+import { readLaunchLink } from '../navigation/links/launch-link';
 import { readForcedUpdate } from '@/app/navigators/use-forced-update';
-import { LogService } from '../service/log-service';
 import { loadFonts } from '../theme/load-fonts';
 import { buildConfiguration } from './configuration';
-import { askConsent } from '@/app/helpers/consent';
 import { sendInstallAttribution } from './install-attribution';
 import { handleE2ESetup } from './setup-link';
 import { configureApplicationStore } from './store';
@@ -51,11 +49,6 @@ async function prepareFirstTab(dispatch: Dispatch) {
   await features[(await readFirstTab()) === 'Discovery' ? 'discovery' : 'browse'].load();
 }
 
-async function reportFirstLaunch() {
-  if (await storage.getItem('firstLaunched')) return;
-  await LogService.sendLogFirstLaunchEvent();
-  await storage.setItem('firstLaunched', '1');
-}
 
 function refreshQueriesOnReturn() {
   focusManager.setFocused(getAppStatus() === 'active');
@@ -67,14 +60,6 @@ export function useStartUp() {
   const [store, setStore] = useState<ApplicationStore>();
   useEffect(() => followSystemColours(store), [store]);
   useEffect(refreshQueriesOnReturn, []);
-  useEffect(() => {
-    void prepareStore().then((prepared) => {
-      setStore(prepared);
-      // Without an answer nothing is measured, the first launch included.
-      return askConsent()
-        .catch(() => {})
-        .then(reportFirstLaunch);
-    });
-  }, []);
+  useEffect(() => void prepareStore().then(setStore), []);
   return store;
 }

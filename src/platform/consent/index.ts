@@ -9,6 +9,9 @@ export interface ConsentAnswer {
   isGoogleVendor755: boolean;
 }
 
+export const allowsMeasuring = ({ status, isGoogleVendor755 }: ConsentAnswer) =>
+  (status === 'given' || status === 'not_required') && isGoogleVendor755 === true;
+
 const STORED = 'consentAnswer';
 
 export const consent = {
@@ -21,6 +24,6 @@ export const consent = {
   /** No answer is no consent. */
   async isIABVendorAllowed(vendorId: number) {
     const answer = JSON.parse((await storage.getItem(STORED)) ?? 'null') as ConsentAnswer | null;
-    return vendorId === 755 && answer?.isGoogleVendor755 === true;
+    return vendorId === 755 && answer !== null && allowsMeasuring(answer);
   },
 };

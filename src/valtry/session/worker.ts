@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 
+import { ClientConfiguration } from '../core/config';
 import { latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
 import { updateNotifier } from '../notifications/requests';
@@ -14,7 +15,16 @@ import { readStored } from '../core/stored-session';
 const registerDevice = serverWorker('updateNotifier', {
   event: 'notifier',
   attempt: actions.updateNotifierAttempt,
-  ask: ({ params }: ReturnType<typeof actions.updateNotifier>) => updateNotifier(params),
+  async ask({ params }: ReturnType<typeof actions.updateNotifier>) {
+    let reply;
+    try {
+      return (reply = await updateNotifier(params));
+    } finally {
+      // A token that the server didn't get is sent again at the next check.
+      if (!reply || reply.errors)
+        await ClientConfiguration.getInstance().getStorage().removeItem('fcmToken');
+    }
+  },
   success: actions.updateNotifierSuccess,
   failure: actions.updateNotifierError,
   trouble: 'error_try_again',

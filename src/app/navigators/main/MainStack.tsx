@@ -8,11 +8,14 @@ import { screenLayout } from '../screen-layout';
 import { getScreen } from '../screens';
 import { BottomTab } from '../tabs/BottomTab';
 import { AccountVerification } from './AccountVerification';
+import { BatchTracking } from './engagement/BatchTracking';
 import { IncomingCallHost } from './IncomingCallHost';
 import { ProductModalHost } from './ProductModalHost';
+import { useFirebase } from './use-firebase';
 import { useForegroundTasks } from './use-foreground-tasks';
 import { useInitProfile } from './use-init-profile';
 import { usePromotion } from './use-promotion';
+import { useRemoteConfig } from './use-remote-config';
 import { useSessionUpkeep } from './use-session-upkeep';
 import { useUnblockProfile } from './use-unblock-profile';
 
@@ -33,11 +36,15 @@ export function MainStack() {
   useSessionUpkeep();
   useForegroundTasks(openPromotion);
   useUnblockProfile();
+  useFirebase();
+  useRemoteConfig();
   return (
     <MainProvider
       openLocationPermissionModal={openLocationPermissionModal}
       PausedNotice={RedirectToResumeSubscription}
     >
+      {/* Before the screens: it changes the tab before that tab's header takes a code. */}
+      <BatchTracking />
       <Stack.Navigator
         screenLayout={screenLayout}
         initialRouteName="MainTab"

@@ -1,18 +1,28 @@
 import { useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import type { ApplicationState, Utilisateur } from '@dmrdev/valtry';
 
 import { useOnValue } from '@/app/hooks/use-on-change';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
 const DAY = 86_400_000;
 
-const isRunning = ({ monprofil: { monprofil } }: ApplicationState) => {
-  const { androidPromoStarttime, androidPromoDisplayDay } = monprofil;
+const isRunning = ({ androidPromoStarttime, androidPromoDisplayDay }: Partial<Utilisateur>) => {
   const start = Date.parse(`${androidPromoStarttime?.replace(' ', 'T')}Z`);
   return start + Number(androidPromoDisplayDay) * DAY > Date.now();
 };
+
+function openSale() {
+  if (NavigationService.getCurrentScreen() === 'SalePromo') return;
+  // `navigate` alone counts no change of screen.
+  NavigationService.changePageTracking('SalePromo');
+  NavigationService.navigate('SalePromo');
+}
+
+export function openRunningPromotion(me: Partial<Utilisateur>) {
+  if (me.hasAndroidPromo && isRunning(me)) openSale();
+}
 
 /**
  * Shows the half-price offer once when the profile brings it. Gives a function that shows it again
@@ -27,11 +37,9 @@ export function usePromotion() {
 
   function open() {
     const isAway = store.getState().checkServiceClientOpen.open;
-    if (!isOffered || isAway || NavigationService.getCurrentScreen() === 'SalePromo') return;
+    if (!isOffered || isAway) return;
     wasShown.current = true;
-    // `navigate` alone counts no change of screen.
-    NavigationService.changePageTracking('SalePromo');
-    NavigationService.navigate('SalePromo');
+    openSale();
   }
 
   useOnValue(isOffered, () => {
@@ -39,6 +47,6 @@ export function usePromotion() {
   });
 
   return () => {
-    if (isRunning(store.getState())) open();
+    if (isRunning(store.getState().monprofil.monprofil)) open();
   };
 }

@@ -14,7 +14,7 @@ import { IconHelp } from '@/app/icons/navigation';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
-import { inAppBrowser } from '@/platform/in-app-browser';
+import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 
 import { EntryButton } from '../welcome/EntryButton';
 import { TextWithLinks } from '../welcome/TextWithLinks';
@@ -134,7 +134,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
           <TextWithLinks
             color={LIGHT_COLORS.WHITE}
             onPressLinks={[
-              () => void inAppBrowser.open(HELP_CENTRE),
+              () => void openLinkInappbrowser(HELP_CENTRE),
               () => navigation.navigate('Contact'),
             ]}
             size={12}

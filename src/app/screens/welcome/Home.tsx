@@ -13,7 +13,7 @@ import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
 import { LogoSelvane, NewWhiteLogoApp } from '@/app/icons/brand';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
-import { inAppBrowser } from '@/platform/in-app-browser';
+import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { BackgroundVideo } from '@/platform/video';
 
 import { cleanLocalStorageBeforeLoginSignup } from '@/app/service/log-out';
@@ -36,9 +36,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   useVisitorLanguage();
 
   const openPage = (french: string, international: string) => () =>
-    void inAppBrowser.open(isSelvane ? insertLanguageInUrl(international, locale) : french, {
-      toolbarColor: STYLES.GREEN_400,
-    });
+    void openLinkInappbrowser(isSelvane ? insertLanguageInUrl(international, locale) : french);
 
   function enter(screen: 'EntityForm' | 'Login') {
     void cleanLocalStorageBeforeLoginSignup();

@@ -22,7 +22,7 @@ interface Purchase {
 const DEFAULT_CAMPAIGN = 'regular-user';
 
 /** Measuring must never get in the member's way: what fails here ends here. */
-const quietly =
+export const quietly =
   <Arguments extends unknown[]>(send: (...values: Arguments) => Promise<void>) =>
   async (...values: Arguments) => {
     try {
@@ -34,7 +34,7 @@ const quietly =
 
 const hasConsent = async () => (await appConsentStatus()).firebase === true;
 
-const isProduction = async () => (await readEnvironment()).mode === 'prod';
+export const isProduction = async () => (await readEnvironment()).mode === 'prod';
 
 const SECRET = /(phone|password|token|puk)\w*\\*"?\s*[=:]/i;
 

@@ -8,7 +8,7 @@ import { capitalize } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { MainContext } from '@/app/modals';
 import { NavigationService } from '@/app/navigation/navigation-service';
-import { inAppBrowser } from '@/platform/in-app-browser';
+import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 
 import { ButtonsCard } from './ButtonsCard';
 
@@ -35,7 +35,7 @@ function HelpCard() {
     <ButtonsCard
       buttons={HELP_PAGES.map(({ label, url }) => ({
         label: getDico(label),
-        onPress: () => void inAppBrowser.open(url),
+        onPress: () => void openLinkInappbrowser(url),
       }))}
       testID="help-card"
       title={getDico('description_tag_1_on_the_discovery_screen')}

@@ -1,0 +1,79 @@
+import { isIos } from '@/app/helpers/screen';
+
+import { NavigationService } from './navigation-service';
+import { openTab } from './shortcuts';
+
+export type PushData = Record<string, string | undefined>;
+
+export interface Recipient {
+  uuid: number;
+  /** Women count as such. */
+  isPremium: boolean;
+}
+
+/** For messages of no kind. */
+const BY_DEEPLINK = new Map<string | undefined, 'Demandes' | 'Messages' | 'MyAccount'>([
+  ['Demande', 'Demandes'],
+  ['Demandes', 'Demandes'],
+  ['Inbox', 'Messages'],
+  ['Messages', 'Messages'],
+  ['MonProfil', 'MyAccount'],
+  ['MyProfile', 'MyAccount'],
+]);
+
+/** An iPhone must close the profile's editors first. */
+const CLOSING_EDITORS = 500;
+
+function openConversation(uuid: number, threadId: number, from: string) {
+  const chat = { threadId, uuid, guest: undefined };
+  const active = NavigationService.getActiveChat();
+  if (from === 'EphemeralPicture' || (from === 'Chat' && active && active !== uuid)) {
+    NavigationService.replace('Chat', { ...chat, fromPush: 'replace' });
+  } else if (from !== 'Chat') {
+    const fromPush = from === 'Messages' ? 'navigate' : 'nestedNavigate';
+    const open = () => NavigationService.navigate('Chat', { ...chat, fromPush });
+    if (isIos && from === 'EditMyProfile') setTimeout(open, CLOSING_EDITORS);
+    else open();
+  }
+  NavigationService.setCurrentScreen('Chat');
+  NavigationService.setActiveChat(uuid);
+}
+
+/** What a message to this member opens; undefined for a kind that the app doesn't know. */
+function chooseForMember(data: PushData, isPremium: boolean, from: string) {
+  const kind = data.filter || data.tag;
+  const uuid = Number(data.userId) || 0;
+  const maySeeSender = isPremium && uuid > 0;
+
+  if (kind === 'smile' || kind === 'visit') {
+    if (!maySeeSender) return () => NavigationService.navigate('Notifications');
+    return () => NavigationService[from === 'Profile' ? 'replace' : 'navigate']('Profile', { uuid });
+  }
+  if (kind === 'cr_received' || kind === 'cr_accepted') {
+    if (!maySeeSender) return () => openTab('Demandes');
+    const params = { uuid, showInvitationInfo: false, hideAction: kind === 'cr_received' };
+    return () => NavigationService[from === 'Profile' ? 'push' : 'navigate']('Profile', params);
+  }
+  if (kind === 'message' || (kind && data.deeplink === 'Discussion')) {
+    if (!maySeeSender) return () => openTab('Messages');
+    return () => openConversation(uuid, Number(data.threadId) || 0, from);
+  }
+  if (kind === 'like')
+    return () => (uuid > 0 ? NavigationService.navigate('Profile', { uuid }) : openTab('Demandes'));
+  if (kind) return undefined;
+  return () => {
+    const tab = BY_DEEPLINK.get(data.deeplink);
+    if (tab) openTab(tab);
+    else if (data.deeplink === 'Notifications') NavigationService.navigate('Notifications');
+  };
+}
+
+/** Opens what a tapped notification is about. Nothing takes the member out of a call. */
+export function routePush(data: PushData, { uuid, isPremium }: Recipient) {
+  const from = NavigationService.getCurrentScreen();
+  if (from === 'Call') return;
+  const isMine = (Number(data.recipientId) || Number(data.recipientid)) === uuid;
+  const open = isMine && chooseForMember(data, isPremium, from);
+  if (open) open();
+  else if (data.deeplink === 'AddPhoto') NavigationService.navigate('BlurPhoto');
+}

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import {
+  clearAuthInfo,
+  getDeeplinkSignin,
+  getSigninAttempt,
+  setDeeplinkPushNotification,
+} from '@dmrdev/valtry';
+import { engagement } from '@/platform/engagement';
+import { links } from '@/platform/links';
+
+import { useLoginDeeplink } from '@/app/hooks/use-login-deeplink';
+import { handleDeeplink } from '@/app/navigation/links/handle-deeplink';
+import { takeLaunchLink } from '@/app/navigation/links/launch-link';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { selectIsDown } from '@/app/screens/status/is-down';
+
+interface Link {
+  url: string;
+  isShown?: boolean;
+}
+
+/**
+ * Follows the links that reach the app. They wait for the screens, and for the sign-in that one of
+ * them may cause; true while that is under way.
+ */
+export function useLinks({ hasScreens, mustUpdate }: { hasScreens: boolean; mustUpdate: boolean }) {
+  const dispatch = useDispatch();
+  const isDown = useSelector(selectIsDown);
+  const [launch] = useState(() => (mustUpdate ? undefined : takeLaunchLink()));
+  const [credentials, setCredentials] = useState(launch?.credentials);
+  const waiting = useRef<Link[]>(launch ? [{ ...launch, isShown: links.isLaunchLinkShown }] : []);
+  const isSigningIn = credentials !== undefined;
+  const canFollow = hasScreens && !isSigningIn && !isDown && !mustUpdate;
+
+  useEffect(() => {
+    if (!credentials) return;
+    dispatch(getSigninAttempt(true));
+    dispatch(getDeeplinkSignin(credentials));
+  }, [credentials, dispatch]);
+
+  useLoginDeeplink({
+    isListenEffectLogin: isSigningIn,
+    onCallbackFinish(isSignedIn) {
+      if (!isSignedIn) waiting.current = [];
+      setCredentials(undefined);
+    },
+  });
+
+  const follow = useEffectEvent((...arrived: Link[]) => {
+    waiting.current.push(...arrived);
+    if (!canFollow) return;
+    for (const link of waiting.current.splice(0))
+      handleDeeplink({
+        ...link,
+        setDeeplink: (code) => dispatch(setDeeplinkPushNotification(code)),
+        navigatePublicScreen() {
+          dispatch(clearAuthInfo());
+          NavigationService.navigate('HomeStack', { screen: 'Login', pop: true }, { pop: true });
+        },
+        handleLoginDeeplink(uuid, secret) {
+          waiting.current.push(link);
+          setCredentials((running) => running ?? { uuid, secret });
+        },
+      }).catch(() => {});
+  });
+  useEffect(() => follow(), [canFollow]);
+  useEffect(() => links.onLink((url) => follow({ url })), []);
+  useEffect(() => engagement.onLink((url) => follow({ url })), []);
+
+  return isSigningIn;
+}

@@ -1,0 +1,1 @@
+export { SurveyThanks } from './SurveyThanks';

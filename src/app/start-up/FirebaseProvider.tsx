@@ -1,0 +1,61 @@
+import { useEffect, type ReactNode } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { attribution } from '@/platform/attribution';
+import { engagement } from '@/platform/engagement';
+import { permissions } from '@/platform/permissions';
+import { storage } from '@/platform/storage';
+import { tracking } from '@/platform/tracking';
+
+import { askConsent } from '@/app/helpers/consent';
+import { delay } from '@/app/helpers/values';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { useRequestDone } from '@/app/hooks/use-request-done';
+import { LogService } from '@/app/service/log-service';
+import {
+  applyConsent,
+  resetAnalyticsUser,
+  setAnalyticsUserProperties,
+  startAttribution,
+} from '@/app/service/measurement';
+
+/** The first screen stands before the system asks anything. */
+const BEFORE_QUESTIONS = 1200;
+
+async function startMeasuring() {
+  await applyConsent(await askConsent().catch(() => false));
+  void startAttribution();
+  if (await storage.getItem('firstLaunched')) return;
+  await LogService.sendLogFirstLaunchEvent();
+  await storage.setItem('firstLaunched', '1');
+}
+
+/** One after the other: an iPhone drops a question that comes while another is open. */
+async function askQuestions() {
+  await delay(BEFORE_QUESTIONS);
+  const mayTrack = await tracking.ask().catch(() => null);
+  if (mayTrack !== null) void LogService.userTracking(mayTrack);
+  await Promise.all([permissions.request('notifications'), engagement.optIn()]);
+}
+
+/** Starts the outside services that measure, and tells them who the member is. */
+export function FirebaseProvider({ children }: { children: ReactNode }) {
+  const store = useStore<ApplicationState>();
+  const isSignedIn = useSelector(({ auth }: ApplicationState) => Boolean(auth.uuid));
+
+  useEffect(() => {
+    startMeasuring()
+      // The profile may have come before the consent.
+      .then(() => setAnalyticsUserProperties(store.getState().monprofil.monprofil))
+      .catch(() => {});
+    askQuestions().catch(() => {});
+    return attribution.stop;
+  }, [store]);
+
+  useRequestDone('monprofil', ({ monprofil }) => void setAnalyticsUserProperties(monprofil));
+  useOnChange(isSignedIn, () => {
+    if (!isSignedIn) void resetAnalyticsUser();
+  });
+  return children;
+}
