@@ -82,6 +82,11 @@ export const memberActions = {
         data: { filter: 'visit', deeplink: 'Notifications' },
       }),
   },
+  silentPush: {
+    label: 'A silent push message asks for the profile again',
+    run: (world, { uuid }) =>
+      world.services.push(uuid, { title: '', body: '', data: { notif_type: 'reset_profile' } }),
+  },
   tapPush: {
     label: 'The member taps a push message',
     run: (world, member) => {

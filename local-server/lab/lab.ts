@@ -49,6 +49,10 @@ export const labArea: Area = (app, world) => {
   app.get<OfMember>('/lab/members/:uuid', open, ({ params }) => ({
     switches: world.switchesOf(find(params.uuid).uuid),
   }));
+  app.get<OfMember>('/lab/members/:uuid/link', open, ({ params }, reply) => {
+    const { uuid, puk } = find(params.uuid);
+    return reply.redirect(`/deeplink/${uuid}/${puk}/list`);
+  });
   app.post<OfMember & { Body: { on?: boolean } }>(
     '/lab/members/:uuid/switches/:name',
     open,
@@ -106,7 +110,12 @@ function page(world: World): string {
     <div class="columns">${switches.join('')}</div>
     <h2>Let it happen</h2>
     <div class="columns">${actions.join('')}
-      <button id="inApp">Show a message inside the app</button></div>
+      <button id="inApp">Show a message inside the app</button>
+      <a href="/lab/members/${accounts[0].uuid}/link" id="link">Follow an e-mail's link, which signs in</a></div>
+    <h2>Outside services</h2>
+    <label>That message's first button leads to <input id="code" value="review/yes"></label>
+    <label>Remote parameter <input id="parameter" placeholder="name=value"> <button id="publish">Publish</button></label>
+    <label><input type="checkbox" id="consent" ${world.services.consent.status === 'refused' ? '' : 'checked'}>Members consent to measuring (from the app's next start)</label>
     <h2>Tickets for customer service</h2><pre id="tickets">${tickets.join('\n\n')}</pre>
     <h2>What the app reported</h2><pre id="records"></pre>`,
     SCRIPT,
@@ -124,6 +133,7 @@ const SCRIPT = `
   for (const box of document.querySelectorAll('[data-switch]')) box.onchange = () =>
     post('/lab/members/' + member.value + '/switches/' + box.dataset.switch, { on: box.checked });
   const showSwitches = async () => {
+    document.getElementById('link').href = '/lab/members/' + member.value + '/link';
     const { switches } = await (await fetch('/lab/members/' + member.value)).json();
     for (const box of document.querySelectorAll('[data-switch]'))
       box.checked = switches.includes(box.dataset.switch);
@@ -134,7 +144,13 @@ const SCRIPT = `
     post('/lab/members/' + member.value + '/actions/' + button.dataset.action);
   document.getElementById('inApp').onclick = () => post('/lab/say', { service: 'engagement',
     message: { trackingId: 'lab', title: 'A word from us', body: 'How do you like the app?',
-      buttons: [{ text: 'Good' }, { text: 'Later' }] } });
+      buttons: [{ text: 'Good', deeplink: document.getElementById('code').value }, { text: 'Later' }] } });
+  document.getElementById('publish').onclick = () => {
+    const [name, value = ''] = document.getElementById('parameter').value.split('=');
+    post('/lab/say', { service: 'remote-config', values: { [name]: value } });
+  };
+  document.getElementById('consent').onchange = (event) =>
+    post('/lab/consent', { isGiven: event.target.checked });
   const show = async () => {
     const records = await (await fetch('/lab/records')).json();
     document.getElementById('records').textContent = records.reverse().slice(0, 100)

@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import type { WebSocket } from 'ws';
 
 import { open } from '../http/server';
@@ -63,6 +65,11 @@ export const serviceRoutes: Area = (app, { services }: World) => {
   }
   app.get('/lab/remote-config', open, () => services.remoteConfig);
   app.get('/lab/consent', open, () => services.consent);
+  app.post<{ Body: { isGiven: boolean } }>('/lab/consent', open, ({ body: { isGiven } }) => {
+    const status = isGiven ? 'given' : 'refused';
+    services.consent = { consentUuid: randomUUID(), status, isGoogleVendor755: isGiven };
+    return {};
+  });
   app.get('/lab/attribution', open, () => services.attribution);
   app.get('/lab/records', open, () => services.records);
 
