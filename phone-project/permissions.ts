@@ -23,6 +23,7 @@ export const explainPermissions = (app: string, language: 'en' | 'fr') =>
 export const blockedPermissions = (vendors: VendorName[]) => [
   ...[
     'SYSTEM_ALERT_WINDOW',
+    'READ_EXTERNAL_STORAGE',
     'READ_MEDIA_IMAGES',
     'RECEIVE_BOOT_COMPLETED',
     'USE_BIOMETRIC',
