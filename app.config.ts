@@ -72,12 +72,15 @@ const config: ExpoConfig = {
     'expo-localization',
     ['expo-camera', { cameraPermission: reasons.camera }],
     ['expo-image-picker', { photosPermission: reasons.photos }],
-    ['expo-location', {
-locationWhenInUsePermission: reasons.location,
-locationAlwaysPermission: false,
-locationAlwaysAndWhenInUsePermission: false,
-motionUsagePermission: false,
-}],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: reasons.location,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     [
       'expo-audio',
       {
@@ -88,7 +91,10 @@ motionUsagePermission: false,
     '@config-plugins/react-native-webrtc',
     // The tones of a call, which the in-call manager finds by their names.
     ['expo-asset', { assets: ['./assets/sounds'] }],
-    ['expo-notifications', { enableBackgroundRemoteNotifications: vendors.chosen.includes('firebase') }],
+    [
+      'expo-notifications',
+      { enableBackgroundRemoteNotifications: vendors.chosen.includes('firebase') },
+    ],
     ['expo-tracking-transparency', { userTrackingPermission: reasons.tracking }],
     ['expo-splash-screen', { image: `./assets/${settings.brand}/icon.png`, imageWidth: 120 }],
     ...vendors.plugins,

@@ -13,7 +13,7 @@ test('a link signs in, leads on to a profile and leaves no key behind', async ({
 }) => {
   const [adam, sara] = [memberOf(server, 'adam'), memberOf(server, 'sara')];
   await page.goto(`/deeplink/${adam.uuid}/wrong/fiche/${sara.uuid}`);
-  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByTestId(/^xmpp-message-/)).toBeVisible();
   await expect(page.getByTestId('login-button')).toBeVisible();
 
   await page.goto('/forget-password-email?from=mail');
@@ -32,11 +32,17 @@ test('a link signs in, leads on to a profile and leaves no key behind', async ({
   expect(await stored(page, 'uuid')).toBe(String(adam.uuid));
 });
 
-test('the lab sends a push, messages and a remote parameter', async ({ begin, server, context }) => {
+test('the lab sends a push, messages and a remote parameter', async ({
+  begin,
+  server,
+  context,
+}) => {
   const page = await begin('adam');
   const { services } = server.world;
   const reports = () => JSON.stringify(services.records);
-  await expect.poll(() => [...services.pushTokens.values()]).toEqual([memberOf(server, 'adam').uuid]);
+  await expect
+    .poll(() => [...services.pushTokens.values()])
+    .toEqual([memberOf(server, 'adam').uuid]);
   await expect.poll(reports).toMatch(/Payment_method/);
   await expect.poll(reports).toMatch(/"firstname":"Adam"/);
   const lab = await context.newPage();
@@ -61,7 +67,7 @@ test('the lab sends a push, messages and a remote parameter', async ({ begin, se
   await expect.poll(reports).toMatch(/seen_Batch_screen.*click_Batch_screen/);
 
   // The tab's header, once it is there, leads on to the filters.
-  for (const _ of ['first visit', 'second visit']) {
+  for (let visit = 1; visit <= 2; visit++) {
     await choose('searchScreen');
     await expect(page).toHaveURL('/search-filter');
     await choose('discovery');

@@ -22,11 +22,13 @@ export function App() {
       <Provider store={store}>
         <AppRoot>
           <SafeAreaProvider>
-            <FirebaseProvider><GlobalProvider>
-              <Navigation />
-              <StatusBar style={isDarkMode ? 'light' : 'dark'} />
-              <Banner />
-            </GlobalProvider></FirebaseProvider>
+            <FirebaseProvider>
+              <GlobalProvider>
+                <Navigation />
+                <StatusBar style={isDarkMode ? 'light' : 'dark'} />
+                <Banner />
+              </GlobalProvider>
+            </FirebaseProvider>
           </SafeAreaProvider>
         </AppRoot>
       </Provider>

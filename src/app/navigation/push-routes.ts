@@ -47,7 +47,8 @@ function chooseForMember(data: PushData, isPremium: boolean, from: string) {
 
   if (kind === 'smile' || kind === 'visit') {
     if (!maySeeSender) return () => NavigationService.navigate('Notifications');
-    return () => NavigationService[from === 'Profile' ? 'replace' : 'navigate']('Profile', { uuid });
+    return () =>
+      NavigationService[from === 'Profile' ? 'replace' : 'navigate']('Profile', { uuid });
   }
   if (kind === 'cr_received' || kind === 'cr_accepted') {
     if (!maySeeSender) return () => openTab('Demandes');

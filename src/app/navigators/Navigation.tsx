@@ -59,9 +59,9 @@ export function Navigation() {
         linking={getAddresses(Boolean(member))}
         navigationInChildEnabled
         onReady={() => {
-handleReady();
-setReadyFor(member);
-}}
+          handleReady();
+          setReadyFor(member);
+        }}
         onStateChange={trackPage}
         ref={container}
         theme={theme}

@@ -1,6 +1,6 @@
 import { keepSession, openNavigators, settle, whereAmI } from './testing/empty-screens';
 
-import { getSigninAttempt, updateApiError } from '@dmrdev/valtry';
+import { getSigninSuccess, updateApiError, type AuthInformation } from '@dmrdev/valtry';
 import { withDevice } from '@dmrdev/valtry/testing/run-hook';
 import { inAppBrowser } from '@/platform/in-app-browser';
 import { links } from '@/platform/links';
@@ -37,9 +37,10 @@ async function follow(link: string, isColdStart: boolean) {
   const isSigningIn = sent('"secret":"key"').length > 0;
   if (isSigningIn) {
     await keepSession();
-    await settle(() => store.dispatch(getSigninAttempt(false)));
+    await settle(() => store.dispatch(getSigninSuccess({} as AuthInformation)));
   }
-  if (showPage.mock.calls.length) return showPage.mock.calls.map(([url]) => url === link && 'web').join();
+  if (showPage.mock.calls.length)
+    return showPage.mock.calls.map(([url]) => url === link && 'web').join();
   const end = sent(btoa('123')).length ? 'offer 123' : whereAmI();
   return isSigningIn ? `signs in: ${end}` : end;
 }

@@ -66,13 +66,20 @@ export const setAnalyticsUserProperties = quietly(async (me: Partial<Utilisateur
   if (!me.uuid || !(await mayDescribeMember())) return;
   const country = await storage.getItem('countryCodeGoogleAccount');
   await analytics.setUserId(String(me.uuid));
-  await analytics.setUserProperties(describeMember(me, country || getPreferredLocales()[0]?.region));
+  await analytics.setUserProperties(
+    describeMember(me, country || getPreferredLocales()[0]?.region),
+  );
 });
 
 /** What the next visitor does is not counted as this member's. */
 export const resetAnalyticsUser = quietly(async () => {
   if (!(await mayDescribeMember())) return;
-  const names = [...Object.keys(describeMember({})), 'Registration_date', 'Created_Time', 'country'];
+  const names = [
+    ...Object.keys(describeMember({})),
+    'Registration_date',
+    'Created_Time',
+    'country',
+  ];
   await analytics.setUserId('0');
   await analytics.setUserProperties(Object.fromEntries(names.map((name) => [name, null])));
 });

@@ -45,8 +45,7 @@ async function describeReferrer() {
 /** Tells the server, once, what brought the member to the store. */
 export async function sendInstallAttribution(dispatch: Dispatch) {
   if (await storage.getItem(SENT)) return;
-  const origin =
-    deviceOS === 'ios' ? await describeAdvertisement() : await describeReferrer();
+  const origin = deviceOS === 'ios' ? await describeAdvertisement() : await describeReferrer();
   if (!origin) return;
   // The first screen goes before.
   await delay(2000);

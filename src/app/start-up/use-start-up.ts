@@ -49,7 +49,6 @@ async function prepareFirstTab(dispatch: Dispatch) {
   await features[(await readFirstTab()) === 'Discovery' ? 'discovery' : 'browse'].load();
 }
 
-
 function refreshQueriesOnReturn() {
   focusManager.setFocused(getAppStatus() === 'active');
   return onAppStatusChange((status) => focusManager.setFocused(status === 'active'));

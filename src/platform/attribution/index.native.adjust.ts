@@ -24,7 +24,8 @@ export const attribution: typeof standIn = {
     if (deduplicationId) event.setDeduplicationId(deduplicationId);
     Adjust.trackEvent(event);
   },
-  getAttribution: () => started.then(() => new Promise((resolve) => Adjust.getAttribution(resolve))),
+  getAttribution: () =>
+    started.then(() => new Promise((resolve) => Adjust.getAttribution(resolve))),
   getAdvertisingId: () =>
     started.then(() => new Promise((resolve) => Adjust.getGoogleAdId(resolve))),
 };

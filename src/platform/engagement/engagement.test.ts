@@ -5,7 +5,9 @@ import { engagement } from '.';
 
 jest.mock('../service-link', () => ({ onServiceMessage: jest.fn(), sendRecord: jest.fn() }));
 
-const [, receive] = jest.mocked(onServiceMessage).mock.calls.find(([name]) => name === 'engagement')!;
+const [, receive] = jest
+  .mocked(onServiceMessage)
+  .mock.calls.find(([name]) => name === 'engagement')!;
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const message = {
   trackingId: 'boost',

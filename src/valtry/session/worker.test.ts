@@ -144,3 +144,12 @@ test('a start without a session asks only for what everybody sees', async () => 
   await app.until(({ origins, countries }) => origins.data && countries.data);
   expect(app.getState()).toMatchObject({ sharedInfo: { uuid: null }, monprofil: { error: '' } });
 });
+
+test('a push token that the server did not get is forgotten', async () => {
+  const storage = app.library.ClientConfiguration.getInstance().getStorage();
+  await storage.setItem('fcmToken', 'lost');
+  // Without a session the server refuses it.
+  app.dispatch(app.library.updateNotifier({ token: 'lost' }));
+  await app.until(({ notifier }) => notifier.error);
+  expect(await storage.getItem('fcmToken')).toBeNull();
+});

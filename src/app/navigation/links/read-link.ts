@@ -28,7 +28,8 @@ const isId = (text = '') => /^[1-9]\d{0,14}$/.test(text);
 const segmentsOf = ({ pathname }: URL): (string | undefined)[] => pathname.split('/').slice(1);
 
 function toScreen(screen: RouteName, id: string | undefined, otherwise?: object): Destination {
-  if (screen !== 'Profile') return { kind: 'screen', screen, params: id ? { uuid: id } : otherwise };
+  if (screen !== 'Profile')
+    return { kind: 'screen', screen, params: id ? { uuid: id } : otherwise };
   return isId(id) ? { kind: 'screen', screen, params: { uuid: Number(id) } } : null;
 }
 

@@ -24,7 +24,11 @@ const invitation = (hideAction: boolean) =>
 const TABLE: [Record<string, string>, string, string][] = [
   [to('x', { tag: 'visit' }), 'Profile {"uuid":42}', 'Notifications'],
   [to('x', { tag: 'visit', filter: 'cr_received' }), invitation(true), 'Demandes'],
-  [to('x', { tag: 'cr_accepted', recipientId: '', recipientid: '7' }), invitation(false), 'Demandes'],
+  [
+    to('x', { tag: 'cr_accepted', recipientId: '', recipientid: '7' }),
+    invitation(false),
+    'Demandes',
+  ],
   [MESSAGE, chat('nestedNavigate'), 'Messages'],
   [{ ...MESSAGE, tag: 'like' }, chat('nestedNavigate'), 'Messages'],
   [to('x', { tag: 'like' }), 'Profile {"uuid":42}', 'Profile {"uuid":42}'],

@@ -5,7 +5,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { listLanguages, type EnvironmentProfile } from '@dmrdev/valtry';
 import { Back } from '@/app/components/Back';
 import { ContainerColor } from '@/app/components/ContainerColor';
-import { InputTextUnderline, PickerField, RadioGroupField, Switcher } from '@/app/components/fields';
+import {
+  InputTextUnderline,
+  PickerField,
+  RadioGroupField,
+  Switcher,
+} from '@/app/components/fields';
 import { KeyboardAware } from '@/app/components/frames/KeyboardAware';
 import { PrimaryText } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting';
@@ -56,7 +61,12 @@ function SecretScreen(props: ScreenProps<'Secret'> & FormProps<SecretValues>) {
 
   const fill = (profile: EnvironmentProfile) => initialFormValues(profile).then(initialize);
   // What can't be read leaves the form empty; choosing a mode fills it.
-  const open = useEffectEvent(() => void readStoredProfile().then(fill).catch(() => {}));
+  const open = useEffectEvent(
+    () =>
+      void readStoredProfile()
+        .then(fill)
+        .catch(() => {}),
+  );
   useEffect(() => open(), []);
 
   function onSubmit(valid: Partial<SecretValues>) {
@@ -69,7 +79,13 @@ function SecretScreen(props: ScreenProps<'Secret'> & FormProps<SecretValues>) {
       <SafeAreaView style={styles.screen}>
         <View style={styles.bar}>
           <Back color={WHITE} onPress={() => navigation.goBack()} style={styles.back} />
-          <PrimaryText accessibilityRole="header" aria-level={1} color={WHITE} fontFamily={STYLES.FONT_WORKSANS_SB} size={18}>
+          <PrimaryText
+            accessibilityRole="header"
+            aria-level={1}
+            color={WHITE}
+            fontFamily={STYLES.FONT_WORKSANS_SB}
+            size={18}
+          >
             Secret Setup App
           </PrimaryText>
         </View>
@@ -87,7 +103,13 @@ function SecretScreen(props: ScreenProps<'Secret'> & FormProps<SecretValues>) {
             ))}
             <View>
               <PrimaryText size={14}>Language</PrimaryText>
-              <Field component={PickerField} data={LANGUAGES} name="language" placeholder="Language" testID="secret-language" />
+              <Field
+                component={PickerField}
+                data={LANGUAGES}
+                name="language"
+                placeholder="Language"
+                testID="secret-language"
+              />
             </View>
             <TextField label="Batch install ID" name="batch_install_id" />
             {SWITCHES.map(({ name, label }) => (
@@ -113,7 +135,11 @@ function SecretScreen(props: ScreenProps<'Secret'> & FormProps<SecretValues>) {
           ) : (
             <>
               <IconCheckMyProfile color={WHITE} />
-              <PrimaryText color={WHITE} fontFamily={STYLES.FONT_WORKSANS_SB} testID="txt-secret-validate">
+              <PrimaryText
+                color={WHITE}
+                fontFamily={STYLES.FONT_WORKSANS_SB}
+                testID="txt-secret-validate"
+              >
                 Validate
               </PrimaryText>
             </>

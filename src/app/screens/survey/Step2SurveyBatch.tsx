@@ -30,15 +30,37 @@ export function Step2SurveyBatch(props: Step2SurveyBatchProps) {
   const yesTexts = isNightGame ? GAME : YES;
   const [main, further] = isYesAnswer ? yesTexts : [message || 'message_1_answer_batch_survey'];
   return (
-    <CenterModal childStyle={styles.card} onDismiss={onDismiss} testID="survey-thanks" visible={visible}>
-      <Back iconName="close" onPress={onDismiss} size={24} style={styles.close} testID="survey-close" />
+    <CenterModal
+      childStyle={styles.card}
+      onDismiss={onDismiss}
+      testID="survey-thanks"
+      visible={visible}
+    >
+      <Back
+        iconName="close"
+        onPress={onDismiss}
+        size={24}
+        style={styles.close}
+        testID="survey-close"
+      />
       <View style={styles.portrait}>
         <IconDoubleStarsLeft />
-        <Avatar borderRadius={38} entity={entity} isHijab={isHijab} size={76} thumbnail={thumbnail} />
+        <Avatar
+          borderRadius={38}
+          entity={entity}
+          isHijab={isHijab}
+          size={76}
+          thumbnail={thumbnail}
+        />
         <IconDoubleStarsRight />
       </View>
       {isYesAnswer && (
-        <PrimaryText accessibilityRole="header" fontFamily={STYLES.FONT_WORKSANS_SB} size={18} textAlign="center">
+        <PrimaryText
+          accessibilityRole="header"
+          fontFamily={STYLES.FONT_WORKSANS_SB}
+          size={18}
+          textAlign="center"
+        >
           {getDico('title_yes_answer_batch_survey')}
         </PrimaryText>
       )}
@@ -69,7 +91,12 @@ const styles = StyleSheet.create({
     backgroundColor: STYLES.WHITE,
   },
   close: { position: 'absolute', top: SPACING.SPACE_16, right: SPACING.SPACE_16, zIndex: 1 },
-  portrait: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: SPACING.SPACE_8 },
+  portrait: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: SPACING.SPACE_8,
+  },
   box: {
     gap: SPACING.SPACE_8,
     padding: SPACING.SPACE_16,

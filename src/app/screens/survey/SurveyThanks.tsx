@@ -16,7 +16,9 @@ interface SurveyReply {
 /** Follows the answer to an in-app message's question. Who likes the app is led to the store. */
 export function SurveyThanks() {
   const dispatch = useDispatch();
-  const reply = useSelector((state: ApplicationState) => state.batchSurvey.data as SurveyReply | null);
+  const reply = useSelector(
+    (state: ApplicationState) => state.batchSurvey.data as SurveyReply | null,
+  );
   const { question = '', chosen, success, message } = reply ?? {};
   const code = `${question}/${chosen}`;
   const isNightGame = code.includes('night');

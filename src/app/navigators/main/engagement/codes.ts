@@ -17,7 +17,12 @@ import {
 } from '@dmrdev/valtry';
 
 import { NavigationService } from '@/app/navigation/navigation-service';
-import { getOffersScreen, navigateToScreen, openFromMyAccount, openTab } from '@/app/navigation/shortcuts';
+import {
+  getOffersScreen,
+  navigateToScreen,
+  openFromMyAccount,
+  openTab,
+} from '@/app/navigation/shortcuts';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { openRunningPromotion } from '../use-promotion';
 

@@ -68,7 +68,12 @@ test('the service gets dates as UTC, and no date that is missing', () => {
   jest.setSystemTime(Date.UTC(2026, 2, 1, 12));
   const describe = (me: object) => describeForEngagement(me as Utilisateur);
   const told = describe({ birthdate: '1970-01-02', boostDate: '1970-01-01 00:00:05', boost: 1 });
-  expect(told).toMatchObject({ birthdate: 86_400_000, Boost_date: 5000, Boost_active: true, age: null });
+  expect(told).toMatchObject({
+    birthdate: 86_400_000,
+    Boost_date: 5000,
+    Boost_active: true,
+    age: null,
+  });
   expect(told).not.toHaveProperty('Incognito_date');
   expect(describe({ incognitoExpiredDate: '01-03-2026' }).Incognito_active).toBe(false);
   expect(describe({ incognitoExpiredDate: '02-03-2026' }).Incognito_active).toBe(true);

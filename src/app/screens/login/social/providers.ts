@@ -1,7 +1,10 @@
 import type { SocialAccount } from '@dmrdev/valtry';
 import { isSelvane } from '@/app/constants/brand';
 import { CONSTANTS } from '@/app/constants/links';
-import { CLIENT_ID_GOOGLE_SIGN_IN_SELVANE, CLIENT_ID_GOOGLE_SIGN_IN_VINDARA } from '@/app/constants/service-keys';
+import {
+  CLIENT_ID_GOOGLE_SIGN_IN_SELVANE,
+  CLIENT_ID_GOOGLE_SIGN_IN_VINDARA,
+} from '@/app/constants/service-keys';
 import { isIos } from '@/app/helpers/screen';
 import { IconAppleSignup, IconFacebookSignup, IconGmail } from '@/app/icons/verification';
 import type { IconProps } from '@/app/icons/engine';
