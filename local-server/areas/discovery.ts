@@ -1,24 +1,12 @@
 import type { UsersReply } from '../types';
-import { ids, matchPercentage } from '../world/matching';
-import { ageOf, onlineState, type Member } from '../world/member';
+import { matchPercentage } from '../world/matching';
+import { onlineState, type Member } from '../world/member';
 import { mainPhoto } from '../world/photos';
 import { kilometres } from '../world/places';
+import { fitsCriteria, fitsSearch, type Search } from '../world/searching';
 import { memberReply } from '../world/views';
 import type { World } from '../world/world';
 import { page, type Area } from './area';
-
-interface Search {
-  latitude?: string;
-  longitude?: string;
-  distance?: string;
-  unit?: string;
-  online?: string;
-  pictures?: string;
-  recentProfil?: string;
-  birthDay?: string;
-  country?: string;
-  city?: string;
-}
 
 interface Query {
   start?: string;
@@ -26,9 +14,11 @@ interface Query {
   search?: Search;
   criteria_fields?: Record<string, unknown>;
   countOnly?: string;
+  list_from?: string;
 }
 
 const DAY = 24 * 3600_000;
+const NEIGHBOURHOOD = '50';
 
 export const discoveryArea: Area = (app, world) => {
   const lists: Record<string, (viewer: Member) => Member[]> = {
@@ -63,10 +53,20 @@ export const discoveryArea: Area = (app, world) => {
     );
   }
 
+  function search(viewer: Member, { search = {}, criteria_fields = {}, list_from }: Query) {
+    // So few members live here that the home screen's "around me" has to reach further.
+    const asked = list_from === 'home' ? { ...search, distance: NEIGHBOURHOOD } : search;
+    return ranked(viewer, (one) => -kilometres(viewer.city, one.city)).filter(
+      (one) => fitsSearch(one, viewer, asked) && fitsCriteria(one, criteria_fields),
+    );
+  }
+
+  // Later pages come from the result of the first, or each member passed over would hide another.
+  const results = new Map<string, Member[]>();
   app.get<{ Querystring: Query }>('/v4/users/criteria-filter', ({ member, query }) => {
-    const fits = (one: Member) =>
-      fitsSearch(one, member, query.search ?? {}) && fitsCriteria(one, query.criteria_fields ?? {});
-    const found = ranked(member, (one) => -kilometres(member.city, one.city)).filter(fits);
+    const key = JSON.stringify([member.uuid, query.search, query.criteria_fields]);
+    const found = (Number(query.start) && results.get(key)) || search(member, query);
+    if (!query.countOnly) results.set(key, found);
     return reply(member, found, query);
   });
 
@@ -103,51 +103,4 @@ function proposed(world: World, viewer: Member): Member[] {
       !world.invitationBetween(viewer.uuid, one.uuid) &&
       !(one.incognitoUntil && one.incognitoUntil.getTime() > Date.now()),
   );
-}
-
-const KILOMETRES_PER_MILE = 1.609;
-
-function fitsSearch(one: Member, viewer: Member, search: Search): boolean {
-  const centre = search.latitude
-    ? { latitude: Number(search.latitude), longitude: Number(search.longitude) }
-    : viewer.city;
-  const unit = search.unit === 'mi' ? KILOMETRES_PER_MILE : 1;
-  const reach = Number(search.distance) * unit;
-  return (
-    (!reach || kilometres(centre, one.city) <= Math.max(reach, 50)) &&
-    (!search.online || onlineState(one) === 1) &&
-    (!search.pictures || !!mainPhoto(one)) &&
-    (!search.recentProfil || Date.now() - one.createdAt.getTime() < 30 * DAY) &&
-    (!search.birthDay || one.birthdate.slice(5) === viewer.birthdate.slice(5)) &&
-    (!search.country || one.city.country === search.country) &&
-    (!search.city || one.city.id === Number(search.city))
-  );
-}
-
-interface Range {
-  min?: string;
-  max?: string;
-}
-
-/** Detailed criteria name an answer of the profile and the ids, or the range, that are wished. */
-function fitsCriteria(one: Member, criteria: Record<string, unknown>): boolean {
-  return Object.entries(criteria).every(([name, wished]) => {
-    const value =
-      name === 'age'
-        ? ageOf(one)
-        : name === 'tall' || name === 'height'
-          ? (one.me.tall as { actual: number }).actual
-          : undefined;
-    if (value !== undefined) return within(value, wished);
-    const wanted = ids(wished);
-    if (wanted.length === 0 || !(name in one.me)) return true;
-    return ids(one.me[name]).some((id) => wanted.includes(id));
-  });
-}
-
-function within(value: number, wished: unknown): boolean {
-  const [min, max] = Array.isArray(wished)
-    ? wished
-    : [(wished as Range).min, (wished as Range).max];
-  return value >= (Number(min) || 0) && value <= (Number(max) || Infinity);
 }

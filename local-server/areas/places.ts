@@ -119,7 +119,10 @@ export const placesArea: Area = (app, world) => {
     if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) {
       throw new Refusal(400, 'error_invalid_request');
     }
-    return { CONTENT: { cities: cityReplies(citiesAround(latitude, longitude), 20) } };
+    const cities = citiesAround(latitude, longitude)
+      .slice(0, 20)
+      .map(({ id, name, latitude, longitude }) => ({ id, name, latitude, longitude }));
+    return { CONTENT: { cities } };
   });
 };
 

@@ -12,6 +12,10 @@ interface Sized {
 }
 
 const FILM_FOLDER = path.join(__dirname, '../media');
+const FILMS = [
+  ['/videos/m/intro.mp4', 'welcome.mp4'],
+  ...[1, 2, 3].map((n) => [`/tutorials/filter-tutorial-${n}.mp4`, `filter-tutorial-${n}.mp4`]),
+];
 
 const BLURRED = new Map([
   ['blurred.png', { face: false, blurred: true }],
@@ -50,9 +54,11 @@ export const pictureArea: Area = (app, world) => {
   );
 
   // Files that the app expects beside the portraits, under the addresses that it knows.
-  app.get('/videos/m/intro.mp4', (_request, reply) =>
-    reply.header('cache-control', 'public, max-age=86400').sendFile('welcome.mp4', FILM_FOLDER),
-  );
+  for (const [address, file] of FILMS) {
+    app.get(address, (_request, reply) =>
+      reply.header('cache-control', 'public, max-age=86400').sendFile(file, FILM_FOLDER),
+    );
+  }
   app.get('/flags/NO_MATTER.png', async (_request, reply) =>
     send(reply, await anyCountryPicture()),
   );

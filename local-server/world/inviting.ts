@@ -1,5 +1,6 @@
 import { Refusal } from '../http/refusal';
 import type { InvitationReply } from '../types';
+import { admits } from './matching';
 import type { Member } from './member';
 import { InvitationStatus, type Invitation } from './records';
 import { say } from './texts';
@@ -34,6 +35,7 @@ export function invite(world: World, from: Member, to: Member, sent: NewInvitati
     return known;
   }
   if (known && known.status !== InvitationStatus.refused) return known;
+  if (!admits(to, from)) throw new Refusal(400, say(from.language, 'cannotInvite'));
   spend(world, from, sent.isSuper);
 
   const { message = '', isSuper = false, reaction } = sent;

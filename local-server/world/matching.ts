@@ -11,6 +11,15 @@ export function fitsAge(wishing: Member, other: Member): boolean {
   return age >= (range?.min || 18) && age <= (range?.max || 99);
 }
 
+/** Whether the contact filters of a member let the other one through. */
+export function admits({ ageFilter, countryFilter }: Member, other: Member): boolean {
+  const age = ageOf(other);
+  return (
+    (!ageFilter.enable || (age >= ageFilter.age_start && age <= ageFilter.age_end)) &&
+    (!countryFilter.enable || countryFilter.pays.includes(other.city.country))
+  );
+}
+
 /** Answers about a partner that mean "any". */
 const ANY = [88, 99, 888, 999];
 const compared = [

@@ -1,6 +1,6 @@
 import type { ContactButtonReply, MemberReply, ProfileReply } from '../types';
 import { utc } from './time';
-import { fitsAge, matchPercentage } from './matching';
+import { admits, fitsAge, matchPercentage } from './matching';
 import { ageOf, isVeiled, onlineState, type Member } from './member';
 import { mainPhoto, photoReply, seesBlurred } from './photos';
 import { countryName, kilometres } from './places';
@@ -154,14 +154,14 @@ function visibility(world: World, member: Member, viewer: Member) {
   const hasPromotion = world.isOn(viewer, 'promotion');
   return {
     smile: true,
-    can_invitation: !isApart,
+    can_invitation: !isApart && admits(member, viewer),
     reaction_fettle: isApart || member.entity === viewer.entity ? 'invisible' : 'visible',
     edit_email: true,
     edit_password: true,
     edit_phone: true,
     connect_by: viewer.connectBy ?? 'email',
     mandatory_photo: world.isOn(viewer, 'mandatoryPhoto') && !mainPhoto(viewer),
-    can_advance_search: viewer.premium || viewer.entity === 2,
+    can_advance_search: true,
     visit_profile_remain: world.visitsLeft(viewer),
     back_profiles_remain: viewer.secondChancesLeft ?? (viewer.premium ? 1_000_000 : 0),
     super_invitation_remain: viewer.superInvitationsLeft,

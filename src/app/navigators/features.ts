@@ -28,6 +28,7 @@ export const features = {
   browse: lazyFeature(() => import('@/app/screens/browse')),
 
   // Filters
+  filters: lazyFeature(() => import('@/app/screens/filters')),
 
   // Invitations and notifications
   inviting: lazyFeature(() => import('@/app/screens/inviting')),

@@ -13,6 +13,15 @@ const cover = {
 } as const;
 /** The same, on a ground of its own. */
 const page = { ...cover, hideBackDrop: false };
+/** Comes in from the right, with a header and a back arrow of its own. */
+const sidePage = {
+  isFull: true,
+  hasClose: false,
+  hideBackDrop: true,
+  animateIn: 'slideIn',
+  readyInsetTop: true,
+  readyInsetBot: true,
+} as const;
 
 /** The modals that screens open by name, with the options in which each differs from the usual. */
 export const ListModal: ModalList = {
@@ -26,14 +35,7 @@ export const ListModal: ModalList = {
   // Contact
   contactServices: {
     component: features.contact.component('ContactService'),
-    configs: {
-      isFull: true,
-      hasClose: false,
-      hideBackDrop: true,
-      animateIn: 'slideIn',
-      readyInsetTop: true,
-      readyInsetBot: true,
-    },
+    configs: sidePage,
   },
 
   // My profile
@@ -78,4 +80,25 @@ export const ListModal: ModalList = {
   },
 
   // Filters
+  criteriaFilterField: {
+    component: features.filters.component('CriteriaFilterFieldModal'),
+    configs: { ...sidePage, skipExitAnimate: true },
+  },
+  advanceFilterPaymentRequire: {
+    component: features.filters.component('AdvanceFilterPaymentRequireModal'),
+    configs: { animateIn: 'none' },
+  },
+  criteriaFilterExplain: { component: features.filters.component('CriteriaFilterExplainModal') },
+  chooseCountryFilter: {
+    component: features.filters.component('ChooseCountryFilterModal'),
+    configs: sidePage,
+  },
+  saveFilterForm: {
+    component: features.filters.component('SaveFilterFormModal'),
+    configs: { ...sheet, hasClose: false, readyInsetBot: true },
+  },
+  deleteSaveFilter: {
+    component: features.filters.component('DeleteSaveFilterModal'),
+    configs: { ...sheet, hasClose: false },
+  },
 };

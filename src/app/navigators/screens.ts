@@ -80,6 +80,8 @@ const screens: Screens = {
   Search: features.browse.component('Search'),
 
   // Filters
+  SearchFilter: features.filters.component('SearchFilter'),
+  EditMyDesires: features.filters.component('EditMyDesires'),
 
   // Invitations and notifications
   Demandes: features.invitations.component('Demandes'),

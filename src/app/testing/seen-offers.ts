@@ -2,5 +2,6 @@
 export const SEEN_OFFERS = {
   reactionTourDisplayed: 'true',
   callGuideDisplay: 'true',
+  isFilterTutorialDisplayed: 'true',
   noon_free_invitatiton: '"seen"',
 };

@@ -5,14 +5,18 @@ import type { StyleProp, ViewStyle } from 'react-native';
 interface Props {
   uri: string;
   isPlaying: boolean;
+  /** 2 is twice as fast. */
+  speed?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A moving background: silent, without end, and deaf to touches. */
-export function BackgroundVideo({ uri, isPlaying, style }: Props) {
+export function BackgroundVideo({ uri, isPlaying, speed = 1, style }: Props) {
   const player = useVideoPlayer(uri, (created) => {
     created.loop = true;
     created.muted = true;
+    created.playbackRate = speed;
+    created.audioMixingMode = 'mixWithOthers';
   });
 
   useEffect(() => {

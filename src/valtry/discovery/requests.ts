@@ -68,7 +68,7 @@ export const getPerfectMatchUsers = ({ size, start, search }: ListQuery) =>
   }));
 
 /** The members who fit the search filters. */
-export const getDiscoveryProfils = (criteria: DiscoveryCriteria) => {
+export const getDiscoveryProfils = (criteria: Partial<DiscoveryCriteria>) => {
   const { order, size, start, criteria_fields, countOnly, search } = criteria;
   return getMembers(
     ENDPOINTS.DISCOVERY.CRITERIA_FILTER,
@@ -88,8 +88,9 @@ export const getDiscoveryProfils = (criteria: DiscoveryCriteria) => {
   );
 };
 
-/** How many members fit the search filters. */
-export async function countSearch(criteria: DiscoveryCriteria): Promise<number> {
+/** How many members fit the search filters. It rejects when the server doesn't tell. */
+export async function countSearch(criteria: Partial<DiscoveryCriteria>): Promise<number> {
   const result = await getDiscoveryProfils(criteria);
-  return ('count' in result && result.count) || 0;
+  if ('errors' in result) throw new Error(result.errors[0]?.message);
+  return result.count ?? 0;
 }

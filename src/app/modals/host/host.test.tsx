@@ -119,7 +119,7 @@ it('closes with the back key only what a member may close', () => {
 it('says in development that a modal is missing, and opens nothing', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const getModals = start();
-  act(() => modals.showModal('deleteSaveFilter'));
+  act(() => modals.showModal('saveFilterForm'));
   expect(getModals()).toEqual(['active: ']);
   expect(warn).toHaveBeenCalledTimes(1);
   warn.mockRestore();

@@ -33,11 +33,11 @@ export function askNextPage(state: ApplicationState, kind?: ListUser) {
   return getDiscoveryGetUsers({ ...criteria, start: criteria.start + LIST_SIZE_USER }, false);
 }
 
-const { RECOMMEND, REVERSE_MATCH, ONLINE, AROUND_ME, JUST_REGISTER } = LIST_USER;
+const { SEARCH, RECOMMEND, REVERSE_MATCH, ONLINE, AROUND_ME, JUST_REGISTER } = LIST_USER;
 
 /** Where browsing begins when nobody was chosen. */
 export const selectFirstList = (state: ApplicationState) =>
-  [RECOMMEND, REVERSE_MATCH, ONLINE, AROUND_ME, JUST_REGISTER].find(
+  [SEARCH, RECOMMEND, REVERSE_MATCH, ONLINE, AROUND_ME, JUST_REGISTER].find(
     (kind) => selectEntries(state, kind)[0]?.uuid,
   );
 

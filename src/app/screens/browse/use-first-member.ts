@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import {
+  displayError,
   LIST_USER,
   ListUserService,
   type ApplicationState,
@@ -41,7 +42,8 @@ export function useFirstMember({ navigation, route }: ScreenProps<'Search'>, ref
   }, [firstList, navigation, shown, store]);
 
   useRequestDone('discovery', ({ criteria, profils: [first] }) => {
-    if (criteria.start || !first?.uuid) return;
+    if (criteria.start) return;
+    if (!first?.uuid) return void store.dispatch(displayError('no_potential_matches'));
     const params = beginWith(first, LIST_USER.SEARCH);
     if (first.uuid === shown) refetch();
     else navigation.navigate('Search', params);

@@ -27,6 +27,8 @@ interface ItemSelectBorderProps<Option extends SelectOption> {
   callBack: (option: Option) => void;
   flag?: string;
   hasBorder?: boolean;
+  /** "checkbox" where several may be chosen. */
+  role?: 'radio' | 'checkbox';
   customColorCheckIcon?: string;
   customStyleItem?: StyleProp<ViewStyle>;
   testID?: string;
@@ -38,6 +40,7 @@ export function ItemSelectBorder<Option extends SelectOption>({
   callBack,
   flag,
   hasBorder = false,
+  role = 'radio',
   customColorCheckIcon = STYLES.GREEN_400,
   customStyleItem,
   testID,
@@ -45,7 +48,7 @@ export function ItemSelectBorder<Option extends SelectOption>({
   const { getDico } = useDictionary();
   return (
     <Touchable
-      accessibilityRole="radio"
+      accessibilityRole={role}
       aria-checked={checked}
       onPress={() => callBack(data)}
       style={[styles.row, hasBorder && styles.bordered, checked && styles.checked, customStyleItem]}

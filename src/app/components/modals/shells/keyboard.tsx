@@ -4,7 +4,7 @@ import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
 
 import { hideKeyboard, onKeyboardHeight } from '@/platform/keyboard';
 
-function useKeyboardHeight() {
+export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
   useEffect(() => onKeyboardHeight(setHeight), []);
   return height;

@@ -37,7 +37,7 @@ export function TourHeader({ count, progress, isLast, onClose, onNext }: TourHea
   );
 }
 
-function Dot({ page, progress }: { page: number; progress: SharedValue<number> }) {
+export function Dot({ page, progress }: { page: number; progress: SharedValue<number> }) {
   const lit = useAnimatedStyle(() => ({
     opacity: 1 - 0.8 * Math.min(1, Math.abs(progress.get() - page)),
   }));

@@ -1,0 +1,237 @@
+import { ageOf } from '../local-server/world/member';
+import type { World } from '../local-server/world/world';
+import { expect, test, testAccounts, type Page } from './fixtures';
+import { expectAccessible, mouseDrag, touchDrag } from './steps';
+
+const memberOf = (world: World, account: keyof typeof testAccounts) =>
+  world.memberByLogin(testAccounts[account].login)!;
+
+const gauge = (page: Page) => page.getByTestId('count-search-container');
+
+async function press(page: Page, ...testIDs: string[]) {
+  for (const testID of testIDs) await page.getByTestId(testID).click();
+}
+
+/** Presses what starts a search, and sees its first result on the screen. */
+async function browse(page: Page, start: () => Promise<void>) {
+  const answered = page.waitForResponse(/criteria-filter.*order=DEFAULT&size/);
+  await start();
+  const response = await answered;
+  const { USERS, COUNT } = (await response.json()).CONTENT;
+  await expect(page.getByTestId('screen-search-filter')).toBeHidden();
+  await expect(page.getByTestId('screen-search')).toContainText(USERS[0].pseudo);
+  const query = Object.fromEntries(new URL(response.url()).searchParams);
+  return { query, count: COUNT as number, first: USERS[0] };
+}
+
+async function choosePlace(page: Page, typed: string, name: string) {
+  await press(page, 'btn-location', 'switch-choose-location');
+  await page.getByTestId('input-place').fill(typed);
+  await page.getByRole('radio', { name, exact: true }).first().click();
+  await press(page, 'btn-apply-location');
+  await expect(page.getByTestId('location-summary')).toHaveText(name);
+}
+
+test('a search leads from the form to its results, and is still there afterwards', async ({
+  begin,
+  server: { world },
+}) => {
+  const page = await begin('adam', '/search');
+  await press(page, 'btn-search-header-filter');
+  await expect(gauge(page)).toHaveText('Add filters for a targeted search');
+  await expect(page.getByTestId('btn-search')).toBeDisabled();
+
+  await press(page, 'switch-birthday');
+  await expect(gauge(page)).toHaveText('Very few potential matches');
+  await page.getByRole('button', { name: /^Remove: .*birthday/ }).click();
+  await press(page, 'switch-require-photo');
+  await expect(gauge(page)).toHaveText('Lots of potential matches');
+
+  await press(page, 'goto-criteria-selection');
+  await expect(page.getByTestId('btn-apply-criteria')).toBeDisabled();
+  await page.getByRole('checkbox', { name: 'From 22 to 34' }).click();
+  await expectAccessible(page);
+  await press(page, 'btn-apply-criteria', 'switch-online');
+  await expect(page.getByTestId('chip-age')).toHaveText('Between 22 and 34 years old');
+  await expect(gauge(page)).toHaveText('Some potential matches');
+  await expectAccessible(page);
+
+  const { first } = await browse(page, () => press(page, 'btn-search'));
+  expect(ageOf(world.members.get(first.uuid)!)).toBeLessThanOrEqual(34);
+
+  await press(page, 'btn-search-header-filter');
+  await expect(page.getByTestId('chip-online')).toBeVisible();
+  await press(page, 'btn-reset-filters');
+  await expect(page.getByTestId('saved-filter-item-current_search')).toBeHidden();
+  await expect(gauge(page)).toHaveText('Add filters for a targeted search');
+});
+
+test('a search is saved, renamed, edited, used after a reload, and deleted', async ({
+  begin,
+  faults,
+}) => {
+  const page = await begin('adam', '/search-filter');
+  await choosePlace(page, 'franc', 'France');
+  await press(page, 'btn-save-filter');
+  await page.getByTestId('field-save-filter-name').fill('   ');
+  await expect(page.getByTestId('btn-confirm-save-filter')).toBeDisabled();
+  await page.getByTestId('field-save-filter-name').fill(' Paris & co ');
+  const saved = page.waitForResponse(/v4\/filter\?/);
+  await page.getByTestId('btn-confirm-save-filter').dblclick();
+  await saved;
+
+  faults.allow(/filter\/list|ERR_FAILED/);
+  await page.route(/filter\/list/, (route) => route.abort(), { times: 1 });
+  await press(page, 'tab-saved-searches', 'failure-retry');
+  const card = page.getByTestId('saved-filter');
+  await expect(card).toContainText('Paris & co');
+  await expectAccessible(page);
+
+  await press(page, 'btn-modifier-saved-filter', 'menu-option-rename');
+  await page.getByTestId('field-rename-filter').fill('Across the Channel');
+  await press(page, 'btn-confirm-rename-filter');
+  await expect(card).toContainText('Across the Channel');
+
+  await press(page, 'btn-modifier-saved-filter', 'menu-option-edit');
+  await expect(page.getByTestId('location-summary')).toHaveText('France');
+  await press(page, 'switch-online', 'switch-online');
+  await expect(page.getByTestId('btn-cancel-edit-filter')).toBeVisible();
+  await press(page, 'switch-online', 'btn-submit-edit-filter');
+  await expect(card.getByTestId('chip-online')).toBeVisible();
+
+  await page.reload();
+  await press(page, 'tab-saved-searches');
+  const run = page.getByRole('button', { name: 'Across the Channel', exact: true });
+  const { query } = await browse(page, () => run.click());
+  expect(query).toMatchObject({ 'search[country]': 'FR', 'search[online]': '1' });
+
+  await press(page, 'btn-search-header-filter');
+  await expect(page.getByTestId('switch-online')).toBeChecked();
+  await press(page, 'tab-saved-searches');
+  await mouseDrag(run, { x: -150 });
+  await press(page, 'delete', 'btn-confirm-delete-filter');
+  await expect(page.getByText('You have 0 saved search')).toBeVisible();
+});
+
+test('a city is found by a name with an accent; an ampersand reaches the server whole', async ({
+  begin,
+}) => {
+  const page = await begin('adam', '/search-filter');
+  await choosePlace(page, 'Saint-Éti', 'Saint-Étienne');
+  await expect(page.getByTestId('chip-city')).toHaveText('Saint-Étienne');
+  await page.getByTestId('location-summary').getByRole('button').click();
+  await choosePlace(page, 'bosnia & h', 'Bosnia & Herzegovina');
+  await expect(gauge(page)).not.toContainText('Add filters');
+});
+
+test('around me needs the position, and measures from it', async ({ begin, context }) => {
+  const page = await begin('adam', '/search-filter');
+  const aroundMe = page.getByTestId('switch-around-me');
+  await context.grantPermissions([]);
+  await press(page, 'btn-location', 'switch-around-me');
+  await expect(page.getByText('Location unavailable')).toBeVisible();
+  await expect(aroundMe).not.toBeChecked();
+
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 53.4809, longitude: -2.2374 });
+  await aroundMe.click();
+  await expect(page.getByTestId('detected-location')).toContainText('Manchester (detected)');
+  const thumb = page.getByTestId('distance-thumb');
+  await expect(thumb).toHaveAttribute('aria-valuenow', '0');
+  await touchDrag(thumb, { x: 150 });
+  await expect(thumb).toHaveAttribute('aria-valuenow', '2');
+  await expectAccessible(page);
+  await aroundMe.click();
+  await expect(page.getByTestId('btn-apply-location')).toBeDisabled();
+  await aroundMe.click();
+
+  const counted = page.waitForResponse(/countOnly/);
+  await press(page, 'btn-apply-location');
+  await expect(page.getByTestId('chip-distance')).toHaveText(/^(60 km|37 mi) around me$/);
+  const { COUNT } = (await (await counted).json()).CONTENT;
+  const { query, count } = await browse(page, () => press(page, 'btn-search'));
+  expect(query).toMatchObject({ 'search[distance]': '60', 'search[latitude]': '53.4809' });
+  expect(count).toBe(COUNT);
+});
+
+test('without a pass the advanced filters and the saved searches lead to the offers', async ({
+  begin,
+}) => {
+  const page = await begin('yusuf', '/search-filter');
+  await press(page, 'pressable-switch-require-photo', 'modal-close-btn');
+  await expect(page.getByTestId('switch-require-photo')).not.toBeChecked();
+  await press(page, 'tab-saved-searches');
+  await expect(page).toHaveURL(/subscription/);
+  await page.goBack();
+  await expectAccessible(page);
+  await press(page, 'pressable-my-criteria', 'btn-advance-filter-go-payment');
+  await expect(page).toHaveURL(/subscription/);
+});
+
+test('the age and country filters keep a member from inviting', async ({
+  begin,
+  faults,
+  server: { world },
+}) => {
+  const [adam, sara] = [memberOf(world, 'adam'), memberOf(world, 'sara')];
+  const page = await begin('sara', '/edit-my-desires');
+  await press(page, 'switch-age-filter', 'dropdown-age-filter-min');
+  await press(page, 'dropdown-age-filter-min-item-35', 'dropdown-age-filter-max');
+  await expect(page.getByTestId('dropdown-age-filter-max-item-34')).toHaveCount(0);
+  await press(page, 'dropdown-age-filter-max-item-40');
+  await expectAccessible(page);
+  expect(sara.ageFilter.enable).toBe(false);
+  await press(page, 'btn-contact-filters-validate');
+  await expect.poll(() => sara.ageFilter).toEqual({ enable: true, age_start: 35, age_end: 40 });
+
+  faults.allow(/400/);
+  const his = await begin('adam', `/profile/${sara.uuid}`);
+  async function invite(status: number) {
+    await his.reload();
+    await his.getByTestId('heart-photo').first().click();
+    const answered = his.waitForResponse(
+      (response) => response.request().method() === 'POST' && /invit|contact/.test(response.url()),
+    );
+    await press(his, 'btn-send-like');
+    expect((await answered).status()).toBe(status);
+  }
+  await invite(400);
+  await expect(his.getByText('You cannot invite this member')).toBeVisible();
+
+  await press(page, 'switch-age-filter', 'switch-country-filter');
+  await press(page, 'btn-explain-filter-modal-action', 'country-option-DZ');
+  await expectAccessible(page);
+  await press(page, 'btn-choose-country-validate', 'btn-contact-filters-validate');
+  await expect(page.getByTestId('container-country-filter-flags').locator('img')).toHaveCount(1);
+  await expect.poll(() => sara.ageFilter.enable).toBe(false);
+  await invite(400);
+
+  await press(page, 'btn-contact-filters-reset');
+  await expect.poll(() => sara.countryFilter).toEqual({ enable: 0, pays: [] });
+  await invite(200);
+  expect(world.invitationBetween(adam.uuid, sara.uuid)).toBeDefined();
+});
+
+test.describe('in the French brand, on a new device', () => {
+  test.use({ brand: 'vindara', showsOffers: true });
+
+  test('three films explain the filters, one at a time, and once', async ({ begin }) => {
+    const page = await begin('adam', '/search-filter');
+    const tutorial = page.getByTestId('filter-tutorial');
+    const playing = () =>
+      tutorial
+        .locator('video')
+        .evaluateAll((films: HTMLVideoElement[]) =>
+          films.map((film) => !film.paused && film.currentTime > 0),
+        );
+    await expect.poll(playing).toEqual([true, false, false]);
+    await press(page, 'filter-tutorial-next');
+    await expect.poll(playing).toEqual([false, true, false]);
+    await touchDrag(tutorial.getByRole('heading'), { x: -180 });
+    await expect.poll(playing).toEqual([false, false, true]);
+    await tutorial.getByRole('button', { name: 'Fermer' }).click();
+    await expect(tutorial).toBeHidden();
+    await page.reload();
+    await press(page, 'switch-online');
+  });
+});

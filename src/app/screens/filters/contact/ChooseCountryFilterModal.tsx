@@ -1,0 +1,117 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { displayError, type ApplicationState } from '@dmrdev/valtry';
+import {
+  DefaultHeader,
+  IconHelpModal,
+  ItemSelectBorder,
+  PrimaryText,
+  TwoButtonSubmit,
+} from '@/app/components';
+import {
+  formatOriginData,
+  VALUE_KEEP_ON_MYSELF_ORIGIN,
+  VALUE_NO_MATTER_ORIGIN,
+  type PickerItem,
+} from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { IconCountryFilterMyAccount } from '@/app/icons';
+import type { ModalComponentProps } from '@/app/modals';
+import { SPACING } from '@/app/theme';
+
+import { shared } from '../styles';
+import { useAnswer } from '../use-answer';
+import { ChosenCountries } from './ChosenCountries';
+import { PageHead } from './PageHead';
+
+const NO_COUNTRIES = [VALUE_KEEP_ON_MYSELF_ORIGIN, VALUE_NO_MATTER_ORIGIN];
+
+/** The countries whose members may write. */
+export function ChooseCountryFilterModal(modal: ModalComponentProps<'chooseCountryFilter'>) {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const answer = useAnswer(modal);
+  const origins = useSelector((state: ApplicationState) => state.origins.data);
+  const countryCode = useSelector(
+    ({ monprofil }: ApplicationState) => monprofil.monprofil.countryCode ?? '',
+  );
+  const [codes, setCodes] = useState(modal.params.selectedCountries);
+  const [isCollapsed, setIsCollapsed] = useState(false);
+  const countries = formatOriginData(origins, { countryCode, ignoreIds: NO_COUNTRIES }).filter(
+    (country) => country.countryCode,
+  );
+
+  const isCodeOf = (country: PickerItem) => (code: string) =>
+    code.toUpperCase() === country.countryCode.toUpperCase();
+  const isChosen = (country: PickerItem) => codes.some(isCodeOf(country));
+  function toggle(country: PickerItem) {
+    const others = codes.filter((code) => !isCodeOf(country)(code));
+    setCodes(isChosen(country) ? others : [...codes, country.countryCode]);
+  }
+
+  function validate() {
+    if (codes.length) answer({ action: 'select', data: codes });
+    else dispatch(displayError('please_select_one_option_to_validate'));
+  }
+
+  const close = () => modal.onDismiss();
+  return (
+    <View style={shared.page} testID="modal-choose-country">
+      <View testID="header-choose-country">
+        <DefaultHeader
+          onBackPress={close}
+          right={<IconHelpModal onOpenHelpLink={close} onPress={close} />}
+        />
+      </View>
+      <View style={styles.body}>
+        <PageHead
+          icon={<IconCountryFilterMyAccount />}
+          text={`${getDico('description_select_country_of_your_choice')}.`}
+          title={getDico('select_country_of_your_choice')}
+        />
+        <ChosenCountries
+          count={codes.length}
+          countries={countries.filter(isChosen)}
+          isCollapsed={isCollapsed}
+          onCollapse={setIsCollapsed}
+          onRemove={toggle}
+        />
+        <PrimaryText accessibilityRole="header" style={shared.title}>
+          {getDico('all_countries')}
+        </PrimaryText>
+        <FlashList
+          data={countries}
+          keyExtractor={({ id }) => String(id)}
+          onScroll={() => setIsCollapsed(true)}
+          renderItem={({ item }) => (
+            <ItemSelectBorder
+              callBack={toggle}
+              checked={isChosen(item)}
+              customStyleItem={styles.row}
+              data={item}
+              flag={item.flag}
+              hasBorder
+              role="checkbox"
+              testID={`country-option-${item.countryCode}`}
+            />
+          )}
+          testID="list-all-country"
+        />
+      </View>
+      <TwoButtonSubmit
+        onPressLeftButton={close}
+        onPressRightButton={validate}
+        testIDLeft="btn-choose-country-cancel"
+        testIDRight="btn-choose-country-validate"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, gap: SPACING.SPACE_12, padding: SPACING.SPACE_24, paddingVertical: 4 },
+  row: { marginBottom: SPACING.SPACE_8 },
+});

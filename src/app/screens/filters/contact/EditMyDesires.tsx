@@ -1,0 +1,115 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { MAX_AGE, MIN_AGE, type ApplicationState } from '@dmrdev/valtry';
+import {
+  DefaultHeader,
+  Flag,
+  IconHelpModal,
+  Link,
+  PrimaryText,
+  RowSpace,
+  Span,
+  TwoButtonSubmit,
+} from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { IconLogoEditProfile } from '@/app/icons';
+import { usePhotoRule } from '@/app/modals';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { SPACING } from '@/app/theme';
+
+import { shared } from '../styles';
+import { ChooseAgeFilter } from './ChooseAgeFilter';
+import { FilterBox } from './FilterBox';
+import { PageHead } from './PageHead';
+import { useContactFilters } from './use-contact-filters';
+
+/** Where a member decides who may write to them. */
+export function EditMyDesires({ navigation }: ScreenProps<'EditMyDesires'>) {
+  const { getDico } = useDictionary();
+  const withPhoto = usePhotoRule();
+  const { byAge, minAge, maxAge, byCountry, countries, isBusy, ...actions } = useContactFilters();
+  const origins = useSelector((state: ApplicationState) => state.origins.data);
+  const isInForce = useSelector(({ monprofil }: ApplicationState) =>
+    Boolean(Number(monprofil.monprofil.countryFilter?.enable)),
+  );
+  const flags = origins?.filter(
+    ({ country_code, flag_url }) => isInForce && flag_url && countries.value.includes(country_code),
+  );
+
+  return (
+    <View style={shared.page} testID="screen-contact-filters">
+      <DefaultHeader right={<IconHelpModal />} title={getDico('my_desires')} />
+      <ScrollView contentContainerStyle={shared.column}>
+        <PageHead
+          icon={<IconLogoEditProfile />}
+          text={getDico('decide_who_can_talk_to_you')}
+          title={getDico('my_desires')}
+        />
+        <RowSpace style={styles.heading}>
+          <PrimaryText accessibilityRole="header" style={shared.title}>
+            {getDico('filters')}
+          </PrimaryText>
+          <Link
+            disabled={isBusy}
+            onPress={() => withPhoto(actions.reset)}
+            testID="btn-contact-filters-reset"
+            text={getDico('my_account_reset')}
+          />
+        </RowSpace>
+        <FilterBox
+          isOn={byAge.value}
+          kind="age"
+          onSwitch={() => withPhoto(() => byAge.set(!byAge.value))}
+        >
+          <Span>{getDico('between')}</Span>
+          <ChooseAgeFilter
+            age={minAge.value}
+            label={getDico('min')}
+            onChange={minAge.set}
+            range={[MIN_AGE, maxAge.value]}
+            testID="dropdown-age-filter-min"
+          />
+          <Span>{getDico('years_and')}</Span>
+          <ChooseAgeFilter
+            age={maxAge.value}
+            label={getDico('max')}
+            onChange={maxAge.set}
+            range={[minAge.value, MAX_AGE]}
+            testID="dropdown-age-filter-max"
+          />
+          <Span>{`${getDico('years_old')}.`}</Span>
+        </FilterBox>
+        <FilterBox
+          isOn={byCountry.value}
+          kind="country"
+          onSwitch={() => withPhoto(actions.switchCountries)}
+        >
+          <View style={styles.flags} testID="container-country-filter-flags">
+            {flags?.map(({ id, flag_url }) => (
+              <Flag key={id} size={16} url={flag_url} />
+            ))}
+          </View>
+          <Link
+            onPress={actions.chooseCountries}
+            testID="btn-country-filter-modify"
+            text={getDico('age_filter_config')}
+            textDecorationLine="underline"
+          />
+        </FilterBox>
+      </ScrollView>
+      <TwoButtonSubmit
+        loading={isBusy}
+        onPressLeftButton={() => navigation.goBack()}
+        onPressRightButton={() => withPhoto(actions.validate)}
+        testIDLeft="btn-contact-filters-cancel"
+        testIDRight="btn-contact-filters-validate"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: SPACING.SPACE_16 },
+  flags: { maxWidth: '60%', flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.SPACE_4 },
+});

@@ -1,0 +1,47 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { ItemSelectBorder } from '@/app/components';
+import { SearchBox } from '@/app/components/fields/choices/search';
+import { useDictionary } from '@/app/hooks';
+
+import type { Place } from '../values';
+
+interface PlacePickerProps<Found extends Place> {
+  /** A dictionary key. */
+  placeholder: string;
+  text: string;
+  onType: (text: string) => void;
+  places: Found[];
+  chosen?: Place;
+  onPick: (place: Found) => void;
+}
+
+/** A search box, and under it the places that were found. */
+export function PlacePicker<Found extends Place>(props: PlacePickerProps<Found>) {
+  const { placeholder, text, onType, places, chosen, onPick } = props;
+  const { getDico } = useDictionary();
+  return (
+    <>
+      <SearchBox
+        onChangeText={onType}
+        placeholder={getDico(placeholder)}
+        testID="input-place"
+        value={text}
+      />
+      {places.length > 0 && (
+        <ScrollView keyboardShouldPersistTaps="handled" nestedScrollEnabled style={styles.list}>
+          {places.map((place) => (
+            <ItemSelectBorder
+              key={place.id}
+              callBack={onPick}
+              checked={place.id === chosen?.id}
+              data={place}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { maxHeight: 216 } });

@@ -1,0 +1,62 @@
+import { useQuery } from '@tanstack/react-query';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { VindaraClient } from '@dmrdev/valtry/vindara/client';
+import { TYPING_PAUSE } from '@/app/components/fields/choices/search';
+import { useDebounce, useLater, useOnForegroundBackground } from '@/app/hooks';
+
+import type { NearbyCity, Place } from '../values';
+import { locate, selectPosition } from './position';
+
+const listOf = <Row>(rows: unknown) => (Array.isArray(rows) ? (rows as Row[]) : []);
+
+/** The cities, then the countries, that the server finds for what is being typed. */
+export function usePlaces(typed: string) {
+  const input = useDebounce(typed, TYPING_PAUSE);
+  const { data = [] } = useQuery({
+    queryKey: ['listLocations', input],
+    async queryFn() {
+      const reply = await VindaraClient.getInstance().requestServer({
+        type: 'listLocations',
+        uriQueries: { input },
+      });
+      const { cities, countries } = reply?.CONTENT?.ALL ?? {};
+      return [...listOf<Place>(cities), ...listOf<Place>(countries)];
+    },
+    enabled: input !== '',
+    retry: false,
+  });
+  return typed ? data : [];
+}
+
+const AFTER_A_FIX = 500;
+
+/** The cities around the device, and the one in which it stands, with the device's own position. */
+export function useNearbyCities() {
+  const dispatch = useDispatch();
+  const later = useLater();
+  const { latitude, longitude } = useSelector(selectPosition);
+  const { data: cities = [], refetch } = useQuery({
+    queryKey: ['geoCities'],
+    async queryFn() {
+      const reply = await VindaraClient.getInstance().requestServer({
+        type: 'geoCities',
+        uriQueries: { latitude, longitude },
+      });
+      return listOf<NearbyCity>(reply?.CONTENT?.cities);
+    },
+    enabled: Boolean(latitude && longitude),
+    staleTime: 30 * 60_000,
+    retry: false,
+  });
+
+  // The member may come back from the system's settings, or from somewhere else altogether.
+  useOnForegroundBackground(async () => {
+    if (await locate(dispatch)) later(() => void refetch(), AFTER_A_FIX);
+  });
+
+  const [first] = cities;
+  const detected: NearbyCity | undefined =
+    first && latitude ? { id: first.id, name: first.name, latitude, longitude } : first;
+  return { cities, detected };
+}

@@ -1,0 +1,56 @@
+import { useSelector } from 'react-redux';
+
+import {
+  DistanceUnit,
+  LengthUnit,
+  selectDistanceUnit,
+  selectLengthMetricUnit,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+import { isSelvane } from '@/app/constants/brand';
+import { useDictionary } from '@/app/hooks';
+import { NavigationService } from '@/app/navigation';
+import type { PaywallParams } from '@/app/navigation/params';
+import { openOffers } from '@/app/navigation/shortcuts';
+
+import type { Reader } from './criteria/rows';
+
+const selectIsWoman = ({ monprofil }: ApplicationState) => Number(monprofil.monprofil.entity) === 2;
+
+/** Women have only one kind of pass to choose from. */
+export function offerPass(state: ApplicationState, params?: PaywallParams) {
+  if (selectIsWoman(state)) NavigationService.navigate('ChoosePlanSubscription', params);
+  else openOffers(state, params);
+}
+
+/** Saved searches come with a pass; without one the member is led to the offers. */
+export function withSavedSearches(state: ApplicationState, proceed: () => void) {
+  const { isFetching, monprofil } = state.monprofil;
+  if (isFetching) return;
+  if (selectIsWoman(state) ? monprofil.isElite !== false : monprofil.premium) proceed();
+  else offerPass(state);
+}
+
+export function selectIsAdvancedAllowed(state: ApplicationState) {
+  const { isFetching, monprofil } = state.monprofil;
+  const { isElite = true, premium } = monprofil;
+  return !isFetching && Boolean(selectIsWoman(state) ? isElite : premium);
+}
+
+export const useDistanceUnit = () =>
+  useSelector((state: ApplicationState) =>
+    isSelvane ? selectDistanceUnit(state) : DistanceUnit.Kilometer,
+  );
+
+/** All that the wording of a criterion depends on. */
+export function useReader(): Reader {
+  const { getDico } = useDictionary();
+  const isWoman = useSelector(selectIsWoman);
+  const origins = useSelector((state: ApplicationState) => state.origins.data);
+  const languages = useSelector((state: ApplicationState) => state.languages.data);
+  const distanceUnit = useDistanceUnit();
+  const lengthUnit = useSelector((state: ApplicationState) =>
+    isSelvane ? selectLengthMetricUnit(state) : LengthUnit.Meter,
+  );
+  return { getDico, isWoman, origins, languages, distanceUnit, lengthUnit };
+}

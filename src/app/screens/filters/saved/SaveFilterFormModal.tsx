@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BottomModalStyle, CardButton, TextInput } from '@/app/components';
+import { useKeyboardHeight } from '@/app/components/modals/shells/keyboard';
+import { useDictionary } from '@/app/hooks';
+import type { ModalComponentProps } from '@/app/modals';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { useAnswer } from '../use-answer';
+
+const LONGEST_TITLE = 100;
+
+/** Asks for the name of a search, or for a new one. */
+export function SaveFilterFormModal(modal: ModalComponentProps<'saveFilterForm'>) {
+  const { initialValue = '', isEdit, filterId } = modal.params ?? {};
+  const { getDico } = useDictionary();
+  const answer = useAnswer(modal);
+  const { bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight();
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? initialValue;
+  const title = text.trim();
+  const isValid = title !== '' && title.length <= LONGEST_TITLE;
+
+  function confirm() {
+    if (isValid) answer({ action: isEdit ? 'editFilterName' : 'saveFilter', title, filterId });
+  }
+
+  return (
+    <BottomModalStyle
+      containerStyle={{ paddingBottom: Math.max(keyboard, bottom) + SPACING.SPACE_24 }}
+      data={[getDico('give_your_search_a_name_so_you_can_remember_it_easily')]}
+      title={getDico(isEdit ? 'rename_my_search' : 'save_my_search')}
+    >
+      <TextInput
+        error={typed !== undefined && !isValid}
+        errorStyle={styles.wrong}
+        lineColor={text ? STYLES.NEUTRAL_BLUE_900 : undefined}
+        onChangeText={setTyped}
+        onSubmitEditing={confirm}
+        placeholder={getDico('name_of_my_search')}
+        testID={isEdit ? 'field-rename-filter' : 'field-save-filter-name'}
+        value={text}
+      />
+      <CardButton
+        disabled={!isValid}
+        onPress={confirm}
+        testID={isEdit ? 'btn-confirm-rename-filter' : 'btn-confirm-save-filter'}
+        text="to_safeguard"
+      />
+    </BottomModalStyle>
+  );
+}
+
+const styles = StyleSheet.create({ wrong: { borderColor: STYLES.CRIMSON_200 } });

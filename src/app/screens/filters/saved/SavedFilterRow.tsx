@@ -1,0 +1,82 @@
+import { use, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { SavedFilter } from '@dmrdev/valtry';
+import { Span } from '@/app/components';
+import { ViewPopupOptions } from '@/app/components/menus';
+import { capitalize, isIos } from '@/app/helpers';
+import { useDictionary, useLater } from '@/app/hooks';
+import { IconEditPen, IconPenEdit, IconTrashFill } from '@/app/icons';
+import { MainContext } from '@/app/modals';
+import { SwipeToDelete } from '@/app/screens/messages/threads/SwipeToDelete';
+import { STYLES } from '@/app/theme';
+
+import { SavedFilterCard } from '../card/SavedFilterCard';
+import { shared } from '../styles';
+import { toFormValues } from '../values';
+
+interface SavedFilterRowProps {
+  filter: SavedFilter;
+  onSelect: () => void;
+  onEdit: () => void;
+}
+
+/** iOS opens no window while the menu's is still there. */
+const AFTER_THE_MENU = isIos ? 500 : 0;
+const ICON = { color: STYLES.NEUTRAL_BLUE_900, width: 20, height: 20 };
+
+/** A saved search: a tap runs it, a swipe uncovers "delete", the menu has the rest. */
+export function SavedFilterRow({ filter, onSelect, onEdit }: SavedFilterRowProps) {
+  const { id, title = '' } = filter;
+  const { getDico } = useDictionary();
+  const { showModal } = use(MainContext);
+  const later = useLater();
+  const [isSwiped, setIsSwiped] = useState(false);
+
+  const onRename = () =>
+    later(
+      () => showModal('saveFilterForm', { initialValue: title, isEdit: true, filterId: id }),
+      AFTER_THE_MENU,
+    );
+  const onDelete = () =>
+    later(() => showModal('deleteSaveFilter', { filterId: id }), AFTER_THE_MENU);
+
+  const options = [
+    { name: 'edit', iconLeft: <IconPenEdit {...ICON} />, onAction: onEdit },
+    { name: 'rename', iconLeft: <IconEditPen {...ICON} />, onAction: onRename },
+    { name: 'delete', iconLeft: <IconTrashFill {...ICON} />, onAction: onDelete },
+  ].map(({ name, ...option }) => ({
+    ...option,
+    label: capitalize(getDico(name)),
+    testID: `menu-option-${name}`,
+  }));
+  const trigger = capitalize(getDico('age_filter_config'));
+
+  return (
+    <View style={styles.row}>
+      <SwipeToDelete id={Number(id)} isOpen={isSwiped} onDelete={onDelete} onSwipe={setIsSwiped}>
+        <SavedFilterCard
+          id={id}
+          menu={
+            <ViewPopupOptions
+              accessibilityLabel={`${trigger}: ${title}`}
+              options={options}
+              popupId={`filter-list-${id}`}
+              position="left"
+              testID="btn-modifier-saved-filter"
+              trigger={<Span color={STYLES.GREEN_400}>{trigger}</Span>}
+            />
+          }
+          // A swipe with the mouse ends in a click.
+          onSelect={() => !isSwiped && onSelect()}
+          title={title}
+          values={toFormValues(filter)}
+        />
+      </SwipeToDelete>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { borderRadius: shared.card.borderRadius, overflow: 'hidden' },
+});

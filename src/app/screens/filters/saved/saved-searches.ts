@@ -1,0 +1,77 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
+import { useDispatch, useSelector } from 'react-redux';
+
+import {
+  buildFilter,
+  displayError,
+  displaySuccess,
+  type ApplicationState,
+  type SavedFilter,
+} from '@dmrdev/valtry';
+import { foldFailure, type ApiResponse } from '@dmrdev/valtry/core/http';
+import {
+  deleteFilterRequest,
+  getFiltersRequest,
+  saveFilterRequest,
+  updateFilterRequest,
+} from '@dmrdev/valtry/services';
+import { hasProps } from '@/app/helpers';
+
+import { toSaveBody, type FilterId, type FilterValues } from '../values';
+
+const useKey = () => ['filters', useSelector(({ auth }: ApplicationState) => auth.uuid)];
+
+const isUsable = ({ title, search, criteria_fields }: SavedFilter) =>
+  title && (hasProps(search) || hasProps(criteria_fields));
+
+export function useSavedSearches() {
+  const queryKey = useKey();
+  return useQuery({
+    queryKey,
+    queryFn: async () => (await getFiltersRequest()).filter(isUsable),
+    enabled: Boolean(queryKey[1]),
+    staleTime: 15 * 60_000,
+    retry: false,
+    // Without a network the request fails, so that the tab can say so.
+    networkMode: 'always',
+    // A load takes the place of the editor, and of what was changed in it.
+    refetchOnWindowFocus: false,
+  });
+}
+
+/** Each change tells its outcome and reaches the list, also when the screen is closed by then. */
+export function useSavedSearchActions() {
+  const dispatch = useDispatch();
+  const cache = useQueryClient();
+  const key = useKey();
+
+  async function report(request: Promise<ApiResponse>, onDone: (reply: ApiResponse) => unknown) {
+    const reply = await request.catch((failure): ApiResponse =>
+      isAxiosError(failure) && !failure.response
+        ? { errors: [{ message: 'unable_connect' }] }
+        : foldFailure(failure),
+    );
+    if (reply.errors) return dispatch(displayError(reply.errors[0]?.message ?? 'error_try_again'));
+    onDone(reply);
+    if (reply.success?.message) dispatch(displaySuccess(reply.success.message));
+  }
+
+  const patch = (change: (list: SavedFilter[]) => SavedFilter[]) =>
+    cache.setQueryData<SavedFilter[]>(key, (list) => list && change(list));
+
+  return {
+    save: (values: FilterValues, title: string) =>
+      report(saveFilterRequest(toSaveBody(values, title)), () =>
+        cache.invalidateQueries({ queryKey: ['filters'] }),
+      ),
+    update: (id: FilterId, values: FilterValues, title?: string) =>
+      report(updateFilterRequest({ filter_id: id!, ...toSaveBody(values, title) }), ({ FILTER }) => {
+        if (FILTER) patch((list) => list.map((one) => (one.id === id ? buildFilter(FILTER) : one)));
+      }),
+    remove: (id: FilterId) =>
+      report(deleteFilterRequest({ filter_id: id! }), () =>
+        patch((list) => list.filter((one) => one.id !== id)),
+      ),
+  };
+}

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { countSearch } from '@dmrdev/valtry/services';
+import { useDebounce } from '@/app/hooks/timing';
+
+import { checkHasFilter, isSame, toCountRequest, type FilterValues } from '../values';
+
+const SETTLED_AFTER = 600;
+
+/** How many members the values would find, asked once they have come to rest; null until known. */
+export function useCount(values: FilterValues) {
+  const [count, setCount] = useState<number | null>(null);
+  const latest = useRef<object>(undefined);
+  const hasFilter = checkHasFilter(values);
+  const isSettled = useDebounce(values, SETTLED_AFTER) === values;
+  if (!hasFilter && count) setCount(null);
+
+  const ask = useEffectEvent(() => {
+    const request = toCountRequest(values);
+    if (isSame(request, latest.current)) return;
+    latest.current = request;
+    countSearch(request).then(
+      (found) => latest.current === request && setCount(found),
+      () => {
+        // Forgotten, so that the same search can be counted again.
+        if (latest.current === request) latest.current = undefined;
+      },
+    );
+  });
+  useEffect(() => {
+    if (!hasFilter) latest.current = undefined;
+    else if (isSettled) ask();
+  }, [hasFilter, isSettled]);
+
+  return { count, forget: () => setCount(null) };
+}
