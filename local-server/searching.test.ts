@@ -12,7 +12,8 @@ beforeAll(async () => {
   server = await startServer({ brand: 'selvane' });
   adam = await MemberClient.signIn(server.url, 'adam');
   // Everybody is seeded alike in these three.
-  Object.assign(server.world.members.get(2011)!.me, { alcohol: 1, eatHalal: 0, sect: 2 });
+  const [somebody] = (await ask({})).USERS;
+  Object.assign(server.world.members.get(somebody.uuid)!.me, { alcohol: 1, eatHalal: 0, sect: 2 });
 });
 afterAll(() => server.close());
 

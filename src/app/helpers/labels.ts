@@ -4,7 +4,7 @@ import { i18n } from '../i18n';
 const GERMAN_NO_NOUN = new RegExp(
   '^(ich|er|sie|de[rnm]|die|das|eine?|keine?|mit|ohne|in|im|von|zu[mr]?|um|über|unter|bei|so|sehr|' +
     'nur|nicht|nie|ja|nein|eher|mehr|ganz|bald|jeden|manchmal|teilweise|egal|offen|neutral|' +
-    'dagegen|zwei|drei|vier|ist|hat|muss|trägt|lebt|gibt|kocht|pflegt|freut|stört|übernimmt|' +
+    'dagegen|geschieden|verwitwet|fastet|geht|zwei|drei|vier|ist|hat|muss|trägt|lebt|gibt|kocht|pflegt|freut|stört|übernimmt|' +
     'arbeitet|bleibt|fest|besonnen|schlank|glatt|\\p{L}+(isch|ig|lich|ierend|iert|iv|ös|bewusst|lieb|stark))$',
   'iu',
 );
@@ -38,6 +38,7 @@ const EVERYWHERE = 'everywhere';
 
 /** Lead-ins that are a heading and no start of a sentence, with the languages in which they are. */
 const HEADINGS: Record<string, typeof EVERYWHERE | string[]> = {
+  answer_yes_veil_criteria: ['en', 'fr', 'it', 'nl'],
   description_edit_22_my_profile: ['tr'],
   description_edit_23_my_profile: ['tr'],
   description_edit_29_my_profile: ['tr'],

@@ -2,7 +2,7 @@ import { fill, find, findText, openApp, press } from '@/app/testing/phone';
 
 it('a man builds a search with a place and a criterion, saves it, and opens it again', async () => {
   await openApp('adam');
-  await press('tab-searchtab');
+  await press('tab-search');
   await press('btn-search-header-filter');
   await press('btn-location');
   await find('distance-thumb');

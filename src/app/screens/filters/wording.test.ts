@@ -86,7 +86,6 @@ test.each('bg da de el en es fi fr it nl sv tr'.split(' '))(
         ...entriesOf(EVERY_WISH, { hasChild: 1 }, undefined, reader).map(({ label }) => label),
         ...buildChips({ criteria_fields: EVERY_WISH }, reader).map(({ content }) => content),
       ];
-      if (process.env.SHOW && reader === man) process.stdout.write(`${[...new Set(texts)].join(' | ')}\n\n`);
       expect(texts).toHaveLength(2 * Object.keys(EVERY_WISH).length);
       expect(texts.filter((text) => /^$|_|\{\{|undefined|: ?:|  /.test(text))).toEqual([]);
     }
