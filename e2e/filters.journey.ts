@@ -19,7 +19,7 @@ async function browse(page: Page, start: () => Promise<void>) {
   const response = await answered;
   const { USERS, COUNT } = (await response.json()).CONTENT;
   await expect(page.getByTestId('screen-search-filter')).toBeHidden();
-  await expect(page.getByTestId('screen-search')).toContainText(USERS[0].pseudo);
+  await expect(page.getByTestId('screen-search')).toContainText(USERS[0].name);
   const query = Object.fromEntries(new URL(response.url()).searchParams);
   return { query, count: COUNT as number, first: USERS[0] };
 }
@@ -188,7 +188,7 @@ test('the age and country filters keep a member from inviting', async ({
   const his = await begin('adam', `/profile/${sara.uuid}`);
   async function invite(status: number) {
     await his.reload();
-    await his.getByTestId('heart-photo').first().click();
+    await his.getByTestId('heart-photo').filter({ visible: true }).first().click();
     const answered = his.waitForResponse(
       (response) => response.request().method() === 'POST' && /invit|contact/.test(response.url()),
     );
