@@ -42,7 +42,10 @@ const SEARCHES: Row[] = [
     { search: { distance: 120, latitude: PARIS.latitude, longitude: PARIS.longitude } },
     ({ city }) => kilometres(city, PARIS) <= 120,
   ],
-  [{ criteria_fields: { age: { min: 25, max: 30 } } }, (one) => ageOf(one) >= 25 && ageOf(one) <= 30],
+  [
+    { criteria_fields: { age: { min: 25, max: 30 } } },
+    (one) => ageOf(one) >= 25 && ageOf(one) <= 30,
+  ],
   [
     { criteria_fields: { tall: { min: 160, max: 170 } } },
     (one) => tallOf(one) >= 160 && tallOf(one) <= 170,

@@ -32,7 +32,8 @@ export interface ModalParams {
   // Filters
   criteriaFilterField: { data?: CriteriaEntry[]; criteriaFilterFields?: Selection } | undefined;
   advanceFilterPaymentRequire: undefined;
-  criteriaFilterExplain: { isDisplayInfor?: boolean; typeDescription?: keyof typeof TYPE_FILTER } | undefined;
+  criteriaFilterExplain:
+    { isDisplayInfor?: boolean; typeDescription?: keyof typeof TYPE_FILTER } | undefined;
   chooseCountryFilter: { selectedCountries: string[] };
   saveFilterForm: { initialValue: string; isEdit: true; filterId: FilterId } | undefined;
   deleteSaveFilter: { filterId: FilterId };

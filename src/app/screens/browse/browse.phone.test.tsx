@@ -10,7 +10,10 @@ test('a search takes over the browsing, and a refused super invitation keeps its
     NavigationService,
   }: typeof import('@/app/navigation/navigation-service') = require('@/app/navigation/navigation-service');
 
-  const criteria = { ...new library.DiscoveryCriteria(), criteria_fields: { age: [40, 45] } };
+  const criteria = {
+    ...new library.DiscoveryCriteria(),
+    criteria_fields: { age: { min: 40, max: 45 } },
+  };
   NavigationService.getDispatch()?.(library.getDiscoveryGetUsers(criteria, true));
   await findText(/^4[0-5] years/);
   const { uuid, user: profile, list } = library.ListUserService.getNavigateInfo();

@@ -54,7 +54,12 @@ test.each<[string, FilterValues, search: object, count: object, saved: object]>(
 });
 
 test('what counts as a filter', () => {
-  const none = [{}, { isEdit: true }, { age: [18, 99] }, { online: false, country: '', city: null }];
+  const none = [
+    {},
+    { isEdit: true },
+    { age: [18, 99] },
+    { online: false, country: '', city: null },
+  ];
   const some = [{ age: [18, 98] }, { distance: 0 }, { criteria_fields: { smoke: [4] } }];
   expect([...none, { criteria_fields: {} }].filter(checkHasFilter)).toEqual([]);
   expect(some.filter(checkHasFilter)).toEqual(some);

@@ -51,10 +51,12 @@ test('a new search follows the profile, a saved one keeps its own values', () =>
   const criteria_fields = { smoke: [4], age: { min: 20, max: 30 } };
   expect(followProfile(criteria_fields, entriesOf({ smoke: [5] }))).toEqual({ smoke: [5] });
   const now = { smoke: [5], age: { min: 40, max: 50 } };
-  expect(entriesOf(now, {}, { criteria_fields }).map(({ label, value }) => [label, value])).toEqual([
-    ['From 20 to 30', criteria_fields.age],
-    [getDico('if_the_person_smokes_i_would_be_against_it'), [4]],
-  ]);
+  expect(entriesOf(now, {}, { criteria_fields }).map(({ label, value }) => [label, value])).toEqual(
+    [
+      ['From 20 to 30', criteria_fields.age],
+      [getDico('if_the_person_smokes_i_would_be_against_it'), [4]],
+    ],
+  );
 });
 
 test.each<[FilterValues, string[]]>([

@@ -69,9 +69,18 @@ function AgeList(props: ChooseAgeFilterProps & { anchor: Frame; onClose: () => v
       <DialogFrame style={StyleSheet.absoluteFill}>
         <Backdrop onPress={onClose} />
         <View
-          style={[styles.frame, styles.panel, { top, left: anchor.x, width: anchor.width, maxHeight }]}
+          style={[
+            styles.frame,
+            styles.panel,
+            { top, left: anchor.x, width: anchor.width, maxHeight },
+          ]}
         >
-          <Current age={age} label={label} onPress={onClose} testID={`${testID}-active-item-${age}`} />
+          <Current
+            age={age}
+            label={label}
+            onPress={onClose}
+            testID={`${testID}-active-item-${age}`}
+          />
           <ScrollView
             ref={list}
             onContentSizeChange={() =>

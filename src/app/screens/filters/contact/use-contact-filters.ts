@@ -74,7 +74,10 @@ export function useContactFilters() {
   function withCountries(proceed: () => void) {
     if (countries.value.length) return proceed();
     byCountry.set(false);
-    showModal('criteriaFilterExplain', { isDisplayInfor: false, typeDescription: 'COUNTRY_FILTER' });
+    showModal('criteriaFilterExplain', {
+      isDisplayInfor: false,
+      typeDescription: 'COUNTRY_FILTER',
+    });
   }
 
   function validate() {

@@ -7,7 +7,9 @@ import { shared } from '../styles';
 import { useAnswer } from '../use-answer';
 
 /** Tells a member without a pass what the advanced filters are good for. */
-export function AdvanceFilterPaymentRequireModal(modal: ModalComponentProps<'advanceFilterPaymentRequire'>) {
+export function AdvanceFilterPaymentRequireModal(
+  modal: ModalComponentProps<'advanceFilterPaymentRequire'>,
+) {
   const { getDico } = useDictionary();
   const answer = useAnswer(modal);
   return (

@@ -40,7 +40,11 @@ const SWITCHES = {
   online: ['switch-online', 'online', 'search_only_online'],
   birthDay: ['switch-birthday', 'same_birthday'],
   recentProfil: ['switch-new-members', 'new_members', 'search_only_new_members'],
-  pictures: ['switch-require-photo', 'description_advance_2_search', 'description_advance_3_search'],
+  pictures: [
+    'switch-require-photo',
+    'description_advance_2_search',
+    'description_advance_3_search',
+  ],
 };
 
 export function FilterSwitchField({

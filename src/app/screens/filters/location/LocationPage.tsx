@@ -114,4 +114,6 @@ function PlaceSearch({ onPick }: { onPick: (place: Place) => void }) {
   );
 }
 
-const styles = StyleSheet.create({ body: { padding: 0, paddingTop: 0, marginTop: SPACING.SPACE_4 } });
+const styles = StyleSheet.create({
+  body: { padding: 0, paddingTop: 0, marginTop: SPACING.SPACE_4 },
+});

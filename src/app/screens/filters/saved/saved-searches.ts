@@ -66,9 +66,13 @@ export function useSavedSearchActions() {
         cache.invalidateQueries({ queryKey: ['filters'] }),
       ),
     update: (id: FilterId, values: FilterValues, title?: string) =>
-      report(updateFilterRequest({ filter_id: id!, ...toSaveBody(values, title) }), ({ FILTER }) => {
-        if (FILTER) patch((list) => list.map((one) => (one.id === id ? buildFilter(FILTER) : one)));
-      }),
+      report(
+        updateFilterRequest({ filter_id: id!, ...toSaveBody(values, title) }),
+        ({ FILTER }) => {
+          if (FILTER)
+            patch((list) => list.map((one) => (one.id === id ? buildFilter(FILTER) : one)));
+        },
+      ),
     remove: (id: FilterId) =>
       report(deleteFilterRequest({ filter_id: id! }), () =>
         patch((list) => list.filter((one) => one.id !== id)),
