@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { testAccounts, type TestAccount } from '../local-server/start';
 
 export { expectAccessible } from './support/accessibility';
+export { buyPass } from './support/buying';
 export { mouseDrag, touchDrag } from './support/drags';
 export { signUp } from './support/sign-up';
 

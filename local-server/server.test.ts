@@ -235,24 +235,6 @@ test('a new password ends the other sessions, and this one lasts', async () => {
   expect(server.world.sessions.findCurrent(adam.uuid, adam.chatPassword)).toBeDefined();
 });
 
-test('a payment buys the plan that was chosen last', async () => {
-  const { superInvitationsLeft, boostsLeft } = server.world.member(adam.uuid)!;
-  const { body } = await adam.post<{ paymentIntent: { id: string } }>(
-    '/v4/product-payment/create-intent',
-    { product_id: 'boost_profile_5' },
-  );
-  const payment = { payment_intent_id: body.paymentIntent.id };
-  await adam.post('/v4/product-payment/update-intent', {
-    ...payment,
-    product_id: 'super_invitation_5',
-  });
-  await adam.post('/v4/product-payment/confirm', payment);
-  expect(server.world.member(adam.uuid)).toMatchObject({
-    boostsLeft,
-    superInvitationsLeft: superInvitationsLeft + 5,
-  });
-});
-
 test('the profile tells how the member signed in', async () => {
   const { phone, password } = server.world.member(adam.uuid)!;
   await adam.post('/v4/gate/login', { login: phone, password });

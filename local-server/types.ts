@@ -290,6 +290,7 @@ export interface OfferReply {
   regular_total: string;
   discount: number;
   discount_percent: string;
+  discount_onemonth: boolean;
   free_trial: string;
   short_desc: string;
   base_from_offerid: number;

@@ -1,6 +1,9 @@
 import { relayArea } from '../calls/relay';
 import { gifArea } from '../gifs/gifs';
 import { labArea } from '../lab/lab';
+import { cardServiceArea } from '../payments/card-service';
+import { intentArea } from '../payments/intents';
+import { promoCodeArea } from '../payments/promo-codes';
 import { pictureArea } from '../pictures/routes';
 import { accountArea } from './account';
 import type { Area } from './area';
@@ -33,5 +36,6 @@ export const areas: Area[] = [
   ...[profileArea, photoArea, discoveryArea, filterArea, invitationArea],
   ...[notificationArea, moderationArea, supportArea, offerArea, placesArea, serviceArea],
   ...[messageArea, chatRightsArea, viewOnceArea, voiceArea, callArea, serviceMessageArea],
+  ...[intentArea, promoCodeArea, cardServiceArea],
   ...[relayArea, pictureArea, gifArea, labArea, webSiteArea],
 ];

@@ -1,53 +1,41 @@
-import { Refusal } from '../http/refusal';
+import {
+  ELITE,
+  PLUS,
+  PRODUCTS,
+  PROMOTIONS,
+  findPack,
+  type Pack,
+  type Plan,
+} from '../payments/price-list';
+import { inWordsOf, type Words } from '../payments/words';
 import type { OfferReply } from '../types';
 import type { Member } from '../world/member';
 import type { World } from '../world/world';
 import type { Area } from './area';
 
-interface Plan {
-  id: number;
-  months: number;
-  price: number;
-  popular?: boolean;
-}
+/** Dictionary keys. */
+const PROMO_BENEFITS = ['unlimited_conversations', 'access_advanced_filters', 'be_seen_first'];
 
-const plus: Plan[] = [
-  { id: 11, months: 1, price: 29.99 },
-  { id: 12, months: 3, price: 59.99, popular: true },
-  { id: 13, months: 6, price: 89.99 },
-];
-const elite: Plan[] = plus.map((plan) => ({ ...plan, id: plan.id + 10, price: plan.price + 20 }));
-
-const products = {
-  back_profile: [5, 20],
-  boost_profile: [1, 5, 10],
-  incognito: [1],
-  super_invitation: [3, 10, 25],
-};
-type Product = keyof typeof products;
-
-const PROMO_CODES: Record<string, number> = { SALAAM: 30 };
-
-/** Plans, products and their payment. No money moves: a confirmed payment counts as paid. */
+/** What is on sale. `payments/` takes the money. */
 export const offerArea: Area = (app, world) => {
-  const payments = new Map<string, { member: Member; bought: string }>();
-
   type List = { Querystring: { type?: string; code?: string } };
   app.get<List>('/v4/offers/list', ({ member, query }) => {
-    const isPromo = query.type === 'promo';
-    const discount = isPromo ? 30 : 0;
+    const list = (plans: Plan[]) => plans.map((plan) => offer(world, member, plan));
+    const payment = { can_credit_card: true, support_alternative_billing: false };
+    if (query.type === 'promo') {
+      const id = Buffer.from(query.code ?? '', 'base64').toString();
+      const found = PROMOTIONS.filter((plan) => String(plan.id) === id);
+      const promo_used = found.some((plan) => world.books.hasBought(member, plan));
+      const offers = { offer: list(found) };
+      return { CONTENT: { offers, promo_used, promo_benefits: PROMO_BENEFITS, ...payment } };
+    }
+    const hasTwo = world.isOn(member, 'twoOffers');
     return {
       CONTENT: {
-        offers: {
-          offer: (isPromo ? plus.slice(1, 2) : plus).map((plan) =>
-            offer(plan, member.language, discount),
-          ),
-        },
-        elite_offers: isPromo ? [] : elite.map((plan) => offer(plan, member.language)),
+        offers: { offer: list(hasTwo ? PLUS.slice(0, 2) : PLUS) },
+        elite_offers: list(hasTwo ? [] : ELITE),
         benefits: benefits(member),
-        can_credit_card: true,
-        support_alternative_billing: false,
-        ...(isPromo && { promo_used: false, promo_benefits: [] }),
+        ...payment,
       },
     };
   });
@@ -56,83 +44,18 @@ export const offerArea: Area = (app, world) => {
     CONTENT: { force_reset_token: world.isOn(member, 'forceResetToken') },
   }));
 
-  app.get<{ Querystring: { product_id?: string } }>('/v4/appstore/products', ({ query }) => {
-    const catalogue = Object.fromEntries(
-      Object.entries(products).map(([name, counts]) => [
-        name,
-        counts.map((number) => ({ id: `${name}_${number}`, name, number })),
-      ]),
-    );
-    const product = Object.values(catalogue)
-      .flat()
-      .find(({ id }) => id === query.product_id);
-    return query.product_id ? { product, can_credit_card: true } : { products: catalogue };
+  type Catalogue = { Querystring: { product_id?: string } };
+  app.get<Catalogue>('/v4/appstore/products', ({ member, query }) => {
+    const pack = findPack(query.product_id);
+    if (query.product_id) return { product: pack && product(member, pack), can_credit_card: true };
+    const products: Record<string, object[]> = {};
+    for (const one of PRODUCTS) (products[one.group] ??= []).push(product(member, one));
+    return { products };
   });
 
   app.get('/v4/account/all', ({ member }) => ({
     META: { params: { result: member.premium ? { abonnement: subscription(world, member) } : {} } },
   }));
-
-  type Intent = { Body: { pass?: string; product_id?: string } };
-  const create = (member: Member, bought = '') => {
-    const id = `pi_${world.nextId()}`;
-    payments.set(id, { member, bought });
-    return { paymentIntent: { id, client_secret: `${id}_secret`, pass_id: bought } };
-  };
-  app.post<Intent>('/v4/payment/create-intent', ({ member, body }) => create(member, body.pass));
-  app.post<Intent>('/v4/product-payment/create-intent', ({ member, body }) =>
-    create(member, body.product_id),
-  );
-
-  type Change = { Body: { payment_intent_id?: string; cancel?: string } } & Intent;
-  const paymentOf = (member: Member, id = '') => {
-    const payment = payments.get(id);
-    if (payment?.member !== member) throw new Refusal(400, 'payment_failed');
-    return payment;
-  };
-  for (const path of ['/v4/payment/update', '/v4/product-payment/update-intent']) {
-    app.post<Change>(path, ({ member, body }) => {
-      const payment = paymentOf(member, body.payment_intent_id);
-      payment.bought = body.pass || body.product_id || payment.bought;
-      const id = body.payment_intent_id;
-      const canceled = body.cancel === 'true';
-      return { paymentIntent: { id, client_secret: `${id}_secret`, canceled } };
-    });
-  }
-  for (const path of ['/v4/payment/confirm', '/v4/product-payment/confirm']) {
-    app.post<Change>(path, ({ member, body }) => {
-      const { bought } = paymentOf(member, body.payment_intent_id);
-      payments.delete(body.payment_intent_id as string);
-      handOver(world, member, bought);
-      return { success: { message: 'payment_success' } };
-    });
-  }
-
-  type Code = { Body: { code?: string; confirm?: string } };
-  app.post<Code>('/v4/subscribe/check-code', ({ body }) => {
-    const code = body.code?.toUpperCase() ?? '';
-    if (!(code in PROMO_CODES)) throw new Refusal(400, 'promo_not_available');
-    const percent = `-${PROMO_CODES[code]}%`;
-    return {
-      details: {
-        promo_code: code,
-        offer_id: plus[1].id,
-        heading: percent,
-        sub_heading: '',
-        benefits: [],
-        policy: '',
-        confirm: body.confirm === 'true',
-        require_payment: true,
-      },
-      processPromo: { free_trial: '' },
-    };
-  });
-
-  app.post('/v4/subscribe/setup-intent', () => ({
-    setupIntent: { client_secret: `seti_${world.nextId()}_secret` },
-  }));
-
-  app.get('/v4/subscribe/setup-intent', () => ({ setupIntent: { status: 'succeeded' } }));
 
   type FreeOffer = { Params: { type: string } };
   app.post<FreeOffer>('/v4/offer-free/:type', ({ member }) => {
@@ -142,15 +65,38 @@ export const offerArea: Area = (app, world) => {
   });
 };
 
-function offer(plan: Plan, language: string, discount = 0): OfferReply {
-  const { id, months, price, popular = false } = plan;
-  const total = (price * (100 - discount)) / 100;
-  const { format: euros } = new Intl.NumberFormat(language, { style: 'currency', currency: 'EUR' });
-  const unit = language === 'fr' ? 'mois' : months === 1 ? 'month' : 'months';
+const MONTHS: [Words, Words] = [
+  { en: 'month', fr: 'mois' },
+  { en: 'months', fr: 'mois' },
+];
+const PIECES: Record<Pack['group'], [one: Words, more?: Words]> = {
+  back_profile: [{ en: 'second chances', fr: 'deuxièmes chances' }],
+  boost_profile: [
+    { en: 'boost', fr: 'boost' },
+    { en: 'boosts', fr: 'boosts' },
+  ],
+  incognito: MONTHS,
+  super_invitation: [{ en: 'super invitations', fr: 'super invitations' }],
+};
+
+const counted = (member: Member, count: number, [one, more = one]: [Words, Words?]) =>
+  `${count} ${inWordsOf(member, count === 1 ? one : more)}`;
+
+function product(member: Member, { id, group, count, price }: Pack) {
+  return { id, name: counted(member, count, PIECES[group]), number: count, price, currency: 'EUR' };
+}
+
+function offer({ books }: World, member: Member, plan: Plan): OfferReply {
+  const { id, months, price, popular = false, discount = 0 } = plan;
+  const total = books.priceFor(member, plan);
+  const style = { style: 'currency', currency: 'EUR' } as const;
+  const { format: euros } = new Intl.NumberFormat(member.language, style);
+  const monthly = (plan.isElite ? ELITE : PLUS)[0].price;
+  const saved = Math.round(100 - (100 * total) / (discount ? price : monthly * months));
   return {
     id,
-    title: `${months} ${unit}`,
-    headline: '',
+    title: counted(member, months, MONTHS),
+    headline: discount ? inWordsOf(member, { en: 'Just for you', fr: 'Rien que pour vous' }) : '',
     catcher: '',
     periodicity: 'month',
     amount: euros(total / months),
@@ -160,24 +106,12 @@ function offer(plan: Plan, language: string, discount = 0): OfferReply {
     semi_popular: months === 6,
     regular_total: euros(price),
     discount,
-    discount_percent: discount ? `-${discount}%` : '',
-    free_trial: '',
-    short_desc: '',
+    discount_percent: saved ? `${inWordsOf(member, { en: 'Save', fr: 'Économisez' })} ${saved}%` : '',
+    discount_onemonth: Boolean(plan.isFirstMonth),
+    free_trial: plan.freeTrial ?? '',
+    short_desc: inWordsOf(member, { en: 'No commitment', fr: 'Sans engagement' }),
     base_from_offerid: 0,
   };
-}
-
-/** A bought plan or product reaches the account, and the app hears of its new rights. */
-function handOver(world: World, member: Member, bought: string) {
-  const [, name, count] = /^(\w+)_(\d+)$/.exec(bought) ?? [];
-  const product = name as Product | undefined;
-  if (product === 'boost_profile') member.boostsLeft += Number(count);
-  else if (product === 'super_invitation') member.superInvitationsLeft += Number(count);
-  else if (!product) {
-    member.premium = true;
-    member.elite = elite.some(({ id }) => String(id) === bought);
-    world.post.control(member.uuid, { type: 'reset_token', flash_msg: '', reloadapp: false });
-  }
 }
 
 const DAY = 24 * 3600;

@@ -3,6 +3,7 @@ import { TEST_CODE } from '../areas/registration';
 import type { Line } from '../chat/line';
 import { open } from '../http/server';
 import { Refusal } from '../http/refusal';
+import { PAYMENT_SECTION } from '../payments/lab-section';
 import { testAccounts } from '../seed/accounts';
 import type { Member } from '../world/member';
 import { memberSwitches, type MemberSwitch } from '../world/switches';
@@ -116,6 +117,7 @@ function page(world: World): string {
     <label>That message's first button leads to <input id="code" value="review/yes"></label>
     <label>Remote parameter <input id="parameter" placeholder="name=value"> <button id="publish">Publish</button></label>
     <label><input type="checkbox" id="consent" ${world.services.consent.status === 'refused' ? '' : 'checked'}>Members consent to measuring (from the app's next start)</label>
+    ${PAYMENT_SECTION}
     <h2>Tickets for customer service</h2><pre id="tickets">${tickets.join('\n\n')}</pre>
     <h2>What the app reported</h2><pre id="records"></pre>`,
     SCRIPT,

@@ -51,6 +51,8 @@ export interface Member {
   superInvitationsLeft: number;
   /** Where they are counted; otherwise a pass gives them without end. */
   secondChancesLeft?: number;
+  /** Bought apart from a pass. */
+  incognitoMonths?: number;
   incognitoUntil?: Date;
   /** Other fields that the app sets on the account and reads back as they are. */
   account: Record<string, unknown>;

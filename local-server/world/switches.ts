@@ -8,6 +8,7 @@ export const memberSwitches = {
   forceDownloadOtherApp: 'Invites to the other brand’s app',
   mandatoryPhoto: 'A photo has to be added before going on',
   promotion: 'A one-day promotion is running',
+  twoOffers: 'Only two passes are on offer, and no Elite',
   pausedSubscription: 'The subscription is paused',
   freshPause: 'A pause of the subscription can’t be ended yet',
   storeSubscription: 'The subscription was bought in the phone’s store',

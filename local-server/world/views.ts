@@ -1,3 +1,4 @@
+import { HALF_PRICE } from '../payments/price-list';
 import type { ContactButtonReply, MemberReply, ProfileReply } from '../types';
 import { utc } from './time';
 import { admits, fitsAge, matchPercentage } from './matching';
@@ -166,7 +167,7 @@ function visibility(world: World, member: Member, viewer: Member) {
     back_profiles_remain: viewer.secondChancesLeft ?? (viewer.premium ? 1_000_000 : 0),
     super_invitation_remain: viewer.superInvitationsLeft,
     boost_number_remain: viewer.boostsLeft,
-    edit_incognito: viewer.premium,
+    edit_incognito: viewer.premium || Boolean(viewer.incognitoMonths),
     incognito_enable: isIncognito,
     incognito_use: isIncognito ? 1 : 0,
     incognito_expired_date: viewer.incognitoUntil ? dayFirst(viewer.incognitoUntil) : '',
@@ -175,7 +176,7 @@ function visibility(world: World, member: Member, viewer: Member) {
     country_filter_size: 'M',
     revert_profiles: world.formerConnections(viewer.uuid),
     ...(hasPromotion && {
-      has_android_promo: 1,
+      has_android_promo: HALF_PRICE.id,
       android_promo_starttime: utc(world.promotionStart),
       day_android_promo_display: 1,
     }),

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { UploadedFile } from '../http/form';
 import { OutsideServices } from '../lab/services';
+import { Books } from '../payments/books';
 import type { Member } from './member';
 import { nobodyListens, type Post } from './post';
 import {
@@ -51,6 +52,7 @@ export class World {
   /** People at the test identity provider, by the token that it gave out. */
   readonly identities = new Map<string, { id: string; email: string; provider: string }>();
   readonly services = new OutsideServices();
+  readonly books = new Books();
   readonly network = new Network();
   readonly promotionStart = new Date();
   maintenance = false;

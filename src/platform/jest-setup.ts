@@ -101,3 +101,5 @@ jest.mock('react-native-incall-manager', () => ({
   setForceSpeakerphoneOn: jest.fn(),
   setSpeakerphoneOn: jest.fn(),
 }));
+
+jest.mock('@stripe/stripe-react-native', () => ({ CardBrand: {} }));

@@ -27,6 +27,11 @@ const toAddress = (name: string) =>
 const addressesOf = (names: readonly string[]) =>
   Object.fromEntries(names.map((name) => [name, toAddress(name)]));
 
+/** Steps of a purchase: a reload, and the restart that ends it, don't come back to them. */
+const PASSING = ['CardPayment', 'CongratulationPayment', 'ApplyCodeSuccess', 'PromoSubscription'];
+
+const isPassing = (path: string) => PASSING.some((name) => path.includes(`/${toPath(name)}`));
+
 const always = { UpdateVersion: 'update', Maintenance: 'maintenance', VPN: 'vpn' };
 
 const signedIn = {
@@ -87,7 +92,7 @@ export const getAddresses = (isSignedIn: boolean): LinkingOptions<RouteParams> =
   config: (isSignedIn ? signedIn : signedOut) as { screens: PathConfigMap<RouteParams> },
   // An address of the screens that aren't there now leads to the first one.
   getStateFromPath: (path, options) =>
-    getStateFromPath(isLaterStep(path) ? '/entity-form' : path, options) ??
+    (isPassing(path) ? undefined : getStateFromPath(isLaterStep(path) ? '/entity-form' : path, options)) ??
     (isSignedIn ? { routes: [{ name: 'Main' }] } : getStateFromPath('/', options)),
   getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0],
 });

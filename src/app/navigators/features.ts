@@ -52,6 +52,9 @@ export const features = {
 
   // Offers and payments
   offers: lazyFeature(() => import('@/app/screens/offers')),
+  payment: lazyFeature(() => import('@/app/screens/payment')),
+  products: lazyFeature(() => import('@/app/screens/products')),
+  promotions: lazyFeature(() => import('@/app/screens/promotions')),
 
   // Settings
   settings: lazyFeature(() => import('@/app/screens/settings')),

@@ -110,6 +110,12 @@ const screens: Screens = {
   // Offers and payments
   Subscription: features.offers.component('Subscription'),
   ChoosePlanSubscription: features.offers.component('ChoosePlanSubscription'),
+  CardPayment: features.payment.component('CardPayment'),
+  CongratulationPayment: features.payment.component('CongratulationPayment'),
+  EnterCode: features.promotions.component('EnterCode'),
+  ApplyCodeSuccess: features.promotions.component('ApplyCodeSuccess'),
+  SalePromo: features.promotions.component('SalePromo'),
+  PromoSubscription: features.promotions.component('PromoSubscription'),
 
   // Settings
   Settings: features.settings.component('Settings'),

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import {
@@ -8,34 +9,51 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 
-import { PrimaryText } from '@/app/components/text';
+import { ErrorBoundary } from '@/app/components/failure/ErrorBoundary';
+import { Failure } from '@/app/components/failure/Failure';
 import { BottomModal } from '@/app/components/modals/shells/BottomModal';
 
+import { features } from '../features';
+
+const sheet = (name: Parameters<typeof features.products.component>[0]) =>
+  features.products.component(name, null);
+
 const PRODUCTS = [
-  { name: 'BuyBackModal', slice: 'buyBackModal', hide: hideBuyBackModal },
+  { slice: 'buyBackModal', Sheet: sheet('BuyBackModal'), hide: hideBuyBackModal },
   {
-    name: 'BuySuperInvitationModal',
     slice: 'buySuperInvitationModal',
+    Sheet: sheet('BuySuperInvitationModal'),
     hide: hideBuySuperInvitationModal,
   },
   {
-    name: 'BuyIncognitoModeModal',
     slice: 'buyIncognitoModeModal',
+    Sheet: sheet('BuyIncognitoModeModal'),
     hide: hideBuyIncognitoModeModal,
   },
-  { name: 'BoostModal', slice: 'buyBoostModal', hide: hideBuyBoostModal },
+  { slice: 'buyBoostModal', Sheet: sheet('BoostModal'), hide: hideBuyBoostModal },
 ] as const;
 
-/** The offers of single products, opened from anywhere. One that isn't built yet shows its name. */
+/** The offers of single products, opened from anywhere. Their code comes with the first one. */
 export const ProductModalHost = () =>
-  PRODUCTS.map((product) => <ProductModal key={product.name} {...product} />);
+  PRODUCTS.map((product) => <ProductModal key={product.slice} {...product} />);
 
-function ProductModal({ name, slice, hide }: (typeof PRODUCTS)[number]) {
+function ProductModal({ slice, Sheet, hide }: (typeof PRODUCTS)[number]) {
   const dispatch = useDispatch();
   const visible = useSelector((state: ApplicationState) => state[slice].open);
+  const [wasOpened, setWasOpened] = useState(false);
+  if (visible && !wasOpened) setWasOpened(true);
+  if (!wasOpened) return null;
+  const window = { visible, onDismiss: () => void dispatch(hide()) };
   return (
-    <BottomModal showClose onDismiss={() => dispatch(hide())} visible={visible}>
-      <PrimaryText textAlign="center">{name}</PrimaryText>
-    </BottomModal>
+    <ErrorBoundary
+      fallback={(retry) => (
+        <BottomModal {...window} showClose>
+          <Failure onRetry={retry} />
+        </BottomModal>
+      )}
+      place={slice}
+    >
+      <Sheet {...window} />
+    </ErrorBoundary>
   );
 }

@@ -1,0 +1,83 @@
+import type { Store } from 'redux';
+
+import {
+  clearDataForSendEventAnalytic,
+  displaySuccess,
+  getMyProfile,
+  renewToken,
+  type ApplicationState,
+} from '@dmrdev/valtry';
+
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
+import { storage } from '@/platform/storage';
+
+import { onSendEventTrackingPaymentAmount } from '../payment-amount';
+import { isPass, type Order } from './order';
+
+type AppStore = Store<ApplicationState>;
+
+const CONFIRM_AFTER = 3000;
+/** A renewal that hasn't begun by then never will. */
+const RENEWAL_BEGINS_WITHIN = 1000;
+
+/** The session is then renewed at the next chance, whatever comes between: a reload, a cut line. */
+export const forgetLastRenewal = () => storage.removeItem('LAST_RENEW_TOKEN').catch(() => {});
+
+function until(store: AppStore, holds: (state: ApplicationState) => boolean, atMost?: number) {
+  return new Promise<void>((resolve) => {
+    const end = () => {
+      unsubscribe();
+      clearTimeout(timer);
+      resolve();
+    };
+    const check = () => holds(store.getState()) && end();
+    const unsubscribe = store.subscribe(check);
+    const timer = atMost ? setTimeout(end, atMost) : undefined;
+    check();
+  });
+}
+
+/** Ends however the renewal goes: what was paid for is on the server. */
+export async function renewSession(store: AppStore) {
+  await forgetLastRenewal();
+  store.dispatch(renewToken());
+  await until(store, (state) => state.renewToken.isFetching, RENEWAL_BEGINS_WITHIN);
+  await until(store, (state) => !state.renewToken.isFetching);
+}
+
+export async function reloadProfile(store: AppStore) {
+  const uuid = store.getState().monprofil.monprofil.uuid || Number(await storage.getItem('uuid'));
+  if (uuid) store.dispatch(getMyProfile(uuid));
+}
+
+function countPayment({ info: { id, price, currency }, store }: Order) {
+  const isMan = store.getState().monprofil.monprofil.entity === 1;
+  void LogService.sendLogPaymentSucessEvent();
+  void LogService.sendSubscriptionEventAdjust({ price, currency, sku: id, credit: true }, isMan);
+  onSendEventTrackingPaymentAmount().catch(() => {});
+}
+
+/** Goes on when the card screen has been left meanwhile: who has paid is told so. */
+export async function finishPayment(order: Order, close: () => void) {
+  const { info, store } = order;
+  const member = store.getState().sharedInfo.uuid;
+  if (info.price === 0 || !isPass(info)) store.dispatch(displaySuccess('payment_success'));
+  if (info.price !== 0) countPayment(order);
+  await renewSession(store);
+  if (!isPass(info)) {
+    await reloadProfile(store);
+    return close();
+  }
+
+  await new Promise((resolve) => setTimeout(resolve, CONFIRM_AFTER));
+  // The confirmation ends in a restart, which would cut a call.
+  await until(store, ({ currentCall }) => !currentCall.data?.call);
+  const { sharedInfo, saveDataForSendEventAnalytic } = store.getState();
+  if (sharedInfo.uuid !== member) return;
+  if (saveDataForSendEventAnalytic.data?.fromSortInvitationOption) {
+    void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.PAY_INVITATION_SORTING);
+    store.dispatch(clearDataForSendEventAnalytic());
+  }
+  NavigationService.navigate('CongratulationPayment');
+}

@@ -1,0 +1,116 @@
+import { getData } from '@dmrdev/valtry';
+
+import { LogService } from '@/app/service/log-service';
+import { cardService, type CardError } from '@/platform/card-payment';
+
+import { forgetLastRenewal } from './after-payment';
+import { explainCardError, isCancelled, reportCardError } from './card-errors';
+import type { Order } from './order';
+
+/** How a press on the pay button ended. "checking": the server says it may be paid. */
+export type Outcome = 'paid' | 'checking' | { error: string };
+
+const NO_ERROR = { error: '' };
+
+/** A card service that breaks has declined, as far as we know. */
+const errorOf = (confirmation: Promise<{ error?: CardError }>) =>
+  confirmation.then(
+    ({ error }) => error,
+    (): CardError => ({ code: 'Failed' }),
+  );
+
+/**
+ * One visit to the card screen. An intent can be charged only once, so one that has met a card is
+ * kept until the server says that it is cancelled: that is what rules a second charge out.
+ */
+export class Checkout {
+  /** A card was tried, and may have been charged. */
+  isInDoubt = false;
+  private isOpen = true;
+  private movedTo?: string;
+  private setup?: { offer: string; secret: Promise<string | undefined> };
+
+  close() {
+    this.isOpen = false;
+  }
+
+  /** Sees to it that there is an intent, and that it is for this offer. */
+  async prepare(order: Order) {
+    this.isOpen = true;
+    const { id, price } = order.info;
+    const { data, error, isFetching } = order.slice();
+    if (isFetching) return;
+    if (price === 0) return void this.getSetup(order);
+    if (error) return;
+    if (!data) return order.restart();
+
+    const intent = data.paymentIntent;
+    const [from, to] = [Number(intent?.pass_id), Number(id)];
+    if (!intent?.id || !from || !to || from === to || this.movedTo === id) return;
+    this.movedTo = id;
+    const reply = await order.update(intent.id);
+    if (!this.isOpen) return;
+    if (reply && !reply.errors) order.keep(reply);
+    else if (!this.isInDoubt) order.restart();
+  }
+
+  pay = (order: Order, country: string) =>
+    order.info.price === 0 ? this.saveCard(order, country) : this.charge(order, country);
+
+  private async charge(order: Order, country: string): Promise<Outcome> {
+    const { id = '', client_secret } = order.slice().data?.paymentIntent ?? {};
+    const payload = { payment_intent_id: id, offerId: order.info.id };
+    const quietly = { dontShowError: true, dontShowSucess: true, dontAtempt: true };
+    order.store.dispatch(getData('confirmCardPayment', { payload, ...quietly }));
+    if (!id || !client_secret) {
+      order.create();
+      return NO_ERROR;
+    }
+
+    const announced = await order.update(id, { to_confirm: true });
+    if (!this.isOpen) return NO_ERROR;
+    const isVoid = announced?.paymentIntent?.canceled;
+    if (announced?.errors || isVoid) {
+      if (isVoid || !this.isInDoubt) this.startAnew(order);
+      return { error: announced?.errors?.[0]?.message || 'payment_failed' };
+    }
+    const newSecret = announced?.paymentIntent?.client_secret;
+    if (newSecret) order.keep(announced);
+
+    this.isInDoubt = true;
+    await forgetLastRenewal();
+    const failure = await errorOf(cardService.confirmPayment(newSecret || client_secret, country));
+    if (!failure) return 'paid';
+    const declined = { error: explainCardError(failure) };
+    if (isCancelled(failure)) return declined;
+
+    const report = await order.update(id, { error: reportCardError(failure) });
+    if (!report?.errors && !report?.paymentIntent?.canceled) return 'checking';
+    if (!report.errors) this.startAnew(order);
+    void LogService.sendLogPaymentErrorEvent();
+    return declined;
+  }
+
+  private startAnew(order: Order) {
+    this.isInDoubt = false;
+    if (this.isOpen) order.restart();
+  }
+
+  private async saveCard(order: Order, country: string): Promise<Outcome> {
+    let secret = await this.getSetup(order);
+    if (!secret) {
+      this.setup = undefined;
+      secret = await this.getSetup(order);
+    }
+    if (!secret || !this.isOpen) return { error: 'error_service_unavailable' };
+    this.isInDoubt = true;
+    await forgetLastRenewal();
+    const failure = await errorOf(cardService.confirmSetup(secret, country));
+    return failure ? { error: explainCardError(failure) } : 'paid';
+  }
+
+  private getSetup({ info, createSetup }: Order) {
+    if (this.setup?.offer !== info.id) this.setup = { offer: info.id, secret: createSetup() };
+    return this.setup.secret;
+  }
+}

@@ -1,0 +1,2 @@
+export { CardPayment } from './card/CardPayment';
+export { CongratulationPayment } from './confirmation/CongratulationPayment';

@@ -1,0 +1,1 @@
+export { BoostModal, BuyBackModal, BuyIncognitoModeModal, BuySuperInvitationModal } from './sheets';

@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+
+import { displayError, setAppliedPromoCode, type ApplicationState } from '@dmrdev/valtry';
+
+import { CardButton, PrimaryText } from '@/app/components';
+import { getFreeTrialPeriod } from '@/app/helpers';
+import { useBackKey, useDictionary, useOnChange, useUnmountEffect } from '@/app/hooks';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { Benefits } from '@/app/screens/payment/Benefits';
+import { renewSession } from '@/app/screens/payment/card/after-payment';
+import { startCardPayment } from '@/app/screens/payment/start-card-payment';
+import { STYLES } from '@/app/theme';
+import { useScreenSize } from '@/platform/screen';
+
+import { Gift } from '../Gift';
+import { PromoPage, PromoTitle } from '../PromoPage';
+import { usePromotedOffer } from '../use-promoted-offer';
+import { explainRefusal, sendCode } from './check-code';
+import { PolicyNote } from './PolicyNote';
+
+/** The offer that a code has opened. The code counts for as long as this screen is there. */
+export function ApplyCodeSuccess({ route, navigation }: ScreenProps<'ApplyCodeSuccess'>) {
+  const { promoCode, offerId, heading, subHeading, benefits, policy, confirm } = route.params;
+  const freeTrial = !route.params.requirePayment && route.params.freeTrial;
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const store = useStore<ApplicationState>();
+  const { width } = useScreenSize();
+  const { data, isError, isFetching, refetch } = usePromotedOffer(offerId);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const isPressed = useRef(false);
+  const days = getFreeTrialPeriod(freeTrial || '');
+  const price = data?.offer.localizedPrice;
+
+  const close = () => navigation.pop(2);
+  const goBack = () => navigation.goBack();
+  useBackKey(goBack);
+  useUnmountEffect(() => dispatch(setAppliedPromoCode('')));
+  useOnChange(isError, () => isError && dispatch(displayError('error_service_unavailable')));
+
+  async function redeem() {
+    if (isPressed.current) return;
+    isPressed.current = true;
+    setIsConfirming(true);
+    const refusal = await sendCode(promoCode, confirm).then(
+      (reply) => (reply && !reply.errors ? '' : 'error_try_again'),
+      explainRefusal,
+    );
+    if (!refusal) {
+      await renewSession(store);
+      return NavigationService.navigate('CongratulationPayment', { isPromo: true });
+    }
+    dispatch(displayError(refusal));
+    if (navigation.isFocused()) close();
+  }
+
+  function subscribe() {
+    if (!offerId) return void dispatch(displayError('error_service_unavailable'));
+    if (!data) return void refetch();
+    const { offer } = data;
+    // What is charged today stands above the card form.
+    const subtitle = freeTrial ? subHeading : getDico('description_payment_3_screen', { price });
+    const promoInfo = { title: heading, subtitle, benefits };
+    startCardPayment(freeTrial ? { ...offer, price: 0 } : offer, { promoInfo });
+  }
+
+  return (
+    <PromoPage onBack={goBack} onClose={close} testID="screen-code-offer" title={getDico('promo_code')}>
+      <Gift size={width / 2} />
+      {heading ? <Heading text={heading} /> : null}
+      {subHeading ? <PrimaryText textAlign="center">{subHeading}</PrimaryText> : null}
+      <Benefits lines={benefits} />
+      <CardButton
+        isLoading={confirm ? isConfirming : isFetching}
+        onPress={confirm ? redeem : subscribe}
+        testID="btn-take-offer"
+        text="enjoy_it"
+      />
+      <PolicyNote text={days && price ? getDico('free_x_day_monthly_offer', { days, price }) : policy} />
+    </PromoPage>
+  );
+}
+
+function Heading({ text }: { text: string }) {
+  const [before, ...after] = text.split('24h');
+  return (
+    <PromoTitle size={24}>
+      {before}
+      {after.length > 0 && (
+        <PrimaryText color={STYLES.GREEN_700} fontFamily={STYLES.FONT_RECIFEDISPLAY_B} size={32}>
+          24h
+        </PrimaryText>
+      )}
+      {after.join('24h')}
+    </PromoTitle>
+  );
+}

@@ -1,0 +1,128 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { BounceIn } from 'react-native-reanimated';
+import { useDispatch } from 'react-redux';
+
+import { setAppliedPromoCode } from '@dmrdev/valtry';
+
+import { CardButton, PrimaryText, TextInput } from '@/app/components';
+import { ClearButton } from '@/app/components/fields/ClearButton';
+import { useDictionary, useOnChange } from '@/app/hooks';
+import { IconAlert, IconPaste } from '@/app/icons';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { SPACING, STYLES } from '@/app/theme';
+import { readClipboard } from '@/platform/clipboard';
+import { useScreenSize } from '@/platform/screen';
+import { Touchable } from '@/platform/touchable';
+
+import { Gift } from '../Gift';
+import { PromoPage, PromoTitle } from '../PromoPage';
+import { checkCode, explainRefusal } from './check-code';
+
+const LONGEST = 500;
+
+export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
+  const { getDico } = useDictionary();
+  const dispatch = useDispatch();
+  const { width } = useScreenSize();
+  const linked = route.params?.param ?? '';
+  const [code, setCode] = useState(linked);
+  const [refusal, setRefusal] = useState<{ code: string; reason: string }>();
+  const [isChecking, setIsChecking] = useState(false);
+  const wasCleared = useRef(false);
+  const isValid = code.trim() !== '' && code.length <= LONGEST;
+  const isRejected = refusal?.code === code;
+
+  const isFocused = useIsFocused();
+  useOnChange(isFocused, () => isFocused && setCode(wasCleared.current ? '' : linked));
+  useOnChange(linked, () => setCode(linked));
+
+  async function apply() {
+    if (!isValid || isChecking || isRejected) return;
+    setRefusal(undefined);
+    setIsChecking(true);
+    const offer = await checkCode(code.trim()).catch((failure) =>
+      setRefusal({ code, reason: explainRefusal(failure) }),
+    );
+    setIsChecking(false);
+    // Left meanwhile, nobody would withdraw the code.
+    if (!offer || !navigation.isFocused()) return;
+    dispatch(setAppliedPromoCode(offer.promoCode));
+    navigation.navigate('ApplyCodeSuccess', offer);
+  }
+
+  function clear() {
+    wasCleared.current = true;
+    setCode('');
+    setRefusal(undefined);
+  }
+
+  async function paste() {
+    const text = await readClipboard().catch(() => '');
+    if (text) setCode(text);
+  }
+
+  return (
+    <PromoPage onClose={() => navigation.goBack()} testID="screen-enter-code">
+      <Gift size={width / 2} />
+      <PromoTitle color={STYLES.NEUTRAL_BLUE_900} size={22}>
+        {getDico('i_have_promo_code')}
+      </PromoTitle>
+      <PrimaryText textAlign="center">{getDico('enter_code_description')}</PrimaryText>
+      <TextInput
+        autoCapitalize="characters"
+        autoCorrect={false}
+        containerStyle={styles.field}
+        error={isRejected || code.length > LONGEST}
+        errorStyle={styles.wrongField}
+        mode="underline"
+        onChangeText={(text) => setCode(text.toUpperCase())}
+        onSubmitEditing={apply}
+        placeholder={getDico('promo_code')}
+        right={
+          isValid ? (
+            <ClearButton color={STYLES.NEUTRAL_BLUE_600} onPress={clear} />
+          ) : (
+            <Touchable accessibilityLabel={getDico('paste')} hitSlop={12} onPress={paste}>
+              <IconPaste />
+            </Touchable>
+          )
+        }
+        testID="input-promo-code"
+        value={code}
+      />
+      <CardButton
+        disabled={!isValid || isRejected}
+        isLoading={isChecking}
+        onPress={apply}
+        style={isRejected && styles.redButton}
+        testID="btn-apply-code"
+        text="apply"
+      />
+      {refusal && code !== '' && (
+        <Animated.View entering={BounceIn.duration(500)} role="alert" style={styles.refusal}>
+          <IconAlert color={STYLES.CRIMSON_500} />
+          <PrimaryText size={12} style={styles.reason}>
+            {getDico(refusal.reason)}
+          </PrimaryText>
+        </Animated.View>
+      )}
+    </PromoPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginVertical: SPACING.SPACE_8 },
+  wrongField: { borderColor: STYLES.CRIMSON_500 },
+  redButton: { borderColor: STYLES.CRIMSON_200, backgroundColor: STYLES.CRIMSON_200 },
+  refusal: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACE_8,
+    padding: SPACING.SPACE_12,
+    borderRadius: 8,
+    backgroundColor: STYLES.CRIMSON_050,
+  },
+  reason: { flex: 1 },
+});

@@ -1,0 +1,36 @@
+import { isAxiosError } from 'axios';
+
+import { VindaraClient } from '@dmrdev/valtry/vindara/client';
+
+import type { AppliedCode } from '@/app/navigation/params';
+import { readStoreCountry } from '@/app/screens/payment/store-country';
+
+/** With `confirm` the code is used up. */
+export const sendCode = async (code: string, confirm?: unknown) =>
+  VindaraClient.getInstance().checkPromoCode({
+    code,
+    store_country: await readStoreCountry(),
+    ...(confirm ? { confirm } : {}),
+  });
+
+/** The offer that a code opens. Rejects when the code is refused. */
+export async function checkCode(code: string): Promise<AppliedCode | undefined> {
+  const { details, processPromo } = (await sendCode(code)) || {};
+  return (
+    details && {
+      promoCode: details.promo_code,
+      offerId: details.offer_id,
+      heading: details.heading,
+      subHeading: details.sub_heading,
+      benefits: details.benefits,
+      policy: details.policy,
+      confirm: details.confirm,
+      requirePayment: details.require_payment,
+      freeTrial: processPromo?.free_trial ?? null,
+    }
+  );
+}
+
+/** A sentence of the server, or a dictionary key. */
+export const explainRefusal = (failure: unknown): string =>
+  (isAxiosError(failure) && failure.response?.data?.message) || 'error_try_again';

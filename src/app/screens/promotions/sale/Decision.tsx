@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+
+import { CardButton, PlainButton, PrimaryText } from '@/app/components';
+import { splitTitleBold } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { LegalLink } from '@/app/screens/offers/legal/LegalLinks';
+import { SPACING, STYLES } from '@/app/theme';
+
+interface DecisionProps {
+  canPay: boolean;
+  onClickPay: () => void;
+  onDecline: () => void;
+  openTerms: () => void;
+  openPrivacy: () => void;
+}
+
+/** Yes or no, and what a yes agrees to. */
+export function Decision({ canPay, onClickPay, onDecline, openTerms, openPrivacy }: DecisionProps) {
+  const { getDico } = useDictionary();
+  const pieces = splitTitleBold(
+    getDico('description_legacy_1_payment', {
+      des_1: getDico('legal_text_2_for_the_production'),
+      des_2: getDico('privacy_policy'),
+    }),
+  );
+  const links = [undefined, openTerms, undefined, openPrivacy];
+  return (
+    <View style={{ marginTop: SPACING.SPACE_16 }}>
+      <CardButton disabled={!canPay} onPress={onClickPay} testID="btn-take-offer" text="enjoy_it" />
+      <PlainButton onPress={onDecline} testID="btn-not-now" text="not_now" />
+      <PrimaryText color={STYLES.NEUTRAL_BLUE_700} lineHeight={18} size={12} textAlign="center">
+        {pieces.map((piece, index) =>
+          links[index] ? (
+            <LegalLink key={index} fontFamily={STYLES.FONT_WORKSANS_SB} onPress={links[index]}>
+              {piece}
+            </LegalLink>
+          ) : (
+            piece
+          ),
+        )}
+      </PrimaryText>
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import type { PricedOffer } from '@dmrdev/valtry';
+
+import { TextRenderer } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+import { openPrivacy, openTerms } from '@/app/screens/offers/legal/LegalLinks';
+import { Benefits } from '@/app/screens/payment/Benefits';
+import { Spinner } from '@/app/screens/payment/Page';
+import { STYLES } from '@/app/theme';
+
+import { Gift } from '../Gift';
+import { PromoPage, PromoTitle } from '../PromoPage';
+import { Decision } from './Decision';
+
+interface OneMonthProps {
+  item: PricedOffer;
+  /** Dictionary keys. */
+  benefits?: string[];
+  fetching: boolean;
+  onClose: () => void;
+  onClickPay: () => void;
+}
+
+export function PromoSubscriptionOneMonth(props: OneMonthProps) {
+  const { item, benefits, onClose, onClickPay } = props;
+  const { getDico } = useDictionary();
+  return (
+    <PromoPage onClose={onClose} testID="screen-promo-month">
+      {props.fetching ? (
+        <Spinner />
+      ) : (
+        <>
+          <Gift size={158} />
+          <PromoTitle size={32}>{item.title}</PromoTitle>
+          <TextRenderer
+            boldTextProps={{ fontFamily: STYLES.FONT_WORKSANS_SB }}
+            textProps={{ textAlign: 'center' }}
+          >
+            {getDico('first_month_insted_of', { price1: item.amount, price2: item.regularTotal })}
+          </TextRenderer>
+          <Benefits lines={benefits?.map((key) => getDico(key))} />
+          <Decision
+            canPay={item.price !== undefined}
+            onDecline={onClose}
+            {...{ onClickPay, openTerms, openPrivacy }}
+          />
+        </>
+      )}
+    </PromoPage>
+  );
+}

@@ -1,0 +1,114 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { localizePrice, type ApplicationState, type PricedOffer } from '@dmrdev/valtry';
+
+import { CountDownTime, Failure, PrimaryText, TextRenderer } from '@/app/components';
+import { extractMoney, getAppname } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
+import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { linkCgu, linkPrivacy } from '@/app/screens/offers/legal/addresses';
+import { Spinner } from '@/app/screens/payment/Page';
+import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
+import { SPACING, STYLES } from '@/app/theme';
+
+import { Gift } from '../Gift';
+import { PromoPage, PromoTitle } from '../PromoPage';
+import { usePromotedOffer } from '../use-promoted-offer';
+import { Decision } from './Decision';
+import { useTakePromotion } from './use-take-promotion';
+
+const BOLD = { fontFamily: STYLES.FONT_WORKSANS_SB };
+
+const log = (event: string) => void LogService.sendLogAnalyticEvent(event);
+
+/** The first month at half price, for as long as the countdown runs. */
+export function SalePromo({ navigation }: ScreenProps<'SalePromo'>) {
+  const { getDico } = useDictionary();
+  const id = useSelector((state: ApplicationState) => state.monprofil.monprofil.hasAndroidPromo);
+  const { data, isLoading, isError, refetch } = usePromotedOffer(id);
+  const take = useTakePromotion(() => log(ANALYTIC_EVENTS.CLICK_PROFITE_PROMO));
+  const onGoBack = () => navigation.goBack();
+  useEffect(() => log(ANALYTIC_EVENTS.PROMO_1_ANDROID), []);
+
+  return (
+    <PromoPage onClose={onGoBack} testID="screen-sale-promo">
+      <Gift size={124} />
+      {isLoading ? (
+        <Spinner />
+      ) : isError && !data ? (
+        <Failure onRetry={() => void refetch()} />
+      ) : (
+        <Prices offer={data?.offer} />
+      )}
+      <View style={styles.box}>
+        <TextRenderer
+          boldTextProps={{ ...BOLD, size: 14 }}
+          regularTextProps={{ size: 14 }}
+          style={styles.centred}
+        >
+          {getDico('take_this_offer_and_access_all_the_features', {
+            app_name: `<b>${getAppname()}</b>`,
+          })}
+        </TextRenderer>
+        {id ? <CountDownTime /> : null}
+      </View>
+      <Decision
+        canPay={Boolean(data)}
+        onClickPay={() => data && take(data.offer, data.isUsed)}
+        onDecline={() => {
+          log(ANALYTIC_EVENTS.CLICK_NOTNOW_PROMO);
+          onGoBack();
+        }}
+        openPrivacy={() => openLinkInappbrowser(linkPrivacy)}
+        openTerms={() => openLinkInappbrowser(linkCgu)}
+      />
+    </PromoPage>
+  );
+}
+
+function amountFirst(price = '') {
+  const money = extractMoney(price);
+  return money ? money.amount + money.currency : price;
+}
+
+function Prices({ offer }: { offer?: PricedOffer }) {
+  const { getDico } = useDictionary();
+  const price1 = amountFirst(offer?.localizedPrice);
+  const price2 = amountFirst(localizePrice(offer?.regularTotal));
+  if (!price2 || price1 === price2)
+    return (
+      <PrimaryText {...BOLD} color={STYLES.CRIMSON_500} textAlign="center">
+        {getDico('already_benefited_offer_confirm')}
+      </PrimaryText>
+    );
+  return (
+    <>
+      <View style={styles.discount}>
+        <PromoTitle size={56}>50%</PromoTitle>
+        <PrimaryText color={STYLES.GREEN_500} fontFamily={STYLES.FONT_RECIFEDISPLAY_B} size={24}>
+          {getDico('reduce').replace(' ', '\n')}
+        </PrimaryText>
+      </View>
+      <TextRenderer boldTextProps={BOLD} style={styles.centred}>
+        {getDico('sale_per_half', { price1, price2 })}
+      </TextRenderer>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  discount: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  box: {
+    alignItems: 'center',
+    gap: SPACING.SPACE_16,
+    marginTop: SPACING.SPACE_16,
+    padding: SPACING.SPACE_16,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: STYLES.GREEN_500,
+  },
+});

@@ -1,0 +1,2 @@
+export { ownCardService as cardService } from './own';
+export type { CardError } from './types';

@@ -1,0 +1,44 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** What our own layer says; the card company's package has its own words. */
+export type CardTexts = Record<'failed' | 'noConnection' | 'bank' | 'close', string>;
+
+export interface CardSetup {
+  publishableKey: string;
+  /** Where the bank's page leads back to. */
+  urlScheme: string;
+  texts: CardTexts;
+}
+
+export interface CardFormProps {
+  placeholders: Record<'number' | 'expiration' | 'cvc' | 'postalCode', string>;
+  /** For screen readers. */
+  labels: Record<'expiration' | 'country', string>;
+  defaultCountry: string;
+  colors: Record<'text' | 'placeholder' | 'background' | 'border' | 'error', string>;
+  fontFamily: string;
+  style?: StyleProp<ViewStyle>;
+  /** Nothing else of the card leaves the form. */
+  onChange: (card: { country: string; complete: boolean }) => void;
+}
+
+export interface CardError {
+  type?: string;
+  /** "Canceled": the member closed the bank's page. */
+  code?: string;
+  declineCode?: string;
+  localizedMessage?: string;
+}
+
+/** Uses the card in the form that is shown. Without an error it went through. */
+export type Confirm = (clientSecret: string, country: string) => Promise<{ error?: CardError }>;
+
+export interface CardService {
+  /** Fails where no card can be taken. */
+  init(setup: CardSetup): Promise<void>;
+  CardForm: ComponentType<CardFormProps>;
+  confirmPayment: Confirm;
+  /** Saves the card for later payments. */
+  confirmSetup: Confirm;
+}
