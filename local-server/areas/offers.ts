@@ -169,7 +169,7 @@ function benefits({ entity, language }: Member) {
         subtitle: '',
         ...(entity === 1
           ? { plus: inPlus, elite: inElite, plus_week: inPlus, elite_week: inElite }
-          : { basic: false, premium: inPlus, elite: inElite }),
+          : { basic: false, premium: inPlus || inElite, elite: inElite }),
       },
     ]),
   );

@@ -161,7 +161,8 @@ const styles = StyleSheet.create({
     color: STYLES.NEUTRAL_GREEN_800,
   },
   selectedTotal: { color: STYLES.NEUTRAL_BLUE_900 },
-  badgePlace: { position: 'absolute', top: -11, left: -2, right: -2, alignItems: 'center' },
+  // A second line grows upwards, away from the number.
+  badgePlace: { position: 'absolute', top: -29, height: 40, justifyContent: 'flex-end', left: -2, right: -2, alignItems: 'center' },
   badge: {
     overflow: 'hidden',
     paddingVertical: SPACING.SPACE_4,

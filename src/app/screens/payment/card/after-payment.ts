@@ -5,6 +5,7 @@ import {
   displaySuccess,
   getMyProfile,
   renewToken,
+  selectIsInCall,
   type ApplicationState,
 } from '@dmrdev/valtry';
 
@@ -72,7 +73,7 @@ export async function finishPayment(order: Order, close: () => void) {
 
   await new Promise((resolve) => setTimeout(resolve, CONFIRM_AFTER));
   // The confirmation ends in a restart, which would cut a call.
-  await until(store, ({ currentCall }) => !currentCall.data?.call);
+  await until(store, (state) => !selectIsInCall(state));
   const { sharedInfo, saveDataForSendEventAnalytic } = store.getState();
   if (sharedInfo.uuid !== member) return;
   if (saveDataForSendEventAnalytic.data?.fromSortInvitationOption) {

@@ -1,0 +1,31 @@
+import { parseMoney } from '@dmrdev/valtry';
+
+import { formatPricePer, getCutWeeklyPrice, getDisplayPeriod } from './prices';
+
+test.each([
+  ['week', 'month', 40, 'EUR', '€9.99'],
+  ['month', 'year', 119.88, 'EUR', '€9.99'],
+  ['day', 'month', 19.99, 'EUR', '€0.67'],
+  ['year', 'week', 1.1, 'GBP', '£57.2'],
+  ['month', 'month', 10, '', '€10'],
+  ['month', 'month', 0, 'EUR', ''],
+])('per %s, a %s at %d %s reads "%s"', (period, periodicity, pricePerPeriod, currency, shown) => {
+  expect(formatPricePer(period, { periodicity, pricePerPeriod, currency })).toBe(shown);
+});
+
+test('offers are compared in the shortest period, and a weekly price is never rounded up', () => {
+  const periods = (...names: string[]) => names.map((periodicity) => ({ periodicity }));
+  expect(getDisplayPeriod(periods('month', 'week', 'season'))).toBe('week');
+  expect(getDisplayPeriod(periods('season'))).toBe('year');
+  expect(getCutWeeklyPrice({ periodicity: 'month', pricePerPeriod: 14.99 })).toBe(3.74);
+});
+
+test.each([
+  ['59,99€', { integer: '59', decimals: ',99', unit: '€', value: 59.99 }],
+  ['$1,299.00', { integer: '1,299', decimals: '.00', unit: '$', value: 1299 }],
+  ['1\u202f299,5\u00a0kr.', { integer: '1\u202f299', decimals: ',5', unit: 'kr.', value: 1299.5 }],
+  ['USD 5', { integer: '5', decimals: '', unit: 'USD', value: 5 }],
+  ['free', null],
+])('reads the amount %s', (text, money) => {
+  expect(parseMoney(text)).toEqual(money);
+});
