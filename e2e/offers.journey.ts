@@ -121,3 +121,18 @@ test('the half-price offer comes by itself, and holds once', async ({ begin, ser
   await expect(page.getByTestId('btn-pay')).toHaveText('Pay €29.99');
   await expectAccessible(page);
 });
+
+test('links lead to two kinds of promotion', async ({ page, server }) => {
+  const { uuid, puk } = yusufOf(server);
+  await page.goto(`/deeplink/${uuid}/${puk}/offpromo/42`);
+  await expect(page.getByText('Get the first month at €17.99 instead of €29.99')).toBeVisible();
+  await page.screenshot({ path: '/tmp/payshots/p1.png' });
+  await page.getByTestId('btn-not-now').click();
+  await page.goto(`/deeplink/${uuid}/${puk}/offpromo/41`);
+  await expect(page.getByTestId('offer-41')).toContainText('47.99 €');
+  await page.screenshot({ path: '/tmp/payshots/p2.png' });
+  await page.getByTestId('btn-take-offer').click();
+  await payByCard(page);
+  await page.getByTestId('btn-restart').waitFor();
+  expect(server.world.books.chargesOf(yusufOf(server))).toEqual([47.99]);
+});

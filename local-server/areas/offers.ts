@@ -119,11 +119,15 @@ const DAY = 24 * 3600;
 function subscription(world: World, member: Member) {
   const now = Math.floor(Date.now() / 1000);
   const isPaused = world.isOn(member, 'pausedSubscription');
+  const bought = world.books.passOf(member);
+  const start = bought?.boughtAt ?? new Date((now - 70 * DAY) * 1000);
+  const rebill = new Date(start);
+  rebill.setUTCMonth(start.getUTCMonth() + (bought?.months ?? 0));
   return {
     abo_name: member.elite ? 'Elite' : 'Plus',
-    abonnement: 12,
-    date_rebill: new Date((now + 20 * DAY) * 1000).toISOString().slice(0, 10),
-    date_start: new Date((now - 70 * DAY) * 1000).toISOString().slice(0, 10),
+    abonnement: bought?.planId ?? 12,
+    date_rebill: (bought ? rebill : new Date((now + 20 * DAY) * 1000)).toISOString().slice(0, 10),
+    date_start: start.toISOString().slice(0, 10),
     subscription_title: member.elite ? 'Elite' : 'Plus',
     type: world.isOn(member, 'storeSubscription') ? 'google' : 'stripe',
     stateDesabo: member.account.unsubscribed ?? false,

@@ -4,7 +4,5 @@ import { stripeCardService } from './stripe';
 
 export type { CardError } from './types';
 
-/** Only a trial speaks plain HTTP. A shipped app never sends a card to a server of ours. */
-const isTrial = serviceAddress?.startsWith('http:');
-
-export const cardService = isTrial ? ownCardService : stripeCardService;
+/** A build without a stand-in never sends a card to a server of ours. */
+export const cardService = serviceAddress ? ownCardService : stripeCardService;

@@ -1,4 +1,4 @@
-import { fill, find, findText, memberOf, openApp, press, server } from '@/app/testing/phone';
+import { fill, findText, memberOf, openApp, press, server } from '@/app/testing/phone';
 
 test('a member buys boosts, with a card that his bank asks about first', async () => {
   const yusuf = Object.assign(memberOf('yusuf'), { boostsLeft: 0 });
@@ -15,6 +15,6 @@ test('a member buys boosts, with a card that his bank asks about first', async (
   await findText(/The payment didn't go through/);
   await fill('card-number', '4242424242424242');
   await press('btn-pay');
-  await find('use-boost-btn');
+  await findText('Payment Successful');
   expect(server.world.books.chargesOf(yusuf)).toEqual([19.99]);
 });
