@@ -5,7 +5,10 @@ import { payByCard, restartAfterPayment } from './support/buying';
 
 const yusufOf = ({ world }: RunningServer) => world.memberByLogin(testAccounts.yusuf.login)!;
 
-test('a man compares Plus with Elite; with two offers the paywall looks different', async ({ begin, server }) => {
+test('a man compares Plus with Elite; with two offers the paywall looks different', async ({
+  begin,
+  server,
+}) => {
   const page = await begin('yusuf', '/choose-plan-subscription');
   await expect(page.getByText('Starting from 18.33 € / month')).toBeVisible();
   await page.getByTestId('info-boost_profile').click();
@@ -25,7 +28,10 @@ test('a man compares Plus with Elite; with two offers the paywall looks differen
   await expect(page.getByTestId('offer-12')).toBeChecked();
 });
 
-test('a woman compares Basic with Premium, after the offers failed to load', async ({ begin, page }) => {
+test('a woman compares Basic with Premium, after the offers failed to load', async ({
+  begin,
+  page,
+}) => {
   await page.route(/offers\/list/, (route) => route.abort());
   await begin('sara', '/subscription');
   await page.getByTestId('failure-retry').waitFor();
@@ -74,7 +80,10 @@ test('a code that is left behind goes with no later payment', async ({ begin, se
   expect([...server.world.books.intents.values()]).toMatchObject([{ promoCode: '' }]);
 });
 
-test('a free trial saves the card, also when its first preparation failed', async ({ begin, server }) => {
+test('a free trial saves the card, also when its first preparation failed', async ({
+  begin,
+  server,
+}) => {
   const page = await begin('yusuf', '/enter-code');
   await page.route(/setup-intent/, (route) => route.abort(), { times: 1 });
   await enterCode(page, 'TRIAL7');
@@ -126,11 +135,9 @@ test('links lead to two kinds of promotion', async ({ page, server }) => {
   const { uuid, puk } = yusufOf(server);
   await page.goto(`/deeplink/${uuid}/${puk}/offpromo/42`);
   await expect(page.getByText('Get the first month at €17.99 instead of €29.99')).toBeVisible();
-  await page.screenshot({ path: '/tmp/payshots/p1.png' });
   await page.getByTestId('btn-not-now').click();
   await page.goto(`/deeplink/${uuid}/${puk}/offpromo/41`);
   await expect(page.getByTestId('offer-41')).toContainText('47.99 €');
-  await page.screenshot({ path: '/tmp/payshots/p2.png' });
   await page.getByTestId('btn-take-offer').click();
   await payByCard(page);
   await page.getByTestId('btn-restart').waitFor();

@@ -21,7 +21,10 @@ async function openCard(page: Page) {
 
 const storedPass = (page: Page) => page.evaluate(() => localStorage.getItem('premium'));
 
-test('Yusuf compares, pays once however often he presses, and has his pass', async ({ page, server }) => {
+test('Yusuf compares, pays once however often he presses, and has his pass', async ({
+  page,
+  server,
+}) => {
   const requests: Request[] = [];
   const logged: string[] = [];
   page.on('request', (request) => requests.push(request));
@@ -51,8 +54,15 @@ test('Yusuf compares, pays once however often he presses, and has his pass', asy
   expect(await storedPass(page)).toMatch(/true|1/);
   expect(yusufOf(server)).toMatchObject({ premium: true, elite: false });
   expect(chargesOf(server)).toEqual([89.99]);
-  const steps = requests.flatMap((one) => /payment\/(?!can)[\w-]+|\/confirm$/.exec(one.url())?.[0] ?? []);
-  expect(steps.sort()).toEqual(['/confirm', 'payment/confirm-card', 'payment/create-intent', 'payment/update']);
+  const steps = requests.flatMap(
+    (one) => /payment\/(?!can)[\w-]+|\/confirm$/.exec(one.url())?.[0] ?? [],
+  );
+  expect(steps.sort()).toEqual([
+    '/confirm',
+    'payment/confirm-card',
+    'payment/create-intent',
+    'payment/update',
+  ]);
 
   const elsewhere = requests.filter((request) => !CARD_SERVICE.test(request.url()));
   const kept = await page.evaluate(() => [{ ...localStorage }, { ...sessionStorage }]);
@@ -60,7 +70,10 @@ test('Yusuf compares, pays once however often he presses, and has his pass', asy
   expect(JSON.stringify(traces)).not.toMatch(/4242.?4242/);
 });
 
-test('two cards are declined, the bank is left and refuses, and then agrees', async ({ begin, server }) => {
+test('two cards are declined, the bank is left and refuses, and then agrees', async ({
+  begin,
+  server,
+}) => {
   const page = await begin('yusuf', '/subscription');
   const bank = page.frameLocator('[data-testid=web-site]');
   await openCard(page);
@@ -127,7 +140,10 @@ for (const lost of ['request', 'answer'] as const)
       expect(yusufOf(server).premium).toBe(true);
     });
 
-test('without an intent the card screen closes; a failed renewal is made up for', async ({ page, server }) => {
+test('without an intent the card screen closes; a failed renewal is made up for', async ({
+  page,
+  server,
+}) => {
   await signIn(page, 'yusuf');
   await page.goto('/subscription');
   let mend = await cutLine(page, /create-intent/, 'answer');
@@ -145,7 +161,10 @@ test('without an intent the card screen closes; a failed renewal is made up for'
   expect(chargesOf(server)).toEqual([PRICE]);
 });
 
-test('a payment whose end the app missed is said to be checked, and not cancelled', async ({ begin, server }) => {
+test('a payment whose end the app missed is said to be checked, and not cancelled', async ({
+  begin,
+  server,
+}) => {
   const page = await begin('yusuf', '/subscription');
   await page.route(CARD_SERVICE, (route) => route.fetch().then(() => route.abort()));
   await openCard(page);
@@ -155,7 +174,10 @@ test('a payment whose end the app missed is said to be checked, and not cancelle
   expect(statusesOf(server)).toEqual(['succeeded']);
 });
 
-test('a reload in the middle: nothing before the charge, the pass after it', async ({ page, server }) => {
+test('a reload in the middle: nothing before the charge, the pass after it', async ({
+  page,
+  server,
+}) => {
   await signIn(page, 'yusuf');
   await page.goto('/subscription');
   await openCard(page);
@@ -175,7 +197,10 @@ test('a reload in the middle: nothing before the charge, the pass after it', asy
   expect(chargesOf(server)).toEqual([PRICE]);
 });
 
-test('boosts are bought from their sheet, which first failed to load', async ({ begin, server }) => {
+test('boosts are bought from their sheet, which first failed to load', async ({
+  begin,
+  server,
+}) => {
   yusufOf(server).boostsLeft = 0;
   const page = await begin('yusuf');
   await page.route(/appstore\/products/, (route) => route.abort(), { times: 1 });

@@ -25,7 +25,10 @@ export async function restartAfterPayment(page: Page) {
 
 /** From the plan comparison or the paywall, with the offer that is chosen, until after the restart. */
 export async function buyPass(page: Page) {
-  const [compare, purchase] = [page.getByTestId('btn-choose-plan'), page.getByTestId('btn-purchase')];
+  const [compare, purchase] = [
+    page.getByTestId('btn-choose-plan'),
+    page.getByTestId('btn-purchase'),
+  ];
   await compare.or(purchase).first().waitFor();
   if (!(await purchase.isVisible())) await compare.click();
   await purchase.click();

@@ -106,7 +106,9 @@ function offer({ books }: World, member: Member, plan: Plan): OfferReply {
     semi_popular: months === 6,
     regular_total: euros(price),
     discount,
-    discount_percent: saved ? `${inWordsOf(member, { en: 'Save', fr: 'Économisez' })} ${saved}%` : '',
+    discount_percent: saved
+      ? `${inWordsOf(member, { en: 'Save', fr: 'Économisez' })} ${saved}%`
+      : '',
     discount_onemonth: Boolean(plan.isFirstMonth),
     free_trial: plan.freeTrial ?? '',
     short_desc: inWordsOf(member, { en: 'No commitment', fr: 'Sans engagement' }),

@@ -74,7 +74,9 @@ export const intentArea: Area = (app, { books }) => {
   });
 
   app.get('/v4/subscribe/setup-intent', ({ member }) => {
-    const last = [...books.intents.values()].findLast((one) => one.member === member && !one.amount);
+    const last = [...books.intents.values()].findLast(
+      (one) => one.member === member && !one.amount,
+    );
     return { setupIntent: last && { status: last.status } };
   });
 };

@@ -20,7 +20,10 @@ async function ask(path: string, fields: Record<string, string>) {
   return body.paymentIntent;
 }
 
-async function payWithCard({ id, client_secret }: Intent, key = readSettings({}).cardKeyTestSelvane) {
+async function payWithCard(
+  { id, client_secret }: Intent,
+  key = readSettings({}).cardKeyTestSelvane,
+) {
   const form = { client_secret, 'payment_method_data[card][number]': '4242424242424242' };
   const { status } = await axios.post(
     `${server.url}/v1/payment_intents/${id}/confirm`,

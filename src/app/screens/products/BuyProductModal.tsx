@@ -52,7 +52,10 @@ export function BuyProductModal(props: BuyProductModalProps) {
       >
         <View style={styles.head}>
           {props.headIcon}
-          <PrimaryText accessibilityRole="header" style={[styles.title, isSuper && styles.superTitle]}>
+          <PrimaryText
+            accessibilityRole="header"
+            style={[styles.title, isSuper && styles.superTitle]}
+          >
             {props.title}
           </PrimaryText>
           <PrimaryText lineHeight={22} textAlign="center">

@@ -4,14 +4,23 @@ export type Card = Record<Field, string>;
 export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 const inGroups = (text: string, size: number, most: number, separator: string) =>
-  (digitsOf(text).slice(0, most).match(new RegExp(`.{1,${size}}`, 'g')) ?? []).join(separator);
+  (
+    digitsOf(text)
+      .slice(0, most)
+      .match(new RegExp(`.{1,${size}}`, 'g')) ?? []
+  ).join(separator);
 
 /** What a field shows of what was typed. */
 export const TIDY: Record<Field, (text: string) => string> = {
   number: (text) => inGroups(text, 4, 19, ' '),
-  expiration: (text) => inGroups(text.replace(/^([2-9]|1(?=\/))/, '0$1').replace(/\/20(?=\d\d)/, '/'), 2, 4, '/'),
+  expiration: (text) =>
+    inGroups(text.replace(/^([2-9]|1(?=\/))/, '0$1').replace(/\/20(?=\d\d)/, '/'), 2, 4, '/'),
   cvc: (text) => digitsOf(text).slice(0, 4),
-  country: (text) => text.replace(/[^a-z]/gi, '').slice(0, 2).toUpperCase(),
+  country: (text) =>
+    text
+      .replace(/[^a-z]/gi, '')
+      .slice(0, 2)
+      .toUpperCase(),
   postalCode: (text) => text.toUpperCase(),
 };
 

@@ -162,7 +162,15 @@ const styles = StyleSheet.create({
   },
   selectedTotal: { color: STYLES.NEUTRAL_BLUE_900 },
   // A second line grows upwards, away from the number.
-  badgePlace: { position: 'absolute', top: -29, height: 40, justifyContent: 'flex-end', left: -2, right: -2, alignItems: 'center' },
+  badgePlace: {
+    position: 'absolute',
+    top: -29,
+    height: 40,
+    justifyContent: 'flex-end',
+    left: -2,
+    right: -2,
+    alignItems: 'center',
+  },
   badge: {
     overflow: 'hidden',
     paddingVertical: SPACING.SPACE_4,

@@ -25,7 +25,10 @@ export function CongratulationPayment({ route, navigation }: ScreenProps<'Congra
   const label = getDico('description_payment_1_module');
   useDisableHardwareBackPress();
   // A browser's own back button can't be refused.
-  useEffect(() => navigation.addListener('beforeRemove', () => reloadApp()), [navigation, reloadApp]);
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => reloadApp()),
+    [navigation, reloadApp],
+  );
   return (
     <Page isBare testID="screen-congratulation">
       <Confetti />

@@ -67,7 +67,12 @@ export function ApplyCodeSuccess({ route, navigation }: ScreenProps<'ApplyCodeSu
   }
 
   return (
-    <PromoPage onBack={goBack} onClose={close} testID="screen-code-offer" title={getDico('promo_code')}>
+    <PromoPage
+      onBack={goBack}
+      onClose={close}
+      testID="screen-code-offer"
+      title={getDico('promo_code')}
+    >
       <Gift size={width / 2} />
       {heading ? <Heading text={heading} /> : null}
       {subHeading ? <PrimaryText textAlign="center">{subHeading}</PrimaryText> : null}
@@ -78,7 +83,9 @@ export function ApplyCodeSuccess({ route, navigation }: ScreenProps<'ApplyCodeSu
         testID="btn-take-offer"
         text="enjoy_it"
       />
-      <PolicyNote text={days && price ? getDico('free_x_day_monthly_offer', { days, price }) : policy} />
+      <PolicyNote
+        text={days && price ? getDico('free_x_day_monthly_offer', { days, price }) : policy}
+      />
     </PromoPage>
   );
 }

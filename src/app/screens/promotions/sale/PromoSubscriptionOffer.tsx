@@ -49,7 +49,12 @@ function Content({ item, fetching, onClickPay }: OfferViewProps) {
     );
   return (
     <>
-      <PrimaryText accessibilityRole="header" fontFamily={STYLES.FONT_WORKSANS_SB} size={24} textAlign="center">
+      <PrimaryText
+        accessibilityRole="header"
+        fontFamily={STYLES.FONT_WORKSANS_SB}
+        size={24}
+        textAlign="center"
+      >
         {item.title}
       </PrimaryText>
       <PrimaryText color={STYLES.GREEN_500} size={18} textAlign="center">
