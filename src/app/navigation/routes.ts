@@ -145,6 +145,9 @@ interface NavigatorParams {
   RegisterInfo: NestedRoute<(typeof registerScreens)[number]> | undefined;
 }
 
+/** The routes that draw a screen, not a navigator. */
+export type ScreenName = Exclude<RouteName, keyof NavigatorParams>;
+
 type KnownParams = NavigatorParams & ScreenParams;
 
 export type RouteParams = {

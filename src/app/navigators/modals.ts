@@ -24,7 +24,7 @@ const sidePage = {
 } as const;
 
 /** The modals that screens open by name, with the options in which each differs from the usual. */
-export const ListModal: ModalList = {
+export const ListModal: Required<ModalList> = {
   // Account
   confirmLogout: {
     component: features.logout.component('ConfirmLogout'),

@@ -1,14 +1,13 @@
 import type { ComponentType } from 'react';
 
-import type { RouteName, ScreenProps } from '@/app/navigation/routes';
+import type { ScreenName, ScreenProps } from '@/app/navigation/routes';
 // These come with the app: the first screen, and those for when the server is of no help.
 import { ForceUpdate, Maintenance, VPN } from '@/app/screens/status';
 import { Home } from '@/app/screens/welcome';
 
 import { features } from './features';
-import { StandIn } from './StandIn';
 
-type Screens = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> };
+type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 
 const ProfileQuestion = features.signUp.component('ProfileQuestion');
 
@@ -133,5 +132,4 @@ const screens: Screens = {
   Secret: features.developer.component('Secret'),
 };
 
-/** A screen that isn't built yet shows its name. */
-export const getScreen = (name: RouteName) => (screens[name] ?? StandIn) as ComponentType;
+export const getScreen = (name: ScreenName) => screens[name] as ComponentType;
