@@ -1,9 +1,11 @@
+import { answerByThemselves } from './seed/answering';
 import { startServer, testAccounts } from './start';
 
 const brand = process.env.BRAND === 'vindara' ? 'vindara' : 'selvane';
 const port = Number(process.env.PORT ?? 8080);
 
-void startServer({ port, brand, host: process.env.HOST || undefined }).then(({ url }) => {
+void startServer({ port, brand, host: process.env.HOST || undefined }).then(({ url, world }) => {
+  answerByThemselves(world);
   console.log(`\n  ${url}\n  ${url}/lab  (test accounts and switches)\n`);
   for (const { login, password } of Object.values(testAccounts)) {
     console.log(`  ${login}  ${password}`);

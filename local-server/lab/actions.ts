@@ -107,7 +107,7 @@ export const memberActions = {
     },
   },
   togglePremium: {
-    label: 'Give or take the pass (the app notices at the next renewal)',
+    label: 'Give or take the pass (the app notices at the next sign-in)',
     run: (_world, member) => {
       member.premium = !member.premium;
     },

@@ -76,9 +76,9 @@ export const labArea: Area = (app, world) => {
 
 function page(world: World): string {
   const accounts = Object.values(testAccounts).map(({ login, password }) => {
-    const { uuid, name, entity, premium } = world.memberByLogin(login) ?? {};
+    const { uuid, name, entity, premium, phone } = world.memberByLogin(login) ?? {};
     const role = `${entity === 1 ? 'man' : 'woman'}, ${premium ? 'with a pass' : 'without a pass'}`;
-    return { uuid, row: [name, login, password, role, uuid] };
+    return { uuid, row: [name, login, phone, password, role, uuid] };
   });
   const rows = accounts.map(
     ({ row }) => `<tr>${row.map((cell) => `<td>${escapeHtml(String(cell))}</td>`).join('')}</tr>`,
@@ -98,9 +98,10 @@ function page(world: World): string {
   return htmlPage(
     'Lab',
     `<h1>Lab</h1>
-    <p>Sign in with any of these. Codes by SMS and e-mail are always ${TEST_CODE}; every other
-      member signs in as member<i>number</i>@example.com with the same password.</p>
-    <table><tr><th>Name<th>E-mail<th>Password<th>Who<th>Number</tr>${rows.join('')}</table>
+    <p><a href="/" target="_blank">Open the app</a> and sign in with any of these. Codes by SMS and e-mail are always ${TEST_CODE}; every other
+      member signs in as member<i>number</i>@example.com with the same password. Those others
+      accept your invitations and answer your messages after a few seconds.</p>
+    <table><tr><th>Name<th>E-mail<th>Phone<th>Password<th>Who<th>Member number</tr>${rows.join('')}</table>
     <h2>Server</h2>
     <label><input type="checkbox" id="maintenance" ${world.maintenance ? 'checked' : ''}>Maintenance</label>
     <label><input type="checkbox" id="refusesVpn" ${world.refusesVpn ? 'checked' : ''}>Turn visitors away (VPN screen)</label>
@@ -108,8 +109,10 @@ function page(world: World): string {
     <label>Every request waits <input id="delayMs" type="number" value="${world.network.delayMs}" min="0" step="100"> ms</label>
     <label>Share of requests that get lost <input id="failing" type="number" value="${world.network.failing}" min="0" max="1" step="0.1"></label>
     <h2>For <select id="member">${options.join('')}</select></h2>
+    <p>A switch that begins with "Sign-in" acts at the member's next sign-in. For the others, reload the app.</p>
     <div class="columns">${switches.join('')}</div>
     <h2>Let it happen</h2>
+    <p>These happen at once to the member chosen above: keep the app open beside this page.</p>
     <div class="columns">${actions.join('')}
       <button id="inApp">Show a message inside the app</button>
       <a href="/lab/members/${accounts[0].uuid}/link" id="link">Follow an e-mail's link, which signs in</a></div>

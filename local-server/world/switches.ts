@@ -1,10 +1,11 @@
 /** What `/lab` and tests can turn on for one member, to bring rare screens up. */
 export const memberSwitches = {
-  fraud: 'Sign-in and renewal refuse the device (VPN screen)',
-  showUpdateApp: 'Sign-in proposes an app update',
+  fraud: 'The device is turned away, as if it came through a VPN',
+  showUpdateApp:
+    'Sign-in demands an app update: that browser stays locked until its site data is cleared',
   showRating: 'Sign-in asks for a store rating',
-  shouldUpdateDevice: 'The next renewal asks for the device record again',
-  forceResetToken: 'The payment check asks for a new token',
+  shouldUpdateDevice: 'The app is asked to register its device again',
+  forceResetToken: 'The app is told that a payment has changed the pass',
   forceDownloadOtherApp: 'Invites to the other brand’s app',
   mandatoryPhoto: 'A photo has to be added before going on',
   promotion: 'A one-day promotion is running',
