@@ -1,10 +1,14 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
+import { getDico } from '@/app/hooks/use-dictionary';
+import { setLanguage } from '@/app/i18n';
 import { NavigationService } from '@/app/navigation';
 import { renderInApp } from '@/app/testing/render-in-app';
 
 import { ConfirmUnblockQuestion } from './ConfirmUnblockQuestion';
 import { IcebreakerGating } from './IcebreakerGating';
+
+beforeAll(() => setLanguage('fr'));
 
 it.each([
   [IcebreakerGating, 'icebreaker_gating_answer_now', ['EditMyProfile', { openIcebreaker: true }]],
@@ -21,9 +25,9 @@ it.each([
     />,
   );
 
-  await userEvent.press(screen.getByText(/not_now/i));
+  await userEvent.press(screen.getByText(getDico('not_now')));
   expect(onDismiss).toHaveBeenLastCalledWith();
-  await userEvent.press(screen.getByText(new RegExp(button, 'i')));
+  await userEvent.press(screen.getByText(getDico(button)));
   expect(navigate).not.toHaveBeenCalled();
   onDismiss.mock.lastCall[0]();
   expect(navigate.mock.calls).toEqual([target]);
