@@ -25,29 +25,32 @@ function addWomen(world: World) {
   }
 }
 
-/** Milliseconds from the tap until another member's photo, name and first words are painted. */
-const timeProfile = (page: Page, button: string, index = 0) =>
+/** Milliseconds from the tap until another member's name and first words are painted. */
+const timeProfile = (page: Page, button: string, { index = 0, withPhoto = false } = {}) =>
   page
     .getByTestId(button)
     .nth(index)
-    .evaluate(async (element: HTMLElement) => {
+    .evaluate(async (element: HTMLElement, withPhoto) => {
       const nextFrame = () => new Promise(requestAnimationFrame);
       const find = () => document.querySelector('[data-testid="profile-content"]');
       const before = find();
       const start = performance.now();
       element.click();
       while (find() === before || !find()?.checkVisibility()) await nextFrame();
+      const photo = () => find()?.parentElement?.querySelector('img');
+      while (withPhoto && photo()?.complete === false) await nextFrame();
       // A frame is painted when the next one begins.
       await nextFrame();
       return performance.now() - start;
-    });
+    }, withPhoto);
 
 async function timeCards(page: Page) {
   const times: number[] = [];
-  for (let card = 0; card < 5; card++) {
+  // Backwards, because the member behind the one shown last has been fetched ahead.
+  for (const index of [6, 5, 4, 3, 2]) {
     await page.getByTestId('tab-discovery').click();
     await page.waitForTimeout(2 * READING);
-    times.push(await timeProfile(page, 'recommend-profile-item', card + 1));
+    times.push(await timeProfile(page, 'recommend-profile-item', { index }));
   }
   return median(times);
 }
@@ -56,7 +59,7 @@ async function timeSkips(page: Page) {
   const times: number[] = [];
   for (let skip = 0; skip < SAMPLE; skip++) {
     await page.waitForTimeout(READING);
-    times.push(await timeProfile(page, 'skip'));
+    times.push(await timeProfile(page, 'skip', { withPhoto: true }));
   }
   await page.waitForTimeout(READING);
   const devTools = await page.context().newCDPSession(page);

@@ -6,7 +6,7 @@ import { useDispatch } from 'react-redux';
 import { displayError, updateVisit, type Utilisateur } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { DefaultHeader } from '@/app/components';
-import { useOnChange, usePreventScreenShot } from '@/app/hooks';
+import { useOnChange, useOnValue, usePreventScreenShot } from '@/app/hooks';
 import { Logo } from '@/app/icons/brand';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { STYLES } from '@/app/theme';
@@ -54,6 +54,13 @@ export function Profile(screen: ScreenProps<'Profile'>) {
     if (!error) return;
     dispatch(displayError(explainFailure(error)));
     if (isRefusal(error)) backToDiscovery();
+  });
+
+  const isNobody = params.uuid !== undefined && !uuid;
+  useOnValue(isNobody, () => {
+    if (!isNobody) return;
+    dispatch(displayError('profile_no_longer_active'));
+    backToDiscovery();
   });
 
   function changeProfile(changed: Utilisateur) {

@@ -11,15 +11,20 @@ import { MainContext } from '@/app/modals';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { BoostAndBell } from '@/app/screens/discovery/BoostAndBell';
 import { SPACING } from '@/app/theme';
+import { useScreenSize } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';
 
 import { Incognito } from './Incognito';
 import { SecondChanceButton } from './SecondChanceButton';
 
+/** Leaves room for two buttons on either side. */
+const NARROW_LOGO = { width: 108, height: 18 };
+
 export function SearchProfileHeader(screen: ScreenProps<'Search'>) {
   const { navigation, route } = screen;
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
+  const isNarrow = useScreenSize().width < 360;
   const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
   const isIncognito = useSelector(
     ({ monprofil }: ApplicationState) => monprofil.monprofil.incognitoEnable,
@@ -51,7 +56,7 @@ export function SearchProfileHeader(screen: ScreenProps<'Search'>) {
           </Touchable>
         </Row>
       }
-      middle={isIncognito ? <Incognito /> : <Logo />}
+      middle={isIncognito ? <Incognito /> : <Logo {...(isNarrow && NARROW_LOGO)} />}
       right={<BoostAndBell />}
     />
   );

@@ -20,6 +20,7 @@ test.each([
   [MAN, { action: 0 }, { isHideSentInvitation: true, hideSkip: true }, [], undefined],
   [MAN, { action: 0, isBlocked: true }, {}, ['skip'], undefined],
   [MAN, { action: 2 }, { showAnswerInvitation: true }, [], undefined],
+  [MAN, { action: 2 }, { fromScreen: 'search' }, ['skip'], undefined],
   [MAN, { action: 3 }, {}, ['skip', 'discuss'], undefined],
   [MAN, { action: 1, isActive: false }, {}, [], undefined],
   [MAN, { action: 1, isActive: false }, { fromScreen: 'search' }, ['plainSkip'], undefined],

@@ -17,11 +17,13 @@ export function getActionEntries(
   isMan: boolean,
   { fromScreen, hideSkip, isHideSentInvitation }: ProfileViewProps,
 ): (ActionEntry | null)[] {
-  // Browsing must go on past a member who has left, or whose profile didn't come.
-  if (!isActive) return fromScreen === 'search' ? ['plainSkip'] : [];
+  // Browsing must go on past anybody: also one who has left, or whose profile didn't come.
+  const isBrowsing = fromScreen === 'search';
+  if (!isActive) return isBrowsing ? ['plainSkip'] : [];
   if (action === undefined) return hideSkip ? [] : ['plainSkip'];
 
   const skip = hideSkip ? null : 'skip';
+  const wayOn: ActionEntry[] = isBrowsing ? ['skip'] : [];
   switch (action as number) {
     case NO_CONTACT:
       return [skip];
@@ -30,13 +32,15 @@ export function getActionEntries(
       return [skip, isMan ? 'openInvitations' : 'invitationSent'];
     case MayInvite:
       // The hearts send the invitation.
-      return isMan ? [skip, null] : [];
+      return isMan ? [skip, null] : wayOn;
     case Received:
-      return !isMan && isBlocked ? [skip, null] : [];
+      if (isMan) return wayOn;
+      // A woman has her buttons on the bottom bar.
+      return isBlocked ? [skip, null] : [];
     case Connected:
       return [skip, !isBlocked && (isMan || isAccepted) ? 'discuss' : null];
     default:
-      return [];
+      return wayOn;
   }
 }
 
