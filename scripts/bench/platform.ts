@@ -2,3 +2,4 @@
 export const settings = {};
 export const serverAddress = 'http://localhost';
 export const getTimeZone = () => 'Europe/Paris';
+export const getPreferredLocales = () => [{ language: 'en', region: 'GB' }];
