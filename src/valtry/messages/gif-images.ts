@@ -5,12 +5,16 @@ import type { MessageDetail } from './records';
 
 type WithGifs = Pick<MessageDetail, 'options' | 'parentMessage'>;
 
+/** A made-up id would fail the request, with an error report and for the real GIFs beside it. */
+const isGifId = (id = '') => /^[\w-]{1,64}$/.test(id);
+
 /** The GIFs that messages show or quote and whose images they lack, each once. */
 export const findBareGifs = (messages: WithGifs[]): string[] => [
   ...new Set(
     messages
       .flatMap(({ options, parentMessage }) => [options, parentMessage])
-      .flatMap((holder) => (holder?.giphy && !holder.giphyImages ? holder.giphy : [])),
+      .flatMap((holder) => (holder?.giphy && !holder.giphyImages ? holder.giphy : []))
+      .filter(isGifId),
   ),
 ];
 

@@ -209,6 +209,7 @@ const HIS_OWN: [string, () => Element][] = [
     'another name and face',
     () => chat(text({ pseudo_from: 'Forged', avatar: 'Forged', title: 'Forged', premium_to: '0' })),
   ],
+  ['a GIF that is none', () => chat(text({ options: { giphy: 'x'.repeat(20_000) } }))],
   ['another author', () => chat(text({ id_from: ids.victim, options: { id_from: ids.third } }))],
   ['the thread of a third', () => chat(text({ id_thread: ids.thirdsThread }), ids.thirdsThread)],
   ['her temp_uuid', () => chat(text({ options: { temp_uuid: optionsOf('Hers')?.temp_uuid } }))],

@@ -113,3 +113,7 @@ test.each([
 ])('levels %j are drawn as %j', (levels, heights) => {
   expect(getBarHeights(levels)).toEqual(heights);
 });
+
+test('a voice with more levels than a call takes arguments is drawn all the same', () => {
+  expect(getBarHeights(Array(500_000).fill(1))).toEqual(Array(30).fill(12));
+});
