@@ -229,7 +229,7 @@ test('a new password ends the other sessions, and this one lasts', async () => {
   const other = await MemberClient.signIn(server.url, 'adam');
   await adam.post('/v4/account/password', {
     passwd: testAccounts.adam.password,
-    new_data: 'changed',
+    new_data: 'changed-1',
   });
   expect((await other.get('/v4/preferences')).status).toBe(401);
   expect(server.world.sessions.findCurrent(adam.uuid, adam.chatPassword)).toBeDefined();

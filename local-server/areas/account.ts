@@ -35,7 +35,7 @@ export const accountArea: Area = (app, world) => {
   app.post<Change>('/v4/account/password', (request) => {
     const { member, body } = request;
     checkPassword(member, body.passwd);
-    if ((body.new_data ?? '').length < 6) throw new Refusal(400, 'error_newpassword_too_short');
+    if ((body.new_data ?? '').length < 8) throw new Refusal(400, 'error_newpassword_too_short');
     member.password = body.new_data as string;
     member.puk = newPuk();
     world.sessions.keepOnly(request.session);

@@ -39,7 +39,7 @@ export const recoveryArea: Area = (app, world) => {
     const member = world.member(resets.get(token));
     if (!member) throw new Refusal(400, 'invalid_token');
     if (password !== confirm_password) throw new Refusal(400, 'error_password_not_the_same');
-    if (password.length < 6) throw new Refusal(400, 'error_newpassword_too_short');
+    if (password.length < 8) throw new Refusal(400, 'error_newpassword_too_short');
     resets.delete(token);
     Object.assign(member, { password, puk: newPuk() });
     world.sessions.closeAll(member.uuid);

@@ -22,7 +22,7 @@ export function EmailDuplicated({ navigation, route }: ScreenProps<'EmailDuplica
   const { showModal } = use(MainContext);
   const [isLeaving, setIsLeaving] = useState(false);
   const [before, link, ...after] = splitTitleBold(
-    getDico('this_is_your_number_but_not_your_account'),
+    getDico('this_is_your_email_but_not_your_account'),
   );
 
   function logout() {

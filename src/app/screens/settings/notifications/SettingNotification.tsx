@@ -34,7 +34,7 @@ export function SettingNotification() {
   const { getDico } = useDictionary();
   const { entity } = useMe();
   const { values, hasFailed, reload, change } = usePreferences();
-  const { isAllowed, allow } = usePushPermission();
+  const { isAllowed, isBlocked, allow } = usePushPermission();
   // Women send no invitations.
   const events = EVENTS.filter(([event]) => entity !== 2 || event !== 'ContactRequestAccepted');
   return (
@@ -46,6 +46,11 @@ export function SettingNotification() {
           WAYS.map(([way, heading]) => (
             <PanelCard key={way}>
               <Name accessibilityRole="header">{getDico(heading)}</Name>
+              {way === 'pushOffline' && isBlocked && (
+                <Span color={STYLES.NEUTRAL_BLUE_700} size={12}>
+                  {getDico('push_notifications_blocked')}
+                </Span>
+              )}
               {events.map(([event, usualLabel]) => {
                 const name = `${way}${event}` as const;
                 const label = getDico(OWN_LABELS[name] ?? usualLabel);

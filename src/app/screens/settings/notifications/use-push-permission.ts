@@ -23,6 +23,7 @@ export function usePushPermission() {
 
   return {
     isAllowed: status === 'granted' || status === 'limited',
+    isBlocked: status === 'blocked',
     allow: () => void ask().catch(ignore),
   };
 }
