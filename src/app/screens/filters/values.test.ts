@@ -59,6 +59,8 @@ test('what counts as a filter', () => {
     { isEdit: true },
     { age: [18, 99] },
     { online: false, country: '', city: null },
+    { distance: null, currentLocation: LYON, ...IN_LYON },
+    { criteria_fields: {}, translation: { profession: { id: 3, name: 'Nurse' } } },
   ];
   const some = [{ age: [18, 98] }, { distance: 0 }, { criteria_fields: { smoke: [4] } }];
   expect([...none, { criteria_fields: {} }].filter(checkHasFilter)).toEqual([]);

@@ -59,9 +59,13 @@ export type Change = <Key extends keyof FilterValues>(key: Key, value: FilterVal
 /** Equal at every depth, whatever the order of the keys. */
 export const isSame = (a: unknown, b: unknown) => hashKey([a]) === hashKey([b]);
 
+/** These only accompany a filter, and stay behind when it is removed. */
+const NO_FILTERS = ['isEdit', 'currentLocation', 'translation', 'latitude', 'longitude'];
+
 export const checkHasFilter = (values: object) =>
   Object.entries(values).some(([key, value]) => {
-    if (key === 'isEdit' || (key === 'age' && isSame(value, [MIN_AGE, MAX_AGE]))) return false;
+    if (NO_FILTERS.includes(key)) return false;
+    if (key === 'age' && isSame(value, [MIN_AGE, MAX_AGE])) return false;
     if (key === 'criteria_fields') return hasProps(value);
     return Array.isArray(value) ? value.length > 0 : requireData(value);
   });
@@ -123,7 +127,6 @@ export const toFormValues = ({ search, criteria_fields, translation }: SavedFilt
     ...search,
     ...(search?.distance === 0 && { distance: WHOLE_COUNTRY }),
     criteria_fields,
-    // Names alone are no filter.
     ...(hasProps(translation) && { translation }),
   }) as FilterValues;
 

@@ -93,7 +93,7 @@ export function FilterTutorial({ onDismiss }: { onDismiss: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: 'rgba(0,0,0,0.8)' },
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: 'rgba(0,0,0,0.92)' },
   bar: { paddingHorizontal: SPACING.SPACE_32 },
   end: { flex: 1, alignItems: 'flex-end' },
   pages: { flex: 1, flexDirection: 'row', paddingBottom: SPACING.SPACE_96 },
