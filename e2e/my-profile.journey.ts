@@ -159,6 +159,11 @@ test('a member without a photo adds one before she boosts, and the boost counts 
   await mouseDrag(page.getByTestId('btn-use-boost'), { x: -120 });
   await expect(page.getByTestId('card-profile-boost')).not.toBeInViewport();
   expect(sara.boostsLeft).toBe(1);
+
+  // The keyboard brings a card into sight before it can press its button.
+  await page.getByTestId('card-back-profile').getByRole('button').focus();
+  await page.getByTestId('btn-use-boost').focus();
+  await expect(page.getByTestId('btn-use-boost')).toBeInViewport({ ratio: 1 });
 });
 
 test('the tab tells what a pass gives, or offers one', async ({ begin }) => {

@@ -1,3 +1,4 @@
+export { CLIPPED } from './clipped';
 export { keepSize } from './keep-size';
 export { KeepPlace } from './KeepPlace';
 export { PullToRefresh } from './PullToRefresh';

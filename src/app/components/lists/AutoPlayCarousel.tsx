@@ -9,6 +9,8 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
+import { CLIPPED } from '@/platform/scroll';
+
 const MOVE = { duration: 1000 };
 const SETTLE = { duration: 250 };
 /** A drag of this share of a slide turns it. */
@@ -41,13 +43,20 @@ export function AutoPlayCarousel<Item>({
   const position = useSharedValue(0);
   const [turn, setTurn] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
+  const [hasFocus, setHasFocus] = useState(false);
   const count = data.length;
   const current = ((turn % count) + count) % count;
-  const isPlaying = !useReducedMotion() && autoPlay && !isHeld && count > 1;
+  const isPlaying = !useReducedMotion() && autoPlay && !isHeld && !hasFocus && count > 1;
 
   function turnBy(slides: number, timing = MOVE) {
     position.set(withTiming(turn + slides, timing));
     setTurn(turn + slides);
+  }
+
+  /** The keyboard reaches the buttons of every slide: the one that it would press has to be seen. */
+  function followFocus(index: number) {
+    setHasFocus(true);
+    if (index !== current) turnBy(index - current, SETTLE);
   }
 
   const advance = useEffectEvent(() => turnBy(1));
@@ -72,9 +81,14 @@ export function AutoPlayCarousel<Item>({
   return (
     <View style={styles.block}>
       <GestureDetector gesture={drag} touchAction="pan-y">
-        <View style={[styles.window, { width, height: height || width / 2 }]}>
+        <View style={[CLIPPED, { width, height: height || width / 2 }]}>
           {data.map((item, index) => (
-            <Slide key={index} {...{ count, index, position, width }}>
+            <Slide
+              key={index}
+              {...{ count, index, position, width }}
+              onBlur={() => setHasFocus(false)}
+              onFocus={() => followFocus(index)}
+            >
               {renderItem({ item, index })}
             </Slide>
           ))}
@@ -102,19 +116,20 @@ interface SlideProps {
   count: number;
   width: number;
   position: SharedValue<number>;
+  onFocus: () => void;
+  onBlur: () => void;
   children: ReactNode;
 }
 
-function Slide({ index, count, width, position, children }: SlideProps) {
+function Slide({ index, count, width, position, ...view }: SlideProps) {
   const place = useAnimatedStyle(() => {
     const ahead = (((index - position.get()) % count) + count) % count;
     return { transform: [{ translateX: (ahead > count / 2 ? ahead - count : ahead) * width }] };
   });
-  return <Animated.View style={[StyleSheet.absoluteFill, place]}>{children}</Animated.View>;
+  return <Animated.View {...view} style={[StyleSheet.absoluteFill, place]} />;
 }
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center' },
-  window: { overflow: 'hidden' },
   dots: { flexDirection: 'row', gap: 5 },
 });
