@@ -113,7 +113,13 @@ test('over a hundred notifications come once each, also when one arrives meanwhi
   world.notify(layla, late, { type: 'smile', subType: 'clap', text: 'smiled' });
   await expect(row(page, 'Visitor 0 applauded')).toBeVisible();
 
+  // Under another screen the list keeps its size: without one it would draw and load every row.
   const list = page.getByTestId('list-notifications');
+  await page.getByTestId('notification-settings').click();
+  await expect(list).toBeHidden();
+  expect(await list.evaluate(({ clientHeight }) => clientHeight)).toBeGreaterThan(0);
+  await page.goBack();
+
   const texts = await readWholeList(list, 'notification-row-item', /Visitor 110/);
   expect(texts.map((text) => /Visitor \d+/.exec(text)?.[0])).toEqual(
     [late, ...visitors].map(({ name }) => name),

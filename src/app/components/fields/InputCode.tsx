@@ -82,7 +82,9 @@ export function InputCode({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.SPACE_8 },
   box: {
+    flexShrink: 1,
     width: 64,
+    minWidth: 0,
     height: 64,
     borderWidth: 1,
     borderRadius: 32,

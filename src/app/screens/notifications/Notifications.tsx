@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { getNotifications, type ApplicationState } from '@dmrdev/valtry';
+import { ENDPOINTS, getNotifications, type ApplicationState } from '@dmrdev/valtry';
 import {
   Centered,
   ChoiceSheet,
@@ -12,11 +12,12 @@ import {
   PrimaryText,
 } from '@/app/components';
 import { getAppname } from '@/app/constants';
+import { getNextStart } from '@/app/helpers/paging';
 import { useDictionary, usePull, useViewer } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation';
 import { BoostCard } from '@/app/screens/discovery/boost/BoostCard';
 import { SPACING, STYLES } from '@/app/theme';
-import { PullToRefresh } from '@/platform/scroll';
+import { keepSize, PullToRefresh } from '@/platform/scroll';
 
 import { NotificationRow } from './NotificationRow';
 import { NotificationsHeader } from './NotificationsHeader';
@@ -29,6 +30,10 @@ const FILTERS = [
   { value: 'profile_updated', label: 'sort_3_notification' },
   { value: 'system', label: 'sort_4_notification' },
 ];
+
+const PAGE = ENDPOINTS.USER_NOTIFICATIONS.NOTIFICATIONS.size;
+
+keepSize('list-notifications');
 
 /** What has happened meanwhile. The list and its filter outlast the screen. */
 export function Notifications({ route }: ScreenProps<'Notifications'>) {
@@ -57,9 +62,8 @@ export function Notifications({ route }: ScreenProps<'Notifications'>) {
   }, [isMissing]);
 
   function loadMore() {
-    // Not by pages: what has come in real time has pushed the server's list along.
     if (!isFetching && hasMore && data.length)
-      dispatch(getNotifications(data.length, filter, true));
+      dispatch(getNotifications(getNextStart(data.length, PAGE), filter, true));
   }
 
   return (

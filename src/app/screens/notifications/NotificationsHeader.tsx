@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { DefaultHeader, FilterButton, Row } from '@/app/components';
+import { responsiveFontWidth } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks';
 import { IconSettingProfile } from '@/app/icons';
 import type { Navigation } from '@/app/navigation';
@@ -39,6 +40,12 @@ export function NotificationsHeader({ hasFilter, onFilterPress }: NotificationsH
 }
 
 const styles = StyleSheet.create({
-  buttons: { gap: SPACING.SPACE_16 },
-  title: { fontSize: 20, fontFamily: STYLES.FONT_RECIFEDISPLAY_SB },
+  buttons: { gap: SPACING.SPACE_12 },
+  // In some languages it is one long word, which must leave room for the buttons on a small phone.
+  title: {
+    minWidth: 0,
+    marginLeft: SPACING.SPACE_8,
+    fontSize: Math.min(20, responsiveFontWidth(5.2)),
+    fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
+  },
 });

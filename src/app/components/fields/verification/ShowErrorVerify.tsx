@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     borderRadius: widthPercentageToDP(2),
     backgroundColor: STYLES.CRIMSON_050,
   },
-  text: { width: '65%', fontSize: responsiveFontWidth(3.15), fontWeight: '600' },
+  text: { width: '65%', fontSize: Math.max(12, responsiveFontWidth(3.15)), fontWeight: '600' },
 });

@@ -34,7 +34,7 @@ export function Sender({ item, viewer, actions, isSuper }: CardProps & { isSuper
         thumbnail={atSize(thumbnail, SIZE)}
       />
       <View style={styles.facts}>
-        <Row style={styles.line}>
+        <Row style={[styles.line, tag && styles.wrapping]}>
           <Name numberOfLines={1} style={styles.name} testID="invitation-name">
             {name}
           </Name>
@@ -68,7 +68,9 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACE_12 },
   facts: { flex: 1, gap: 2 },
   line: { gap: SPACING.SPACE_4 },
-  name: { flexShrink: 1 },
+  // The tag rather takes a line of its own than the end of her name.
+  wrapping: { flexWrap: 'wrap' },
+  name: { flexShrink: 1, maxWidth: '100%' },
   tag: {
     flexShrink: 0,
     overflow: 'hidden',

@@ -9,7 +9,7 @@ import { ChoiceSheet, Failure } from '@/app/components';
 import { needsPass, useDictionary, type Viewer } from '@/app/hooks';
 import { usePhotoRule } from '@/app/modals';
 import type { Navigation } from '@/app/navigation';
-import { PullToRefresh } from '@/platform/scroll';
+import { keepSize, PullToRefresh } from '@/platform/scroll';
 
 import { InvitationCard } from '../card/InvitationCard';
 import { InvitationSectionHeader } from '../InvitationSectionHeader';
@@ -23,6 +23,8 @@ import { useCardActions } from './use-card-actions';
 import { useReceivedList } from './use-received-list';
 
 const CAPTION_FROM = 100;
+
+keepSize('list-received-invitations');
 
 /** A woman answers men's invitations here; a man finds who invited or accepted him. */
 export function ReceivedInvitationTab({ viewer }: { viewer: Viewer }) {

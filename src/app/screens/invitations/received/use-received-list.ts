@@ -9,6 +9,7 @@ import {
   updateStatistic,
   type ApplicationState,
 } from '@dmrdev/valtry';
+import { getNextStart } from '@/app/helpers/paging';
 import { useOnChange, usePull, type Viewer } from '@/app/hooks';
 import { NavigationService } from '@/app/navigation';
 import { getOffersScreen } from '@/app/navigation/shortcuts';
@@ -18,12 +19,6 @@ import { getLocation, loadFreeInvitations } from '../requests';
 import { FILTERS, SORTS } from './choices';
 
 const PAGE = ENDPOINTS.DESTIN.REQUESTS_QUERY_SIZE;
-
-/**
- * Answered invitations leave the server's list and new ones enter it, so pages aren't counted.
- * The next one rather overlaps with what is held: doubles are dropped, a gap would stay.
- */
-const startAfter = (held: number) => (held < PAGE ? held : held - (held % PAGE));
 
 /** Loads, pages, filters and sorts the received invitations, and clears their badge. */
 export function useReceivedList(viewer: Viewer) {
@@ -90,7 +85,7 @@ export function useReceivedList(viewer: Viewer) {
     load,
     pull: usePull(isFetching, load),
     loadMore() {
-      if (!isFetching && hasMore && data?.length) loadPage(startAfter(data.length));
+      if (!isFetching && hasMore && data?.length) loadPage(getNextStart(data.length, PAGE));
     },
     /** With the last invitation answered there is nothing left to be new. */
     noteAnswer() {
