@@ -8,6 +8,7 @@ import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { RoundBackButton } from '@/app/components/headers/RoundBackButton';
 import { MenuText, SubMenuText } from '@/app/components/text';
 import { SITE_NAME } from '@/app/constants/links';
+import { responsiveFontWidth } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconAppMyProfile } from '@/app/icons/brand';
 import { STYLES } from '@/app/theme';
@@ -95,7 +96,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.SAPPHIRE_050 },
   back: { width: 48, height: 48, borderRadius: 24, backgroundColor: STYLES.GREEN_050 },
   head: { alignItems: 'center', gap: 8, paddingHorizontal: MARGIN, paddingTop: MARGIN },
-  heading: { ...display, fontSize: 28, textAlign: 'center' },
+  // In some languages it is one long word, which a small phone would break.
+  heading: { ...display, fontSize: Math.min(28, responsiveFontWidth(7.4)), textAlign: 'center' },
   divider: { marginTop: 8 },
   section: { ...display, padding: MARGIN, fontSize: 24, color: STYLES.NEUTRAL_BLUE_900 },
 });
