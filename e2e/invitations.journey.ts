@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { answer, invite } from '../local-server/world/inviting';
 import { InvitationStatus } from '../local-server/world/records';
 import type { World } from '../local-server/world/world';
@@ -48,9 +50,14 @@ test('an invitation arrives in her open list; refused, then accepted, it opens a
   await expect(her.getByTestId('screen-refused')).toContainText('Today');
   await expectAccessible(her);
   await her.getByTestId('screen-refused').getByTestId('accept').click();
+  // The chat is open before the server hears of her answer.
+  const acceptance = new Promise<Route>((resolve) => void her.route(/invitation\/state/, resolve));
   await her.getByRole('dialog').getByRole('button', { name: 'Accept' }).click();
   await expect(her).toHaveURL(`/chat/${adam.uuid}`);
+  await expect(her.getByTestId('screen-Chat')).toContainText('Adam');
+  await (await acceptance).continue();
   await expect(her.getByTestId('screen-Chat')).toContainText('Salam Sara');
+  await expect(her.getByTestId('chat-warning')).toBeHidden();
 
   await expect(cardOf(him, 'Salam Sara')).toContainText('Accepted');
   await expectAccessible(him);

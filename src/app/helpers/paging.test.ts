@@ -10,7 +10,7 @@ test.each([
   ['one has come that the filter leaves out', count(-1, PAGE + 1), count(0, 110)],
 ])('paging reaches every older entry when %s', (_, first, server) => {
   const held = new Set(first);
-  for (let before = 0; held.size > before; ) {
+  for (let before = 0; held.size > before;) {
     before = held.size;
     const start = getNextStart(held.size, PAGE);
     for (const entry of server.slice(start, start + PAGE)) held.add(entry);

@@ -59,8 +59,15 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
   const threadId =
     Number(namedThread) || messages.find(({ options }) => !options?.sending)?.threadId || 0;
 
+  // Accepting an invitation opens the chat at once, before the server has made the conversation.
+  const isAnswering = useSelector(
+    (state: ApplicationState) => state.updateContactRequests.isFetching,
+  );
+  useEffect(() => {
+    if (!isAnswering) store.dispatch(getCanSendMessage(uuid));
+  }, [isAnswering, store, uuid]);
+
   const loadWhatIsMissing = useEffectEvent(() => {
-    store.dispatch(getCanSendMessage(uuid));
     if (!partner) store.dispatch(getProfil({ uuid }));
     if (!store.getState().insultWords.data) store.dispatch(getInsultWords());
   });
@@ -75,7 +82,7 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
       store.dispatch(leaveChat(uuid));
       if (NavigationService.getActiveChat() === uuid) NavigationService.setActiveChat(0);
     };
-  }, [isInSight, store, uuid]);
+  }, [isInSight, isAnswering, store, uuid]);
 
   const acceptsOnlyPhotos = Number(partner?.entity) === WOMAN && Number(partner?.onlyPicture) === 1;
   return {
