@@ -63,7 +63,8 @@ for (const account of ['adam', 'sara'] as const)
 test('a banner and the pages that cover the app can be heard', async ({ begin, server }) => {
   const page = await begin('adam');
   const { uuid } = server.world.memberByLogin(testAccounts.adam.login)!;
-  await expect.poll(() => server.chat.devicesOf(uuid).size).toBe(1);
+  await page.getByTestId('screen-discovery').waitFor();
+  await expect.poll(() => server.chat.reaches(uuid)).toBe(true);
   await page.request.post(`/lab/members/${uuid}/actions/receiveInvitation`);
   await page.getByTestId('invitation-popup').waitFor();
   await expectAccessible(page);

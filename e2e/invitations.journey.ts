@@ -35,9 +35,7 @@ test('an invitation arrives in her open list; refused, then accepted, it opens a
   const [adam, sara] = [memberOf(world, 'adam'), memberOf(world, 'sara')];
   const [her, him] = [await begin('sara', '/invitations'), await begin('adam', '/invitations')];
   for (const page of [her, him]) await expect(cards(page).first()).toBeVisible();
-  await expect
-    .poll(() => [adam, sara].every(({ uuid }) => chat.devicesOf(uuid).size > 0))
-    .toBe(true);
+  await expect.poll(() => [adam, sara].every(({ uuid }) => chat.reaches(uuid))).toBe(true);
   await expectAccessible(her);
 
   const invitation = invite(world, adam, sara, { message: 'Salam Sara', isSuper: true });
@@ -73,7 +71,7 @@ test('a badge rises with an invitation, goes with a look at the list, and stays 
   const layla = memberOf(world, 'layla');
   const page = await begin('layla');
   await expect(badge(page)).toBeVisible();
-  await expect.poll(() => chat.devicesOf(layla.uuid).size).toBe(1);
+  await expect.poll(() => chat.reaches(layla.uuid)).toBe(true);
   // It comes before the list was ever loaded, and must not pass for all of it.
   const [first, second] = strangersTo(world, 'layla').slice(1);
   invite(world, first, layla, { message: 'The first of today', isSuper: true });
@@ -222,7 +220,7 @@ test('a failed list can be pulled; over a hundred invitations come once each, wh
     await card.getByTestId('refuse').click();
     await expect(card).toHaveCount(0);
   }
-  await expect.poll(() => chat.devicesOf(layla.uuid).size).toBe(1);
+  await expect.poll(() => chat.reaches(layla.uuid)).toBe(true);
   invite(world, Object.assign(late, { name: 'Latecomer' }), layla, {});
   await expect(cardOf(page, 'Latecomer')).toBeVisible();
 

@@ -40,7 +40,7 @@ test('each kind of notification leads where it should, and the bell counts right
   ]);
   const page = await begin('adam');
   await expect(bell(page)).toHaveText('7');
-  await expect.poll(() => chat.devicesOf(adam.uuid).size).toBe(1);
+  await expect.poll(() => chat.reaches(adam.uuid)).toBe(true);
   world.notify(adam, sara, { type: 'smile', subType: 'clap', text: 'smiled' });
   await expect(bell(page)).toHaveText('8');
   await page.reload();
@@ -109,7 +109,7 @@ test('over a hundred notifications come once each, also when one arrives meanwhi
   );
   const page = await begin('layla', '/notifications');
   await expect(row(page, 'Visitor 1 saw')).toBeVisible();
-  await expect.poll(() => chat.devicesOf(layla.uuid).size).toBe(1);
+  await expect.poll(() => chat.reaches(layla.uuid)).toBe(true);
   world.notify(layla, late, { type: 'smile', subType: 'clap', text: 'smiled' });
   await expect(row(page, 'Visitor 0 applauded')).toBeVisible();
 

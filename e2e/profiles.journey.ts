@@ -40,7 +40,7 @@ test('a man reacts to a photo of his match, and her browser announces it', async
   // Who has written is told to members with a pass.
   first.premium = true;
   const hers = await begin(first.uuid);
-  await expect.poll(() => chat.devicesOf(first.uuid).size).toBe(1);
+  await expect.poll(() => chat.reaches(first.uuid)).toBe(true);
 
   await invite(adam, 'What a lovely smile');
   await expect(hers.getByTestId('xmpp-message-info')).toContainText('Adam');
@@ -258,7 +258,7 @@ test('whoever is reported or blocked is passed over; a block can be taken back',
 test('an ended connection closes the profile on both sides', async ({ begin, server }) => {
   const layla = await begin('layla', `/profile/${ADAM}`);
   await expect(layla.getByTestId('discuss')).toBeAttached();
-  await expect.poll(() => server.chat.devicesOf(LAYLA).size).toBe(1);
+  await expect.poll(() => server.chat.reaches(LAYLA)).toBe(true);
   const adam = await begin('adam', `/profile/${LAYLA}`);
   await shown(adam, 'profile-menu').click();
   await adam.getByTestId('menu-delete_connection').click();

@@ -22,7 +22,7 @@ export function seedChat(world: World, texts: string[]) {
 
 export const untilOnline = ({ chat }: RunningServer, ...members: { uuid: number }[]) =>
   expect
-    .poll(() => members.every(({ uuid }) => chat.devicesOf(uuid).size > 0), { timeout: 60_000 })
+    .poll(() => members.every(({ uuid }) => chat.reaches(uuid)), { timeout: 60_000 })
     .toBe(true);
 
 export const rowOf = (page: Page, text: string) =>

@@ -5,7 +5,9 @@ import { SEEN_OFFERS } from '../../src/app/testing/seen-offers';
 /** Half a minute after each start a man is shown his unread invitations, whatever he is doing. */
 function putHighlightAside(page: Page) {
   const sheet = page.getByTestId('modal-highlightInvitation');
-  return page.addLocatorHandler(sheet, () => sheet.getByTestId('modal-close-btn').click());
+  // It can come up beneath another dialog, where no click reaches it.
+  const close = () => sheet.getByTestId('modal-close-btn').dispatchEvent('click');
+  return page.addLocatorHandler(sheet, close);
 }
 
 /** Keeps what the app offers by itself out of a journey that is about something else. */

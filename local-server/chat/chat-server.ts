@@ -36,6 +36,11 @@ export class ChatServer implements Post, Switchboard {
     for (const device of [...this.devicesOf(uuid)]) device.cut();
   }
 
+  /** A device hears what is sent only from its first presence on, a moment after its sign-in. */
+  reaches(uuid: number): boolean {
+    return [...this.devicesOf(uuid)].some((device) => device.isAvailable);
+  }
+
   devicesOf(uuid: number): Set<Device> {
     return this.devices.get(uuid) ?? new Set();
   }

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
@@ -12,6 +12,7 @@ import {
   type ContactRequest,
 } from '@dmrdev/valtry';
 import { useLater, useOnChange } from '@/app/hooks';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { openChat } from '@/app/navigation/shortcuts';
 import { AcceptRequestModal } from '@/app/screens/profile/notices/AcceptRequestModal';
 import { ReportForm } from '@/app/screens/profile/report/ReportForm';
@@ -27,7 +28,9 @@ const isBusy = (state: ApplicationState) =>
 /** Accepting, refusing, blocking and reporting, one at a time, with the dialogs that they need. */
 export function useAnswering(onAnswer?: () => void) {
   const store = useStore<ApplicationState>();
+  const navigation = useNavigation();
   const later = useLater();
+  const { send } = useOwnRequest('updateContactRequests');
   const [toAccept, setToAccept] = useState<ContactRequest>();
   const [toReport, setToReport] = useState<ContactRequest>();
 
@@ -36,15 +39,18 @@ export function useAnswering(onAnswer?: () => void) {
   };
 
   function answer(invitation: ContactRequest, state: InvitationState) {
-    store.dispatch(updateContactRequest(invitation, state));
+    const answered = send(updateContactRequest(invitation, state));
     onAnswer?.();
+    return answered;
   }
 
-  function accept(isForLater?: boolean) {
+  async function accept(isForLater?: boolean) {
     if (!toAccept) return;
-    answer(toAccept, InvitationState.Accepted);
     setToAccept(undefined);
-    if (!isForLater) openChat({ guest: toAccept.from, threadId: toAccept.threadId });
+    // Until the server has the answer there is no conversation, and no right to write in it.
+    const { data } = await answer(toAccept, InvitationState.Accepted);
+    if (data && !isForLater && navigation.isFocused())
+      openChat({ guest: toAccept.from, threadId: data.threadId });
   }
 
   // A message of the engagement service leads elsewhere.
