@@ -25,10 +25,10 @@ interface ChatRowProps {
  * A row ends with the date of the next message. So it keeps its height when older ones come, which
  * would otherwise take its own date away and move it.
  */
-export const ChatRow = (props: ChatRowProps) => (
+export const ChatRow = ({ message, next, onOpenOptions }: ChatRowProps) => (
   <>
-    <Message {...props} />
-    {props.next && <DateHeader message={props.next} older={props.message} />}
+    <Message message={message} next={next} onOpenOptions={onOpenOptions} />
+    {next && <DateHeader message={next} older={message} />}
   </>
 );
 
