@@ -31,6 +31,8 @@ async function arrive(
   who: 'adam' | 'layla',
   address?: string,
 ) {
+  // Or their sheet would come up under a dialog about calls, where nothing can close it.
+  for (const invitation of server.world.invitations) invitation.newFor = undefined;
   const ids = couple(server);
   const count = () => [...server.chat.devicesOf(ids[who])].filter((one) => one.isAvailable).length;
   const before = count();
@@ -327,4 +329,17 @@ test('a third member can neither join nor end a call', async ({ begin, server, r
   world.deliverChat({ from: yusuf.uuid, to: couple(server).layla, threadId: 1, json });
   await Promise.all([adam, layla].map(expectToHear));
   await expect(layla.getByTestId('call-status')).toHaveText('Call in progress');
+});
+
+test('maintenance ends a call', async ({ begin, server, faults }) => {
+  faults.allow(/503/);
+  agreeBeforehand(server);
+  const ids = couple(server);
+  const adam = await arrive(begin, server, 'adam');
+  await talk(adam, await arrive(begin, server, 'layla'));
+  server.world.maintenance = true;
+  // The app learns of it with its next request.
+  server.world.publish(ids.adam, { type: 'refresh_thread', id_from: ids.layla });
+  await expect(adam.getByTestId('maintenance')).toBeVisible();
+  await expectHungUp(adam);
 });
