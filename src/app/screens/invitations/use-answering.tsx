@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
@@ -12,7 +12,6 @@ import {
   type ContactRequest,
 } from '@dmrdev/valtry';
 import { useLater, useOnChange } from '@/app/hooks';
-import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { openChat } from '@/app/navigation/shortcuts';
 import { AcceptRequestModal } from '@/app/screens/profile/notices/AcceptRequestModal';
 import { ReportForm } from '@/app/screens/profile/report/ReportForm';
@@ -28,9 +27,7 @@ const isBusy = (state: ApplicationState) =>
 /** Accepting, refusing, blocking and reporting, one at a time, with the dialogs that they need. */
 export function useAnswering(onAnswer?: () => void) {
   const store = useStore<ApplicationState>();
-  const navigation = useNavigation();
   const later = useLater();
-  const { send } = useOwnRequest('updateContactRequests');
   const [toAccept, setToAccept] = useState<ContactRequest>();
   const [toReport, setToReport] = useState<ContactRequest>();
 
@@ -39,18 +36,15 @@ export function useAnswering(onAnswer?: () => void) {
   };
 
   function answer(invitation: ContactRequest, state: InvitationState) {
-    const answered = send(updateContactRequest(invitation, state));
+    store.dispatch(updateContactRequest(invitation, state));
     onAnswer?.();
-    return answered;
   }
 
-  async function accept(isForLater?: boolean) {
+  function accept(isForLater?: boolean) {
     if (!toAccept) return;
+    answer(toAccept, InvitationState.Accepted);
     setToAccept(undefined);
-    // Until the server has the answer there is no conversation, and no right to write in it.
-    const { data } = await answer(toAccept, InvitationState.Accepted);
-    if (data && !isForLater && navigation.isFocused())
-      openChat({ guest: toAccept.from, threadId: data.threadId });
+    if (!isForLater) openChat({ guest: toAccept.from, threadId: toAccept.threadId });
   }
 
   // A message of the engagement service leads elsewhere.
