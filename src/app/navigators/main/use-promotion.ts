@@ -13,8 +13,11 @@ const isRunning = ({ androidPromoStarttime, androidPromoDisplayDay }: Partial<Ut
   return start + Number(androidPromoDisplayDay) * DAY > Date.now();
 };
 
+/** The offer covers neither itself nor a payment. The next load of the profile brings it again. */
+const NEVER_COVERED = ['SalePromo', 'CardPayment', 'CongratulationPayment'];
+
 function openSale() {
-  if (NavigationService.getCurrentScreen() === 'SalePromo') return;
+  if (NEVER_COVERED.includes(NavigationService.getCurrentScreen())) return;
   // `navigate` alone counts no change of screen.
   NavigationService.changePageTracking('SalePromo');
   NavigationService.navigate('SalePromo');
