@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { ageOf } from '../local-server/world/member';
 import type { World } from '../local-server/world/world';
 import { expect, test, testAccounts, type Page } from './fixtures';
@@ -64,6 +66,19 @@ test('a search leads from the form to its results, and is still there afterwards
   await press(page, 'btn-reset-filters');
   await expect(page.getByTestId('saved-filter-item-current_search')).toBeHidden();
   await expect(gauge(page)).toHaveText('Add filters for a targeted search');
+});
+
+test('a late result leaves the member where they have gone meanwhile', async ({ begin }) => {
+  const page = await begin('adam', '/search-filter');
+  const asked = new Promise<Route>(
+    (resolve) => void page.route(/criteria-filter.*order=DEFAULT&size/, resolve, { times: 1 }),
+  );
+  await press(page, 'switch-require-photo', 'btn-search', 'tab-myaccount');
+  const { first } = await browse(page, async () => (await asked).continue());
+  await expect(page).toHaveURL(/my-account$/);
+
+  await press(page, 'tab-search');
+  await expect(page.getByTestId('screen-search')).toContainText(first.name);
 });
 
 test('a search is saved, renamed, edited, used after a reload, and deleted', async ({

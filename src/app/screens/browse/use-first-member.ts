@@ -46,6 +46,7 @@ export function useFirstMember({ navigation, route }: ScreenProps<'Search'>, ref
     if (!first?.uuid) return void store.dispatch(displayError('no_potential_matches'));
     const params = beginWith(first, LIST_USER.SEARCH);
     if (first.uuid === shown) refetch();
-    else navigation.navigate('Search', params);
+    // Not `navigate`: a late answer would close whatever the member has opened meanwhile.
+    else navigation.replaceParams(params);
   });
 }
