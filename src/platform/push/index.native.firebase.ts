@@ -10,6 +10,7 @@ import {
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
 
+import { wasRestarted } from '../restart/mark';
 import { tray } from './tray';
 import type { Push, PushMessage } from './types';
 
@@ -18,6 +19,8 @@ const toMessage = ({ notification, data }: RemoteMessage): PushMessage => ({
   body: notification?.body,
   data: data as PushMessage['data'],
 });
+
+let isFirstTaken = false;
 
 export const push: Push = {
   ...tray,
@@ -34,6 +37,9 @@ export const push: Push = {
   onOpened: (listener) =>
     onNotificationOpenedApp(getMessaging(), (message) => listener(toMessage(message))),
   async getInitialMessage() {
+    // Android names a tap that was followed already to the next sign-in, and after a restart.
+    if (isFirstTaken || wasRestarted()) return null;
+    isFirstTaken = true;
     const message = await getInitialNotification(getMessaging());
     return message && toMessage(message);
   },
