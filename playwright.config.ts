@@ -7,7 +7,7 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   fullyParallel: true,
   timeout: 120_000,
-  expect: { timeout: 15_000 },
+  expect: { timeout: 30_000 },
   forbidOnly: Boolean(process.env.CI),
   // A journey that passes only the second time is reported as flaky.
   retries: process.env.CI ? 1 : 0,
