@@ -6,6 +6,7 @@ jest.mock('@/app/navigation/page-tracking');
 
 test.each([
   ['Discovery', 'SalePromo'],
+  ['Call', 'Call'],
   ['CardPayment', 'CardPayment'],
   ['CongratulationPayment', 'CongratulationPayment'],
 ])('a running promotion takes a member from %s to %s', (from, to) => {

@@ -13,8 +13,8 @@ const isRunning = ({ androidPromoStarttime, androidPromoDisplayDay }: Partial<Ut
   return start + Number(androidPromoDisplayDay) * DAY > Date.now();
 };
 
-/** The offer covers neither itself nor a payment. The next load of the profile brings it again. */
-const NEVER_COVERED = ['SalePromo', 'CardPayment', 'CongratulationPayment'];
+/** The offer never covers itself, a call or a payment. The profile's next load brings it again. */
+const NEVER_COVERED = ['SalePromo', 'Call', 'CardPayment', 'CongratulationPayment'];
 
 function openSale() {
   if (NEVER_COVERED.includes(NavigationService.getCurrentScreen())) return;

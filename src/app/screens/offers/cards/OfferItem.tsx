@@ -16,6 +16,7 @@ import { PrimaryText } from '@/app/components';
 import { hex2rgba } from '@/app/helpers';
 import { useDictionary, useOnChange } from '@/app/hooks';
 import { findPercentage } from '@/app/screens/payment/discount';
+import { getPeriodWord } from '@/app/screens/payment/period-word';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { useDip } from '../use-dip';
@@ -48,7 +49,7 @@ export function OfferItem({ item, isSelected, displayPeriodicity, onPress }: Off
             {item.periodNumber || item.amount}
           </PrimaryText>
           <PrimaryText size={14} textTransform="lowercase">
-            {getDico(item.periodicity)}
+            {getDico(getPeriodWord(item.periodNumber, item.periodicity))}
           </PrimaryText>
           {perPeriod && (
             <Animated.View style={dip}>

@@ -7,6 +7,7 @@ import { SPACING, STYLES } from '@/app/theme';
 
 import { Benefits } from '../Benefits';
 import { findPercentage } from '../discount';
+import { getPeriodWord } from '../period-word';
 
 const PER: Partial<Record<string, string>> = { week: 'per_week', month: 'per_month' };
 
@@ -32,7 +33,7 @@ export function Summary(props: CardPaymentParams) {
           ? getDico('description_payment_1_screen', { percentage, price })
           : `${getDico('description_payment_3_screen', { price })} ${per}`.trim()
       }
-      title={`${periodNumber} ${getDico(periodicity)}`}
+      title={`${periodNumber} ${getDico(getPeriodWord(periodNumber, periodicity))}`}
     />
   );
 }

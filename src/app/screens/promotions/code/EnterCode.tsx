@@ -28,23 +28,30 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
   const { width } = useScreenSize();
   const linked = route.params?.param ?? '';
   const [code, setCode] = useState(linked);
-  const [refusal, setRefusal] = useState<{ code: string; reason: string }>();
+  const [refusal, setRefusal] = useState<string>();
+  // Any change lifts it: a code that failed for want of a connection can be sent again.
+  const [isRejected, setIsRejected] = useState(false);
   const [isChecking, setIsChecking] = useState(false);
   const wasCleared = useRef(false);
   const isValid = code.trim() !== '' && code.length <= LONGEST;
-  const isRejected = refusal?.code === code;
+
+  function changeCode(text: string) {
+    setCode(text);
+    setIsRejected(false);
+  }
 
   const isFocused = useIsFocused();
-  useOnChange(isFocused, () => isFocused && setCode(wasCleared.current ? '' : linked));
-  useOnChange(linked, () => setCode(linked));
+  useOnChange(isFocused, () => isFocused && changeCode(wasCleared.current ? '' : linked));
+  useOnChange(linked, () => changeCode(linked));
 
   async function apply() {
     if (!isValid || isChecking || isRejected) return;
     setRefusal(undefined);
     setIsChecking(true);
-    const offer = await checkCode(code.trim()).catch((failure) =>
-      setRefusal({ code, reason: explainRefusal(failure) }),
-    );
+    const offer = await checkCode(code.trim()).catch((failure) => {
+      setRefusal(explainRefusal(failure));
+      setIsRejected(true);
+    });
     setIsChecking(false);
     // Left meanwhile, nobody would withdraw the code.
     if (!offer || !navigation.isFocused()) return;
@@ -54,13 +61,13 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
 
   function clear() {
     wasCleared.current = true;
-    setCode('');
+    changeCode('');
     setRefusal(undefined);
   }
 
   async function paste() {
     const text = await readClipboard().catch(() => '');
-    if (text) setCode(text);
+    if (text) changeCode(text);
   }
 
   return (
@@ -77,7 +84,7 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
         error={isRejected || code.length > LONGEST}
         errorStyle={styles.wrongField}
         mode="underline"
-        onChangeText={(text) => setCode(text.toUpperCase())}
+        onChangeText={(text) => changeCode(text.toUpperCase())}
         onSubmitEditing={apply}
         placeholder={getDico('promo_code')}
         right={
@@ -104,7 +111,7 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
         <Animated.View entering={BounceIn.duration(500)} role="alert" style={styles.refusal}>
           <IconAlert color={STYLES.CRIMSON_500} />
           <PrimaryText size={12} style={styles.reason}>
-            {getDico(refusal.reason)}
+            {getDico(refusal)}
           </PrimaryText>
         </Animated.View>
       )}
