@@ -65,7 +65,7 @@ test('a wrong code is refused, and a right one lowers the price', async ({ begin
   await enterCode(page, ' salaam ');
   await expect(page.getByRole('link', { name: 'Privacy Policy' })).toBeVisible();
   await page.getByTestId('btn-take-offer').click();
-  await expect(page.getByTestId('payment-summary')).toContainText('3 monthsTotal: €41.99');
+  await expect(page.getByTestId('payment-summary')).toContainText('Total: €41.99');
   await payByCard(page);
   await restartAfterPayment(page);
   expect(server.world.books.chargesOf(yusufOf(server))).toEqual([41.99]);

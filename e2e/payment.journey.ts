@@ -36,6 +36,7 @@ test('Yusuf compares, pays once however often he presses, and has his pass', asy
   await page.getByTestId('offer-13').click();
   await page.getByTestId('btn-purchase').dblclick();
   await expect(page.getByTestId('payment-summary')).toContainText("50% off, that's €89.99");
+  await expect(page.getByTestId('payment-summary')).toContainText('6 months');
   await expect(page.getByTestId('btn-cheque')).toHaveCount(0);
 
   await payByCard(page, '4242 4242 4242 4241');
