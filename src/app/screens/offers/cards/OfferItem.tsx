@@ -14,6 +14,7 @@ import { parseMoney, type ApplicationState, type PricedOffer } from '@dmrdev/val
 
 import { PrimaryText } from '@/app/components';
 import { hex2rgba } from '@/app/helpers';
+import { inSentence } from '@/app/helpers/labels';
 import { useDictionary, useOnChange } from '@/app/hooks';
 import { findPercentage } from '@/app/screens/payment/discount';
 import { getPeriodWord } from '@/app/screens/payment/period-word';
@@ -57,7 +58,7 @@ export function OfferItem({ item, isSelected, displayPeriodicity, onPress }: Off
                 {perPeriod.integer}
                 <PrimaryText size={isSelected ? 11 : 12}>
                   {`${perPeriod.decimals || '.00'} ${perPeriod.unit}/`}
-                  {getDico(`${period}_short`).toLowerCase()}
+                  {inSentence(getDico(`${period}_short`))}
                 </PrimaryText>
               </PrimaryText>
             </Animated.View>

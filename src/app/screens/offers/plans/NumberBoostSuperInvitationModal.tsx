@@ -4,6 +4,7 @@ import type { BenefitValue } from '@dmrdev/valtry';
 
 import { CenterInfoModal, PrimaryText, TextRenderer } from '@/app/components';
 import { capitalize } from '@/app/helpers';
+import { inSentence } from '@/app/helpers/labels';
 import { useDictionary } from '@/app/hooks';
 import { IconCircleEditMyNameProfile, IconRocket, IconStarSuperInvitation } from '@/app/icons';
 import { PLAN_NAMES } from '@/app/screens/payment/plan-names';
@@ -40,7 +41,7 @@ export function NumberBoostSuperInvitationModal(props: CountModalProps) {
   const { Icon, title, line } = isBoost ? BOOSTS : SUPER_INVITATIONS;
   const counted = isBoost
     ? capitalize(getDico('description_27_choose_plan_subcriptions'))
-    : getDico(title).toLowerCase();
+    : inSentence(getDico(title));
 
   const lines = (['plus', 'elite'] as const).map((plan) => (
     <TextRenderer
