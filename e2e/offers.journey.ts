@@ -12,7 +12,7 @@ test('a man compares Plus with Elite; with two offers the paywall looks differen
   const page = await begin('yusuf', '/choose-plan-subscription');
   await expect(page.getByText('Starting from 18.33 € / month')).toBeVisible();
   await page.getByTestId('info-boost_profile').click();
-  await expect(page.getByText('Elite: 5 Profile Boost')).toBeVisible();
+  await expect(page.getByText('Elite: 5 × Profile Boost')).toBeVisible();
   await page.getByRole('button', { name: 'Got it' }).click();
   await page.getByTestId('btn-choose-plan').click();
   await expect(page.getByTestId('offer-22')).toBeChecked();
