@@ -24,9 +24,9 @@ export function installPackages() {
   run('npm', ['ci', '--no-audit', '--no-fund']);
 }
 
-export function buildWeb(folder = 'dist') {
-  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder]);
-  run('node', ['scripts/finish-page.mjs', folder]);
+export function buildWeb(folder = 'dist', settings = {}) {
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], settings);
+  run('node', ['scripts/finish-page.mjs', folder], settings);
 }
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

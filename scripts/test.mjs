@@ -3,8 +3,5 @@ import { buildWeb, findOrInstallBrowser, installPackages, run } from './setup.mj
 installPackages();
 const CHROMIUM = findOrInstallBrowser();
 run('npx', ['jest']);
-for (const BRAND of ['selvane', 'vindara']) {
-  process.env.BRAND = BRAND;
-  buildWeb(`dist-test/${BRAND}`);
-}
+for (const BRAND of ['selvane', 'vindara']) buildWeb(`dist-test/${BRAND}`, { BRAND });
 run('npx', ['playwright', 'test'], { CHROMIUM });
