@@ -40,16 +40,13 @@ const SANS = require('../../../assets/fonts/Inter_400Regular_GreekCyrillic.ttf')
 const BOLD_SANS = require('../../../assets/fonts/Inter_600SemiBold_GreekCyrillic.ttf');
 const SERIF = require('../../../assets/fonts/Literata_600SemiBold_GreekCyrillic.ttf');
 
-/** The app's own families hold Latin letters only. */
-const GREEK_AND_CYRILLIC: FontFiles = {
-  'RecifeDisplay-SemiBold': SERIF,
-  'RecifeDisplay-Bold': SERIF,
-  'WorkSans-Regular': SANS,
-  'WorkSans-Italic': SANS,
-  'WorkSans-Medium': SANS,
-  'WorkSans-SemiBold': BOLD_SANS,
-  'WorkSans-Bold': BOLD_SANS,
-};
+/** Few families hold these letters, and a browser would draw them in its own serif. */
+const GREEK_AND_CYRILLIC: FontFiles = Object.fromEntries(
+  Object.keys(FONT_FILES).map((family) => {
+    if (family.startsWith('RecifeDisplay')) return [family, SERIF];
+    return [family, family.includes('Bold') ? BOLD_SANS : SANS];
+  }),
+);
 
 /** What the screens begin with that a start can show. */
 const FIRST = ['RecifeDisplay-SemiBold', 'WorkSans-Regular', 'WorkSans-SemiBold'];
