@@ -1,21 +1,12 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore, type Dispatch } from 'redux';
+import type { Action, Dispatch } from 'redux';
 
-import { clearAuthInfo, rootReducer, setAuthInfo, updateApiError } from '@dmrdev/valtry';
+import { clearAuthInfo, setAuthInfo, updateApiError } from '@dmrdev/valtry';
 import { storage } from '@/platform/storage';
 import { withDevice } from '@dmrdev/valtry/testing/run-hook';
 
-import { GlobalProvider } from '@/app/start-up/GlobalProvider';
-import { queryClient } from '@/app/service/query-client';
-import { Navigation } from './Navigation';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { openNavigators, settle } from './testing/empty-screens';
 
-jest.mock('./screens', () => ({ getScreen: () => () => null }));
-jest.mock('./main/use-init-profile', () => ({
-  useInitProfile: () => ({ openLocationPermissionModal: false }),
-}));
 jest.mock('@/app/service/log-out', () => ({
   asyncLogout: async (dispatch: Dispatch) => dispatch({ type: 'CLEAR_AUTH_INFO' }),
 }));
@@ -27,24 +18,13 @@ const getScreenName = () => container.getCurrentRoute()?.name;
 
 const signIn = (uuid: number) => setAuthInfo({ uuid, token: 'token', puk: 'puk' });
 
-async function openApp(...actions: Parameters<Dispatch>[0][]) {
-  const store = createStore(rootReducer);
-  actions.forEach(store.dispatch);
-  render(
-    <QueryClientProvider client={queryClient}>
-      <Provider store={store}>
-        <GlobalProvider>
-          <Navigation />
-        </GlobalProvider>
-      </Provider>
-    </QueryClientProvider>,
-  );
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
-  return (...later: typeof actions) => act(async () => later.forEach(store.dispatch));
+async function openApp(...actions: Action[]) {
+  const { store } = await openNavigators(...actions);
+  return (...later: Action[]) => settle(() => later.forEach(store.dispatch));
 }
 
 const navigate = (...target: Parameters<typeof NavigationService.navigate>) =>
-  act(async () => NavigationService.navigate(...target));
+  settle(() => NavigationService.navigate(...target));
 
 test('a tab is reached from a screen above the tabs, and a screen of the root from both', async () => {
   await openApp(signIn(1));
@@ -57,7 +37,7 @@ test('a tab is reached from a screen above the tabs, and a screen of the root fr
   expect(getScreenName()).toBe('Search');
   await navigate('VPN');
   expect(getScreenName()).toBe('VPN');
-  await act(async () => NavigationService.goBack());
+  await settle(() => NavigationService.goBack());
   expect(getScreenName()).toBe('Search');
 });
 

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     flex: 1,
     marginHorizontal: 8,
     fontSize: 22,
-    lineHeight: 28,
+    lineHeight: 25,
     fontWeight: isIos ? '700' : 'normal',
     textAlign: 'center',
     color: STYLES.NEUTRAL_BLUE_900,

@@ -1,34 +1,17 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { STYLES } from '@/app/theme';
 
-import { OptionRow, type MenuOption } from './OptionRow';
+import { OptionRows, type OptionRowsProps } from './OptionRows';
 import { PopupMenu, type PopupMenuProps } from './PopupMenu';
 
-interface PopupOptionsProps extends Omit<PopupMenuProps, 'children'> {
-  options: readonly (MenuOption | null | undefined | false)[];
-  textStyle?: StyleProp<TextStyle>;
-  optionStyle?: StyleProp<ViewStyle>;
-}
+type PopupOptionsProps = Omit<PopupMenuProps, 'children'> & OptionRowsProps;
 
 /** A pop-up menu of options; a choice leaves it open until its owner closes it. */
 export const PopupOptions = ({ options, textStyle, optionStyle, ...menu }: PopupOptionsProps) => (
   <PopupMenu {...menu}>
     <View style={styles.card}>
-      {options.map(
-        (option, i) =>
-          option && (
-            <OptionRow
-              key={i}
-              index={i}
-              isLast={i === options.length - 1}
-              onPress={option.onAction}
-              option={option}
-              optionStyle={optionStyle}
-              textStyle={textStyle}
-            />
-          ),
-      )}
+      <OptionRows {...{ options, optionStyle, textStyle }} />
     </View>
   </PopupMenu>
 );

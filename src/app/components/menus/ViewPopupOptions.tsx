@@ -1,16 +1,13 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { STYLES } from '@/app/theme';
 
-import { OptionRow, type MenuOption } from './OptionRow';
+import { OptionRows, type OptionRowsProps } from './OptionRows';
 import { useViewPopupContext } from './ViewPopupContext';
 import { ViewPopupMenu, type ViewPopupMenuProps } from './ViewPopupMenu';
 
-interface ViewPopupOptionsProps extends Omit<ViewPopupMenuProps, 'children'> {
-  options: readonly (MenuOption | null | undefined | false)[];
+interface ViewPopupOptionsProps extends Omit<ViewPopupMenuProps, 'children'>, OptionRowsProps {
   styleContainer?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-  optionStyle?: StyleProp<ViewStyle>;
 }
 
 /** A context menu of options; a choice closes it. */
@@ -25,23 +22,10 @@ export function ViewPopupOptions({
   return (
     <ViewPopupMenu {...menu}>
       <View style={[styles.box, styleContainer]}>
-        {options.map(
-          (option, i) =>
-            option && (
-              <OptionRow
-                key={i}
-                index={i}
-                isLast={i === options.length - 1}
-                onPress={() => {
-                  option.onAction();
-                  closePopup(menu.popupId);
-                }}
-                option={option}
-                optionStyle={optionStyle}
-                textStyle={textStyle}
-              />
-            ),
-        )}
+        <OptionRows
+          {...{ options, optionStyle, textStyle }}
+          onChosen={() => closePopup(menu.popupId)}
+        />
       </View>
     </ViewPopupMenu>
   );

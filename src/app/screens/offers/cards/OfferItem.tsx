@@ -49,8 +49,8 @@ export function OfferItem({ item, isSelected, displayPeriodicity, onPress }: Off
           <PrimaryText fontFamily={STYLES.FONT_RECIFEDISPLAY_B} lineHeight={40} size={36}>
             {item.periodNumber || item.amount}
           </PrimaryText>
-          <PrimaryText size={14} textTransform="lowercase">
-            {getDico(getPeriodWord(item.periodNumber, item.periodicity))}
+          <PrimaryText size={14}>
+            {inSentence(getDico(getPeriodWord(item.periodNumber, item.periodicity)))}
           </PrimaryText>
           {perPeriod && (
             <Animated.View style={dip}>

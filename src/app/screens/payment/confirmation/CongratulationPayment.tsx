@@ -98,6 +98,8 @@ const styles = StyleSheet.create({
   },
   picture: { alignSelf: 'center' },
   title: {
+    // One long word, which a narrow screen must not break.
+    marginHorizontal: -SPACING.SPACE_24,
     fontSize: 36,
     lineHeight: 44,
     textAlign: 'center',
