@@ -1,2 +1,0 @@
-export { LinksInText } from './LinksInText';
-export { TextRenderer } from './TextRenderer';
