@@ -16,7 +16,7 @@ export { ApplicationState, rootReducer } from './vindara/root-reducer';
 export { useReduxStoreEventListener } from './core/use-store-event';
 export { rootSaga } from './vindara/root-saga';
 export { startXmpp, stopXmpp } from './realtime/connect';
-export { closeXmpp, getXmppStatus } from './session/chat-connection';
+export { closeXmpp, disconnectXmpp, getXmppStatus, reconnectXmpp } from './session/chat-connection';
 export { requestLogout, resetLocalStorage, SESSION_STORAGE_KEYS } from './session/logout';
 
 export * from './account/actions';
@@ -55,7 +55,11 @@ export type { XmppEventBody } from './realtime/events';
 export type { XmppHeadlineData } from './realtime/reader';
 export * from './session/records';
 
-export { checkMaintenance, getStringVariables, mergeProxy } from './core/urls';
+export { objectToUrlEncoded } from './core/forms';
+export { buildFormData, objectToFormData } from './core/multipart';
+export { checkMaintenance, getStringVariables, mergeProxy, rawUrlEncode } from './core/urls';
+export { formatCriteriaFields } from './members/criteria-fields';
+export * from './ui/page';
 export { getBlurredImageUri } from './members/blurred-image';
 export { isLimitVisit, updateVisit } from './members/visits';
 export { compareLastMessage, optionSendOtherDevice } from './messages/last-message';

@@ -1,5 +1,3 @@
-import { checkPass } from '@dmrdev/valtry/helpers/check-pass';
-
 import { ageInYears, parseDay } from './dates';
 
 type Text = string | null | undefined;
@@ -53,7 +51,7 @@ export const isBirthdayValid = (date: Text) => !!date && parseDay(date).isValid(
 export const notOlderEnough = (date: Text) => !date || !(ageInYears(date) >= 18);
 export const tooOld = (date: Text) => !date || !(ageInYears(date) < 100);
 
-export const validPasswd = checkPass;
+export { validPasswd } from '@dmrdev/valtry/helpers/check-pass';
 
 /** Whether a forbidden word stands in the text, between blanks or line breaks. */
 export const checkWordInObject = (words: Record<string, boolean>, text: Text) =>

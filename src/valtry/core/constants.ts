@@ -2,6 +2,16 @@ import { settings } from '@/platform/settings';
 
 export { APP_VERSION, ENDPOINTS, LIST_SIZE_USER, WEBAPP_TYPE } from './endpoints';
 
+/** The version of the library's web edition. */
+export const VERSION_WEBAPP = '2.0';
+
+/** The widest page, in pixels, that counts as a small phone, a phone and a tablet. */
+export const RES_MOBILE_SMALL = 374;
+export const RES_MOBILE = 767;
+export const RES_TABLET = 1023;
+
+export const CAPTCHA_KEY = settings.turnstileSiteKey;
+
 /** Key of the GIF service. */
 export const GIF_API = settings.gifServiceKey;
 export const GIF_LIMIT = 25;

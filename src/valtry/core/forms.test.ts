@@ -1,5 +1,5 @@
 import { objectToQuery, objectToUrlEncoded } from './forms';
-import { objectToFormData } from './multipart';
+import { buildFormData, objectToFormData } from './multipart';
 
 jest.mock('@/platform/upload', () => ({ toFormPart: async () => new File(['…'], 'me.png') }));
 
@@ -25,5 +25,15 @@ test('a multipart body sends absent values as empty texts, and a file as one par
     ['none', ''],
     ['empty', ''],
     ['photo', expect.any(File)],
+  ]);
+});
+
+test('a form takes further values under their keys', async () => {
+  const form = new FormData();
+  await buildFormData(form, 0, 'page');
+  await buildFormData(form, { ids: [4] }, 'search');
+  expect([...(form as unknown as Iterable<unknown>)]).toEqual([
+    ['page', '0'],
+    ['search[ids][0]', '4'],
   ]);
 });

@@ -7,8 +7,7 @@ const withFiles = new WeakSet<FormData>();
 export const hasFile = (form: FormData) => withFiles.has(form);
 
 /** A multipart body with its parts in this order; absent values are left out. */
-export async function buildParts(parts: [name: string, value: unknown][]): Promise<FormData> {
-  const form = new FormData();
+export async function buildParts(parts: [name: string, value: unknown][], form = new FormData()) {
   for (const [name, value] of parts) {
     if (value === undefined || value === null) continue;
     if (isFile(value)) {
@@ -19,6 +18,13 @@ export async function buildParts(parts: [name: string, value: unknown][]): Promi
   return form;
 }
 
-/** A nested record as a multipart body; absent values are sent as empty texts. */
-export const objectToFormData = (record: object) =>
-  buildParts(flatten(record).map(([name, value]) => [name, value ?? '']));
+/** Adds a nested record to a form, or any value under `key`; absent values go as empty texts. */
+export function buildFormData(form: FormData, value: unknown, key?: string) {
+  const fields = flatten(key ? { [key]: value } : Object(value));
+  return buildParts(
+    fields.map(([name, field]) => [name, field ?? '']),
+    form,
+  );
+}
+
+export const objectToFormData = (record: object) => buildFormData(new FormData(), record);

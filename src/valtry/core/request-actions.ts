@@ -61,7 +61,14 @@ export const getData = (ptype: RequestKey, options?: RequestOptions | null): Req
   uriVariables: options?.uriVariables || {},
 });
 
-type Outcome = 'ATTEMPT' | 'SUCCESS' | 'FAIL' | 'ERROR' | 'RESET';
+/** How the types of a request's three steps end. */
+export const ActionTypesStates = {
+  ATTEMPT: '_ATTEMPT',
+  SUCCESS: '_SUCCESS',
+  FAIL: '_FAIL',
+} as const;
+
+type Outcome = keyof typeof ActionTypesStates | 'ERROR' | 'RESET';
 
 /** The type of a result action, from a request key or from a type that already has the prefix. */
 export const resultType = (key: string, outcome: Outcome) =>

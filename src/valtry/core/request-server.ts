@@ -1,11 +1,13 @@
 import { isAxiosError } from 'axios';
 
+import { ClientConfiguration } from './config';
+import type { Endpoint } from './endpoint';
 import { readErrorCode } from './events';
 import { exchange } from './factory';
 import { foldFailure, INVALID_RESPONSE, type ApiResponse } from './http';
 import { objectToFormData } from './multipart';
 import { ApiRequestConfigs, type RequestKey } from './request-configs';
-import { checkMaintenance, type UrlValues } from './urls';
+import { checkMaintenance, getStringVariables, mergeProxy, type UrlValues } from './urls';
 
 interface ServerRequest {
   type: RequestKey;
@@ -14,6 +16,19 @@ interface ServerRequest {
   uriQueries?: UrlValues;
   uriVariables?: UrlValues;
   isForm?: boolean;
+}
+
+/** A row of the table with its full address; null for a key that the table lacks. */
+export function buildServerEndpointUri(
+  key: string,
+  uriQueries?: UrlValues,
+  uriVariables?: UrlValues,
+): Endpoint | null {
+  if (!Object.hasOwn(ApiRequestConfigs, key)) return null;
+  const row = ApiRequestConfigs[key as RequestKey];
+  const config = ClientConfiguration.getInstance();
+  const path = getStringVariables(row.url, uriVariables);
+  return { ...row, url: mergeProxy(config.getProxy(), path, config, uriQueries) };
 }
 
 /**

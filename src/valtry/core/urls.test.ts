@@ -1,4 +1,4 @@
-import { checkMaintenance, getStringVariables, mergeProxy } from './urls';
+import { checkMaintenance, getStringVariables, mergeProxy, rawUrlEncode } from './urls';
 
 const servers = {
   v2: 'https://two.test',
@@ -47,4 +47,8 @@ test.each([
   [{ status: 503 }, 0],
 ])('checkMaintenance(%j) is %d', (failure, code) => {
   expect(checkMaintenance(failure)).toBe(code);
+});
+
+test('only the first plus sign is escaped', () => {
+  expect(rawUrlEncode('a+b+c')).toBe('a%2Bb+c');
 });

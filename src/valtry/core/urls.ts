@@ -44,6 +44,9 @@ export function mergeProxy(
   return baseUrls ? mapToServer(url, baseUrls) : url;
 }
 
+/** Keeps the plus sign that begins a phone number from being read as a blank. */
+export const rawUrlEncode = (text: string) => text.replace('+', '%2B');
+
 /** 503 when a failure means that the service is in maintenance, else 0. */
 export const checkMaintenance = (failure: unknown) =>
   failure === 503 || (typeof failure === 'string' && failure.includes('503')) ? 503 : 0;

@@ -8,3 +8,5 @@ export function checkPass(password: string): number {
   const kinds = KINDS.filter((kind) => kind.test(password)).length;
   return Math.min(100, Math.round((new Set(password).size ** 2 * kinds) / 2));
 }
+
+export { checkPass as validPasswd };

@@ -6,7 +6,10 @@ import {
   getDataFromListOrObject,
   GetCardType,
   getListTextBold,
+  getRandomInt,
+  getRandomRefId,
   isEmail,
+  isExistZeroFirstArrayString,
   notOlderEnough,
   percentageMatchFieldGroupProfile,
   roundToNearest,
@@ -27,6 +30,10 @@ it.each([
   [splitStringPrice('10 €'), NaN],
   [isEmail('write to a.b@c.fr soon'), true],
   [isEmail('a@b'), false],
+  [isExistZeroFirstArrayString('[10]'), { isExist: false, value: [10] }],
+  [isExistZeroFirstArrayString('[0612]'), { isExist: true, value: ['612'] }],
+  [isExistZeroFirstArrayString('[a]'), { isExist: false, value: [''] }],
+  [isExistZeroFirstArrayString('0612'), { isExist: true, value: '0612' }],
   [GetCardType('2221000000000009'), 'Mastercard'],
   [GetCardType('2221'), ''],
   [GetCardType('51'), 'mastercard'],
@@ -66,4 +73,10 @@ it('welcomes members from their 18th birthday to the day before their 100th', ()
   );
   jest.useRealTimers();
   expect(refused).toEqual([true, false, false, true, true]);
+});
+
+it('draws whole numbers from end to end, and ids of letters', () => {
+  const draw = <Value>(one: () => Value) => [...new Set(Array.from({ length: 300 }, one))].sort();
+  expect(draw(() => getRandomInt(0.5, 3.5))).toEqual([1, 2, 3]);
+  expect(draw(() => /^[a-z]{0,3}$/.test(getRandomRefId(3)))).toEqual([true]);
 });

@@ -1,6 +1,7 @@
 /** The library's small functions, as callers outside know them. */
 export * from './check-pass';
 export * from './criteria';
+export * from './random';
 export * from './round';
 export * from './text';
 export * from './time';

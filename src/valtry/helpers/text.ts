@@ -23,3 +23,13 @@ export function splitStringPrice(price?: string | null): number {
   const [, whole, decimals] = /^\s*(\d+),(\d+)\s*\D$/.exec(price ?? '') ?? [];
   return Number(`${whole}.${decimals}`);
 }
+
+/** Reads JSON, and also a list of one number with a leading zero, `[0612]`, which JSON refuses. */
+export function isExistZeroFirstArrayString(text: string): { isExist: boolean; value: unknown } {
+  try {
+    return { isExist: false, value: JSON.parse(text) };
+  } catch {
+    const isExist = text.includes('0');
+    return { isExist, value: text.includes('[') ? [isExist ? text.slice(2, -1) : ''] : text };
+  }
+}

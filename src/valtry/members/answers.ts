@@ -142,6 +142,9 @@ const QUESTIONS = {
   ],
 } as const satisfies Record<string, Question>;
 
+/** What the server calls a question. */
+export const getQuestionKey = (field: keyof typeof QUESTIONS) => QUESTIONS[field][0];
+
 type Given<Answer> = Answer extends (...args: never[]) => infer Value ? NonNullable<Value> : never;
 
 type Answers = {

@@ -1,5 +1,6 @@
 import { buildContactRequestFromJson } from '../invitations/records';
 import { Aim, Body, Marital, SportActivity, WifeJob } from './attributes';
+import { formatCriteriaFields } from './criteria-fields';
 import { buildProfilFromJson, buildSimpleProfileFromJson, Utilisateur } from './records';
 
 const USER = { uuid: 7, name: 'Amina', entity: 2, is_hijab: 1, is_active: 1 };
@@ -211,4 +212,14 @@ it('looks answers up by id and side', () => {
   expect(SportActivity.gets([12, 500], true)).toHaveLength(1);
   expect(Aim.getAll(true).map(({ id }) => id)).toEqual([1, 2, 3, 4, 99]);
   expect(WifeJob.get(7)?.name).toBe('work_after_marrage_7_pid');
+});
+
+it('gives the wishes for a partner back to the server under its own keys', () => {
+  const you = { age: { min: 25, max: 35 }, degree: [6, 4], think_family_non_marriage: 2 };
+  const { yourProfilInfo } = profileOf({ PROFIL: { me: {}, you } });
+  const keys = [...Object.keys(you), 'tall', 'summary', 'constructor'];
+  expect(formatCriteriaFields(keys, yourProfilInfo)).toEqual({
+    ...you,
+    tall: { min: null, max: null },
+  });
 });

@@ -97,6 +97,11 @@ export class ChatConnection {
     leave(left);
   }
 
+  /** Cuts the line as a failing network would: it comes back by itself. */
+  drop() {
+    if (this.client) this.lose(this.client);
+  }
+
   /** Ends it for good: the member signs out. */
   close() {
     this.isClosed = true;

@@ -161,6 +161,17 @@ test('nothing of a member who signed out is sent, shown or stored under the next
   expect(sent.filter(({ body }) => body === 'Next in the queue')).toEqual([]);
 });
 
+test('a cut line comes back by itself or when asked, a stopped one stays away', async () => {
+  const { disconnectXmpp, getXmppStatus, reconnectXmpp, stopXmpp } = adam.library;
+  await disconnectXmpp();
+  expect(getXmppStatus()).toBe('disconnect');
+  await adam.until(() => getXmppStatus() === 'online');
+  await disconnectXmpp();
+  expect(await reconnectXmpp()).toMatchObject({ status: 'online' });
+  await stopXmpp();
+  expect(await reconnectXmpp()).toMatchObject({ status: 'offline' });
+});
+
 test('what was not sent by the logout does not go out at the next sign-in', async () => {
   await adam.library.stopXmpp();
   server.chat.setLine(adamId, { isClosed: true });

@@ -13,3 +13,11 @@ export async function closeXmpp() {
   connection?.close();
   connection = null;
 }
+
+export const disconnectXmpp = async () => connection?.drop();
+
+/** Spares a broken line the wait for its next attempt; one that was stopped stays away. */
+export async function reconnectXmpp() {
+  if (connection?.status === 'disconnect') await connection.start();
+  return connection;
+}

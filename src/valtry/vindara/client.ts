@@ -1,10 +1,11 @@
 import { ClientConfiguration } from '../core/config';
-import { requestServer } from '../core/request-server';
+import { buildServerEndpointUri, requestServer } from '../core/request-server';
 import { getXmppClient, setXmppClient } from '../session/chat-connection';
 import { facade } from './facade';
 
 const client = {
   ...facade,
+  buildServerEndpointUri,
   requestServer,
   getConfiguration: () => ClientConfiguration.getInstance(),
   getXmppClient,

@@ -1,6 +1,7 @@
 import { startServer, testAccounts, type TestAccount } from '../../../local-server/start';
 import type { ContactRequest } from '../invitations/records';
 import { connectTo } from '../testing/connect-to';
+import { VindaraClient } from './client';
 import { facade } from './facade';
 
 const client = connectTo(startServer);
@@ -50,4 +51,13 @@ test('a changed answer is there at the next load, and the device keeps what it n
   expect(profile.myProfilInfo).toMatchObject({ hobbies: [{ id: 12 }, { id: 24 }] });
   expect(stored.get('name')).toBe(profile.name);
   expect(stored.get('profileScore')).toBe(String(profile.score));
+});
+
+test('a key of the request table gives its full address', () => {
+  const { buildServerEndpointUri } = VindaraClient.getInstance();
+  expect(buildServerEndpointUri('canSend', { all: true }, { uuid: 7 })).toMatchObject({
+    method: 'get',
+    url: expect.stringMatching(/^http:.+\/v3\/canXmpp\/7\?appversion=[^&]+&all=true$/),
+  });
+  expect(buildServerEndpointUri('constructor')).toBeNull();
 });
