@@ -32,6 +32,7 @@ test('a visitor writes from the help button; a failed send loses nothing', async
   await page.getByTestId('field-contact-name').fill('Agent 007');
   await send(page);
   await expect(page.getByText('Write your name with letters')).toBeVisible();
+  await expect(page.getByTestId('field-contact-name')).toHaveAttribute('aria-invalid', 'true');
   await expectAccessible(page);
 
   await page.getByTestId('field-contact-name').fill('Ayşe O’Brien');

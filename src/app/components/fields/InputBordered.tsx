@@ -130,6 +130,7 @@ export function InputBordered({
           {...native}
           {...((type === 'password' || type === 'email') && AS_TYPED)}
           allowFontScaling={false}
+          aria-invalid={isWrong}
           onBlur={() => setHasFocus(false)}
           onChangeText={change}
           onFocus={() => setHasFocus(true)}

@@ -30,7 +30,7 @@ async function open(record: object) {
 
 test('a remembered member comes back with one tap', async () => {
   const dispatch = await open({ ...member, dateLogout: daysAgo(60) });
-  fireEvent.press(await screen.findByTestId('reconnect-button'));
+  fireEvent.press(await screen.findByTestId('se_reconnect-button'));
   const details = { uuid: '12', secret: 'key', connectBy: 'email' };
   await waitFor(() =>
     expect(dispatch).toHaveBeenCalledWith({ type: 'GET_DEEPLINK_SIGNIN_REMEMBER_ME', details }),

@@ -26,7 +26,7 @@ export function EntryButtons({ onEnter }: EntryButtonsProps) {
             isBusy={isReconnecting}
             onPress={reconnect}
             size={16}
-            testID="reconnect-button"
+            testID="se_reconnect-button"
             text={getDico('se_reconnect')}
           />
           <EntryButton

@@ -48,7 +48,7 @@ export function FeedPromoCard({ type, isFetching, onSkip }: FeedPromoCardProps) 
           accessibilityLabel={getDico(title, BOOST)}
           disabled={isFetching || hasProduct}
           onPress={() => dispatch(offer())}
-          testID="feed-promo-buy"
+          testID="boost"
         >
           <LinearGradient
             colors={[LIGHT_COLORS.GOLD_200, LIGHT_COLORS.GOLD_400]}
