@@ -91,7 +91,7 @@ test('he browses, skips, takes a second chance and sends a super invitation', as
   expect(world.skipped.get(ADAM)?.has(first.uuid)).toBe(false);
 
   await invite(page, 'I had to come back', 'btn-send-super-like');
-  await expect(page.getByTestId('super-invitations-left')).toContainText('2 super invitation');
+  await expect(page.getByTestId('super-invitations-left')).toContainText('2 × super invitation');
   expect(world.invitationBetween(ADAM, first.uuid)).toMatchObject({ isSuper: true });
   await page.getByTestId('super-invitations-left').getByLabel('Close').click();
   await expect(name(page)).toHaveText(second.name);
@@ -288,4 +288,20 @@ test('a profile that is gone says so; one that the network lost stays', async ({
   await context.setOffline(true);
   await context.setOffline(false);
   await expect(page.getByTestId('profile-details')).toBeAttached();
+});
+
+test.describe('who comes back and may be located', () => {
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 48.86, longitude: 2.35 } });
+
+  test('sees a member, also when the lists are there before the screen', async ({
+    begin,
+    page,
+  }) => {
+    const lists = Promise.all(
+      ['recommend', 'perfect-match'].map((list) => page.waitForResponse(`**/users/${list}?*`)),
+    );
+    await page.route(/__common/, (route) => lists.then(() => route.continue()));
+    await begin('adam', '/');
+    await expect(name(page)).toBeVisible();
+  });
 });

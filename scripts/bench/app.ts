@@ -1,20 +1,21 @@
-import { chromium, type Page } from '@playwright/test';
+import { chromium, type Browser, type Page } from '@playwright/test';
 
 import { signIn } from '../../e2e/steps';
 import { startServer } from '../../local-server/start';
 import { median, type Measurement } from './measurement';
 import { countDroppedFrames, measureCode, openSlowPage, timeTab } from './page';
-import { timeStart } from './start-time';
+import { timeStart, type Start } from './start-time';
 
 const ROUNDS = 5;
 const TABS = ['tab-search', 'tab-messages', 'tab-demandes', 'tab-myaccount', 'tab-discovery'];
 /** Until pictures are there and nothing moves any more. */
 const SETTLED = 2_000;
 
-async function repeat(measure: () => Promise<number>) {
-  const values: number[] = [];
-  for (let round = 0; round < ROUNDS; round++) values.push(await measure());
-  return median(values);
+/** The median of each value that is measured. */
+async function repeat(measure: () => Promise<number | number[]>) {
+  const rounds: number[][] = [];
+  for (let round = 0; round < ROUNDS; round++) rounds.push([await measure()].flat());
+  return rounds[0].map((_, i) => median(rounds.map((values) => values[i])));
 }
 
 async function openCountries(page: Page) {
@@ -32,15 +33,22 @@ async function openDiscovery(page: Page) {
   await page.waitForTimeout(SETTLED);
 }
 
-/** The slowest of the tabs, each opened for the first time. */
+/** The slowest of the tabs: when each is opened for the first time, and when it is opened again. */
 async function timeTabs(page: Page) {
   await openDiscovery(page);
   const times: number[] = [];
-  for (const tab of TABS) {
+  for (const tab of [...TABS, ...TABS]) {
     times.push(await timeTab(page, tab));
-    await page.waitForTimeout(SETTLED / 4);
+    await page.waitForTimeout(SETTLED / 2);
   }
-  return Math.max(...times);
+  return [times.slice(0, TABS.length), times.slice(TABS.length)].map((all) => Math.max(...all));
+}
+
+/** In turns, so that a busy moment of the machine hits all of them alike. */
+async function timeStarts(browser: Browser, starts: Start[]) {
+  const times: number[] = [];
+  for (const start of starts) times.push(await timeStart(browser, start));
+  return times;
 }
 
 /** What a member feels of the built app on a slow phone. */
@@ -55,34 +63,37 @@ export async function bench(webApp: string): Promise<Measurement[]> {
     const code = await measureCode(page);
     await openCountries(page);
     const codeWithLogin = await measureCode(page);
-    const droppedInCountries = await repeat(() => countDroppedFrames(page));
+    const [droppedInCountries] = await repeat(() => countDroppedFrames(page));
 
     await signIn(page, 'adam');
     const stored = await page.evaluate(() => ({ ...localStorage }));
-    const tab = await repeat(() => timeTabs(page));
+    const [newTab, knownTab] = await repeat(() => timeTabs(page));
     await openDiscovery(page);
-    const droppedInDiscovery = await repeat(() => countDroppedFrames(page));
+    const [droppedInDiscovery] = await repeat(() => countDroppedFrames(page));
     await page.close();
 
-    const welcome = await repeat(() => timeStart(browser, { url, testId: 'login-button' }));
-    const members = await repeat(() =>
-      timeStart(browser, { url, testId: 'profile-name-bar', stored }),
+    const [oneLine, welcome, member] = await repeat(() =>
+      timeStarts(browser, [
+        { url: `${url}/one-line.html`, testId: 'one-line' },
+        { url, testId: 'login-button' },
+        { url, testId: 'profile-name-bar', stored },
+      ]),
     );
 
     const frames = { unit: 'frames', target: 0 };
+    const ratio = { name: '  against the page of one line', unit: 'times' };
     return [
-      { name: 'until the welcome screen', value: welcome, target: 3_000 },
-      { name: 'from a stored session to the first member', value: members, target: 3_000 },
-      { name: 'a change of tab, the slowest', value: tab, target: 400 },
+      { name: 'a page of one line on the same stack', value: oneLine },
+      { name: 'until the welcome screen', value: welcome },
+      { ...ratio, value: welcome / oneLine, target: 3 },
+      { name: 'from a stored session to the first member', value: member },
+      { ...ratio, value: member / oneLine, target: 5 },
+      { name: 'script of the first visit, as sent', value: code / 1000, unit: 'kB', target: 700 },
+      { name: 'with the sign-in and what features share', value: codeWithLogin / 1000, unit: 'kB' },
+      { name: 'a change of tab, the slowest', value: knownTab, target: 100 },
+      { name: '  to one not opened before', value: newTab, target: 100 },
       { name: 'dropped while scrolling Discovery', value: droppedInDiscovery, ...frames },
       { name: 'dropped while scrolling the countries', value: droppedInCountries, ...frames },
-      {
-        name: 'code until the welcome screen, as sent',
-        value: code / 1000,
-        unit: 'kB',
-        target: 917,
-      },
-      { name: 'with the sign-in and what features share', value: codeWithLogin / 1000, unit: 'kB' },
     ];
   } finally {
     await browser.close();

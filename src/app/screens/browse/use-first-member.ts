@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { useSelector, useStore } from 'react-redux';
 
 import {
@@ -10,6 +10,7 @@ import {
   type Utilisateur,
 } from '@dmrdev/valtry';
 import { useRequestDone } from '@/app/hooks';
+import type { SearchRouteParams } from '@/app/navigation/params';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { isLoadingLists } from '@/app/screens/discovery/recommendations/lists';
 
@@ -29,17 +30,21 @@ export function useFirstMember({ navigation, route }: ScreenProps<'Search'>, ref
     shown || isLoadingLists(state) ? undefined : selectFirstList(state),
   );
 
-  useEffect(() => {
+  // Only in sight: whoever is shown counts as visited.
+  useFocusEffect(() => {
     if (shown) return;
+    // Not within this effect: a new navigator stores its first state after it, over the parameters.
+    const show = (params: SearchRouteParams) =>
+      void Promise.resolve(params).then(navigation.setParams);
     const { uuid, user } = ListUserService.getNavigateInfo();
     if (uuid && uuid === user?.uuid) {
       const canBack =
         Boolean(ListUserService.getLastRefusedInfo().user) && !ListUserService.getLastBackFrom();
-      navigation.setParams({ uuid, guest: user, canBack });
+      show({ uuid, guest: user, canBack });
     } else if (firstList) {
-      navigation.setParams(beginWith(selectEntries(store.getState(), firstList)[0], firstList));
+      show(beginWith(selectEntries(store.getState(), firstList)[0], firstList));
     }
-  }, [firstList, navigation, shown, store]);
+  });
 
   useRequestDone('discovery', ({ criteria, profils: [first] }) => {
     if (criteria.start) return;
