@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar, Centered, Glyph, PrimaryText } from '@/app/components';
+import { Wave } from '@/app/components/waiting/Wave';
 import { formatTimeCall } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import type { CallSession } from '@/app/service/call/call-session';
@@ -13,7 +14,6 @@ import { Touchable } from '@/platform/touchable';
 import { CallControls, IncomingCallButtons } from './buttons';
 import { CallBackground } from './CallBackground';
 import { useCallState } from './use-call-state';
-import { Wave } from './Wave';
 
 const COLOURS = [LIGHT_STYLES.GREEN_400, LIGHT_STYLES.CRIMSON_100, LIGHT_STYLES.GOLD_300];
 const WITHOUT_PHOTO = COLOURS[Math.floor(Math.random() * COLOURS.length)];

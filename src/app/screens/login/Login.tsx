@@ -5,10 +5,12 @@ import { useDispatch } from 'react-redux';
 
 import { displayError } from '@dmrdev/valtry';
 import { CustomStatusBar } from '@/app/components/CustomStatusBar';
+import { TextWithLinks } from '@/app/components/rich-text/TextWithLinks';
 import { PrimaryText } from '@/app/components/text';
 import { HELP_CENTRE } from '@/app/constants/links';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { usePhoneCountry } from '@/app/hooks/use-phone-country';
 import { IconLogoNoText } from '@/app/icons/brand';
 import { IconHelp } from '@/app/icons/navigation';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -17,12 +19,10 @@ import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 
 import { EntryButton } from '../welcome/EntryButton';
-import { TextWithLinks } from '../welcome/TextWithLinks';
 import type { LoginType, LoginValues } from './credentials';
 import { readLastLogin } from './last-login';
 import { PasswordSheet } from './PasswordSheet';
 import { SocialButtons } from './social/SocialButtons';
-import { usePhoneCountry } from './use-phone-country';
 import { useSignIn } from './use-sign-in';
 import { useSocialSignIn } from './use-social-sign-in';
 

@@ -12,12 +12,12 @@ import { Field, Form, type FormProps } from '@/app/forms';
 import { formatInputPhone } from '@/app/helpers/phone';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { PhoneCountry } from '@/app/hooks/use-phone-country';
 import { IconEmail, IconLock } from '@/app/icons/verification';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { hideKeyboard } from '@/platform/keyboard';
 
 import { validateLogin, type LoginType, type LoginValues } from './credentials';
-import type { PhoneCountry } from './use-phone-country';
 
 interface ForgotPasswordParams {
   loginType: LoginType;

@@ -4,8 +4,8 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { getMyPictures, getMyProfile, type ApplicationState } from '@dmrdev/valtry';
+import { isFresh } from '@/app/helpers/is-fresh';
 import { useOnValue, usePull } from '@/app/hooks';
-import { isFresh } from '@/app/screens/discovery/is-fresh';
 import { onNetworkChange } from '@/platform/network';
 
 const LONGEST_PULL = 10_000;

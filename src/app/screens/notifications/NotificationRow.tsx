@@ -4,11 +4,11 @@ import { useStore } from 'react-redux';
 
 import { readNotification, type ApplicationState, type Notification } from '@dmrdev/valtry';
 import { Avatar, IconInCircleBox, Row } from '@/app/components';
+import { atSize } from '@/app/helpers/at-size';
 import { needsPass, type Viewer } from '@/app/hooks';
 import { IconAppMyProfile } from '@/app/icons';
 import type { Navigation } from '@/app/navigation';
 import { openOffers, openTab } from '@/app/navigation/shortcuts';
-import { atSize } from '@/app/screens/discovery/photo/at-size';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

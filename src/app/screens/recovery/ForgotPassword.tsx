@@ -6,8 +6,8 @@ import {
   type TargetValues,
 } from '@/app/components/fields/verification';
 import { Form, type FormProps } from '@/app/forms';
+import { usePhoneCountry } from '@/app/hooks/use-phone-country';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { usePhoneCountry } from '@/app/screens/login/use-phone-country';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
 import { FORMS } from './forms';

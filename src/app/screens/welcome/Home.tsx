@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DoubleClickButton } from '@/app/components/buttons/DoubleClickButton';
 import { CustomStatusBar } from '@/app/components/CustomStatusBar';
+import { TextWithLinks } from '@/app/components/rich-text/TextWithLinks';
 import { PrimaryText } from '@/app/components/text';
 import { isSelvane } from '@/app/constants/brand';
 import { CONSTANTS, URL_BACKGROUND_HOME } from '@/app/constants/links';
@@ -19,7 +20,6 @@ import { BackgroundVideo } from '@/platform/video';
 import { cleanLocalStorageBeforeLoginSignup } from '@/app/service/log-out';
 import { EntryButtons } from './EntryButtons';
 import { LanguageButton } from './LanguageButton';
-import { TextWithLinks } from './TextWithLinks';
 import { useVisitorLanguage } from './use-language';
 
 const { LINK_CGU, LINK_CGU_SELVANE, LINK_PRIVACY, LINK_PRIVACY_SELVANE } = CONSTANTS;

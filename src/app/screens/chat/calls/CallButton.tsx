@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { EStatusCall, selectIsInCall } from '@dmrdev/valtry';
+import { Wave } from '@/app/components/waiting/Wave';
 import { IconCall, IconCallBlock, IconCallWaiting } from '@/app/icons';
-import { Wave } from '@/app/screens/calls/Wave';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';

@@ -8,11 +8,11 @@ import {
   LoadingMaterialIndicator,
   PrimaryText,
 } from '@/app/components';
+import { atSize } from '@/app/helpers/at-size';
+import { isFresh } from '@/app/helpers/is-fresh';
 import { useDictionary, useOnValue } from '@/app/hooks';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
-import { isFresh } from '../is-fresh';
-import { atSize } from '../photo/at-size';
 import { toClock } from '../use-seconds-left';
 import { BoostTimer } from './BoostTimer';
 import { CountLeft, ExtraCard } from './ExtraCard';

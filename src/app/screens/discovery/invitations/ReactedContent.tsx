@@ -3,11 +3,11 @@ import { useSelector } from 'react-redux';
 
 import { EKindReact, type ApplicationState, type ContactRequest } from '@dmrdev/valtry';
 import { ImageMaxHeight, PrimaryText } from '@/app/components';
+import { PhotoImage } from '@/app/components/member-photo/PhotoImage';
 import { useDictionary } from '@/app/hooks';
 import { IconWarning } from '@/app/icons';
 import { SPACING, STYLES } from '@/app/theme';
 
-import { PhotoImage } from '../photo/PhotoImage';
 import { Quote } from './Quote';
 
 type Reaction = NonNullable<ContactRequest['reaction']>;

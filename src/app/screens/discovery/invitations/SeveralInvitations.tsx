@@ -3,10 +3,10 @@ import { useSelector } from 'react-redux';
 
 import type { ApplicationState, ContactRequest } from '@dmrdev/valtry';
 import { Avatar, PrimaryText, Row } from '@/app/components';
+import { atSize } from '@/app/helpers/at-size';
 import { useDictionary } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
 
-import { atSize } from '../photo/at-size';
 import { INVITATION_TYPES, type InvitationType } from './highlighted';
 import { useSenderBlur } from './use-sender-blur';
 

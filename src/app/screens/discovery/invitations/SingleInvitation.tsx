@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ContactRequest } from '@dmrdev/valtry';
 import { Avatar } from '@/app/components';
+import { atSize } from '@/app/helpers/at-size';
 import { SPACING } from '@/app/theme';
 
-import { atSize } from '../photo/at-size';
 import { getInvitationType, INVITATION_TYPES } from './highlighted';
 import { Quote } from './Quote';
 import { ReactedContent } from './ReactedContent';

@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native';
 
 import { ClientConfiguration, type Utilisateur } from '@dmrdev/valtry';
 import { BtnGreen, BtnTextWhite, StyledText } from '@/app/components';
+import { ImageClip } from '@/app/components/member-photo/ImageClip';
 import { useDictionary } from '@/app/hooks';
 import type { Navigation } from '@/app/navigation/routes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import { Card } from '../Card';
-import { ImageClip } from '../photo/ImageClip';
 import { useOpenProfile } from '../use-open-profile';
 import { matchCard, useMatchSize } from './match-size';
 

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Utilisateur } from '@dmrdev/valtry';
 import { PrimaryText, Skeleton } from '@/app/components';
+import { PhotoImage } from '@/app/components/member-photo/PhotoImage';
 import { useDictionary } from '@/app/hooks';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
-
-import { PhotoImage } from '../photo/PhotoImage';
 
 interface MemberCardProps {
   member: Utilisateur;

@@ -9,8 +9,7 @@ import {
   LIST_USER,
   type ApplicationState,
 } from '@dmrdev/valtry';
-
-import { isFresh } from '../is-fresh';
+import { isFresh } from '@/app/helpers/is-fresh';
 
 /** The lists in the order of their chips; `labels` for a man and for anybody else. */
 export const LISTS = [

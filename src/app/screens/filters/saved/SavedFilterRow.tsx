@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SavedFilter } from '@dmrdev/valtry';
 import { Span } from '@/app/components';
+import { SwipeToDelete } from '@/app/components/lists/SwipeToDelete';
 import { ViewPopupOptions } from '@/app/components/menus';
 import { capitalize, isIos } from '@/app/helpers';
 import { useDictionary, useLater } from '@/app/hooks';
 import { IconEditPen, IconPenEdit, IconTrashFill } from '@/app/icons';
 import { MainContext } from '@/app/modals';
-import { SwipeToDelete } from '@/app/screens/messages/threads/SwipeToDelete';
 import { STYLES } from '@/app/theme';
 
 import { SavedFilterCard } from '../card/SavedFilterCard';

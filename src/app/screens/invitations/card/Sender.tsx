@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar, Name, PrimaryText, Row } from '@/app/components';
 import { Glyph } from '@/app/components/Glyph';
 import { formatDateLocale } from '@/app/helpers';
+import { atSize } from '@/app/helpers/at-size';
 import { useDictionary, useLocale } from '@/app/hooks';
 import { IconSmallStar } from '@/app/icons';
-import { atSize } from '@/app/screens/discovery/photo/at-size';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

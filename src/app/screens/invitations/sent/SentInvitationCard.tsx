@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { ContactRequest } from '@dmrdev/valtry';
 import { Centered, PrimaryText } from '@/app/components';
 import { capitalize } from '@/app/helpers';
-import { atSize } from '@/app/screens/discovery/photo/at-size';
+import { atSize } from '@/app/helpers/at-size';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Message } from '@dmrdev/valtry';
 import { Avatar, BaseText } from '@/app/components';
+import { SwipeToDelete } from '@/app/components/lists/SwipeToDelete';
 import { useDictionary } from '@/app/hooks';
 import {
   IconAcceptedCall,
@@ -17,7 +18,6 @@ import { Touchable } from '@/platform/touchable';
 import { formatListTime } from '../list-time';
 import { rowStyles } from '../row-styles';
 import { UnreadCounter } from '../UnreadCounter';
-import { SwipeToDelete } from './SwipeToDelete';
 import { getCallSign, getShownName, hasCounter, isUnread, isWaitingSuper } from './thread-rules';
 import { MaskedPreview, ThreadPreview } from './ThreadPreview';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { EKindReact, type Picture } from '@dmrdev/valtry';
 import { Centered, StyledText } from '@/app/components';
+import { ImageClip } from '@/app/components/member-photo/ImageClip';
 import { capitalize } from '@/app/helpers';
-import { ImageClip } from '@/app/screens/discovery/photo/ImageClip';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 

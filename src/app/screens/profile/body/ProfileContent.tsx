@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { EKindReact, type Picture, type ProfileAnswer } from '@dmrdev/valtry';
 import { ProfileBioDisplay } from '@/app/components';
-import { ImageClip } from '@/app/screens/discovery/photo/ImageClip';
+import { ImageClip } from '@/app/components/member-photo/ImageClip';
 import { SPACING } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 

@@ -1,5 +1,5 @@
 import type { Picture } from '@dmrdev/valtry';
-import { preloadClip } from '@/app/screens/discovery/photo/ImageClip';
+import { preloadClip } from '@/app/components/member-photo/ImageClip';
 
 import { getPhotoSlots } from './shown-member';
 

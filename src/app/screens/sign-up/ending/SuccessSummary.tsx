@@ -3,11 +3,11 @@ import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { PrimaryText } from '@/app/components';
+import { TextWithLinks } from '@/app/components/rich-text/TextWithLinks';
 import { HELP_CENTRE } from '@/app/constants';
 import { useDictionary } from '@/app/hooks';
 import { IconHeart, IconLock, IconSmileBox } from '@/app/icons';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
-import { TextWithLinks } from '@/app/screens/welcome/TextWithLinks';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { SignUpStep } from '../SignUpStep';

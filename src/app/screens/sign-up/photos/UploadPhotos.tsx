@@ -12,13 +12,13 @@ import { PrimaryText, TopRoundBottomOptionsModal } from '@/app/components';
 import { ConfidentialCard } from '@/app/components/photos/ConfidentialCard';
 import { PhotoGrid } from '@/app/components/photos/PhotoGrid';
 import { UploadOptionsModal } from '@/app/components/photos/UploadOptionsModal';
+import { TextWithLinks } from '@/app/components/rich-text/TextWithLinks';
 import { getValueProcessStep } from '@/app/constants';
 import { deleteImagePickerTempFiles } from '@/app/helpers';
 import { useDictionary, useLater, useRequestDone } from '@/app/hooks';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { IconMainPhoto, IconRefresh, IconTrash } from '@/app/icons/photos';
 import type { ScreenProps } from '@/app/navigation';
-import { TextWithLinks } from '@/app/screens/welcome/TextWithLinks';
 import { SPACING } from '@/app/theme';
 
 import { SignUpStep } from '../SignUpStep';

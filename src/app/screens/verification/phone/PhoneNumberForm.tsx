@@ -4,7 +4,7 @@ import { InputPhone, type PhoneInputValue } from '@/app/components';
 import { validatePhone, VerificationButton } from '@/app/components/fields/verification';
 import { formatPhoneNumber } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
-import type { PhoneCountry } from '@/app/screens/login/use-phone-country';
+import type { PhoneCountry } from '@/app/hooks/use-phone-country';
 
 import { PhonePage } from './PhonePage';
 

@@ -5,7 +5,7 @@ import { FullScreenModal } from '@/app/components';
 import { Back } from '@/app/components/Back';
 import { formatDisplaySmsCode } from '@/app/helpers';
 import { useLater } from '@/app/hooks';
-import { usePhoneCountry } from '@/app/screens/login/use-phone-country';
+import { usePhoneCountry } from '@/app/hooks/use-phone-country';
 import { asyncLogout } from '@/app/service/log-out';
 import { SPACING } from '@/app/theme';
 

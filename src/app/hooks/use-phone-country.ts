@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { getCountries, getCountryCode, type ApplicationState } from '@dmrdev/valtry';
-import { useOnValue } from '@/app/hooks/use-on-change';
+
+import { useOnValue } from './use-on-change';
 
 const DEFAULT_COUNTRY = 'FR';
 

@@ -2,9 +2,9 @@ import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
-import { widthPercentageToDP } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconTrashFill2 } from '@/app/icons';
+import { widthPercentageToDP } from '@/app/helpers/screen';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconTrashFill2 } from '@/app/icons/chat';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

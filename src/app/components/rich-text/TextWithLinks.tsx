@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 
-import { PrimaryText } from '@/app/components/text';
 import { splitStringWithLinks } from '@/app/helpers/text';
+
+import { PrimaryText } from '../text';
 
 interface TextWithLinksProps extends ComponentProps<typeof PrimaryText> {
   /** With its links between anchor tags. */

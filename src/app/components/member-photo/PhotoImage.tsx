@@ -1,12 +1,12 @@
 import { Image, type ImageProps, type ImageStyle } from 'expo-image';
 import { StyleSheet, View, type StyleProp } from 'react-native';
 
-import { StyledText } from '@/app/components';
-import { capitalize } from '@/app/helpers';
+import { atSize } from '@/app/helpers/at-size';
+import { capitalize } from '@/app/helpers/text';
 import { usePictureRetry } from '@/app/hooks/use-picture-retry';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 
-import { atSize } from './at-size';
+import { StyledText } from '../text';
 
 interface PhotoImageProps extends Omit<ImageProps, 'source' | 'style'> {
   source?: { uri?: string | null };

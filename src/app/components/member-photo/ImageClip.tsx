@@ -3,10 +3,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { Picture } from '@dmrdev/valtry';
-import { Skeleton } from '@/app/components';
+import { atSize } from '@/app/helpers/at-size';
 import { getScreenSize } from '@/platform/screen';
 
-import { atSize } from './at-size';
+import { Skeleton } from '../waiting/Skeleton';
 import { getFade } from './get-fade';
 import { PhotoImage } from './PhotoImage';
 import { placePhoto } from './place-photo';
