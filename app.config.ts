@@ -27,7 +27,6 @@ const config: ExpoConfig = {
   scheme: links.schemes,
   version: '1.0.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'automatic',
   icon: `./assets/${settings.brand}/icon.png`,
   android: {
     package: id,
@@ -44,11 +43,15 @@ const config: ExpoConfig = {
     bundleIdentifier: id,
     buildNumber: settings.versionCode,
     supportsTablet: false,
+    // Android's theme follows the system without being told.
+    userInterfaceStyle: 'automatic',
     appleTeamId: settings.appleTeamId || undefined,
     googleServicesFile: settings.googleServicesPlist || undefined,
     associatedDomains: links.associatedDomains,
     infoPlist: {
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: isClearText },
+      // Else a call falls silent when the member looks at another app.
+      UIBackgroundModes: ['audio'],
     },
   },
   web: {
@@ -93,7 +96,13 @@ const config: ExpoConfig = {
     ['expo-asset', { assets: ['./assets/sounds'] }],
     [
       'expo-notifications',
-      { enableBackgroundRemoteNotifications: vendors.chosen.includes('firebase') },
+      {
+        // Firebase's notifications take both, too. firebase.json must name the same colour, or
+        // Gradle refuses to merge the manifests.
+        icon: `./assets/${settings.brand}/icon-notification.png`,
+        color: iconColour,
+        enableBackgroundRemoteNotifications: vendors.chosen.includes('firebase'),
+      },
     ],
     ['expo-tracking-transparency', { userTrackingPermission: reasons.tracking }],
     ['expo-splash-screen', { image: `./assets/${settings.brand}/icon.png`, imageWidth: 120 }],

@@ -54,16 +54,17 @@ const withoutUnusedPods: Step = (config, settings) =>
     return mod;
   });
 
-/** Expo claims Apple's sign-in for every app that has the package installed. */
-const withoutUnusedClaim: Step = (config, settings) =>
+/** Expo claims Apple's sign-in and push for every app that has their packages installed. */
+const withoutUnusedClaims: Step = (config, settings) =>
   withEntitlementsPlist(config, (mod) => {
     if (!settings.appleTeamId) delete mod.modResults['com.apple.developer.applesignin'];
+    if (!settings.googleServicesPlist) delete mod.modResults['aps-environment'];
     return mod;
   });
 
 /** What the generated projects need beyond what Expo's configuration can say. */
 export const withPhoneProject: Step = (config, settings) =>
-  [withServerCheck, withSigning, withoutUnusedPods, withoutUnusedClaim].reduce(
+  [withServerCheck, withSigning, withoutUnusedPods, withoutUnusedClaims].reduce(
     (changed, step) => step(changed, settings),
     config,
   );

@@ -42,7 +42,7 @@ const listVendors = (settings: ProjectSettings, appName: string): Record<VendorN
           appID: settings.facebookAppId,
           clientToken: settings.facebookClientToken,
           displayName: appName,
-          // It is here to sign members in, and sleeps until one asks for that.
+          // It is here to sign members in, and measures nothing.
           isAutoInitEnabled: false,
           autoLogAppEventsEnabled: false,
           advertiserIDCollectionEnabled: false,

@@ -59,9 +59,10 @@ function check(settings, hasKeys) {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   holds(manifest, 'android:host="www.example.com"');
   holds(manifest, 'usesCleartextTraffic="true"', !hasKeys);
+  holds(manifest, '@drawable/notification_icon', true);
   for (const part of ['versionCode 42', 'signingConfigs.store', 'google-services'])
     holds(read('android/app/build.gradle'), part);
-  for (const part of ['applinks:www.example.com', 'applesignin'])
+  for (const part of ['applinks:www.example.com', 'applesignin', 'aps-environment'])
     holds(read(`ios/${name}/${name}.entitlements`), part);
   holds(read('ios/Podfile'), 'react-native-fbsdk-next', !hasKeys);
   // How the packages' own texts for permissions begin.

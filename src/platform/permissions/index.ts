@@ -1,5 +1,4 @@
 import { Camera } from 'expo-camera';
-import * as ImagePicker from 'expo-image-picker';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 
@@ -10,7 +9,6 @@ export type { Permission, PermissionStatus } from './types';
 interface Answer {
   granted: boolean;
   canAskAgain: boolean;
-  accessPrivileges?: 'all' | 'limited' | 'none';
 }
 
 type Question = () => Promise<Answer>;
@@ -28,10 +26,6 @@ const questions: Record<Permission, { check: Question; request: Question }> = {
     check: Camera.getMicrophonePermissionsAsync,
     request: Camera.requestMicrophonePermissionsAsync,
   },
-  photos: {
-    check: () => ImagePicker.getMediaLibraryPermissionsAsync(),
-    request: () => ImagePicker.requestMediaLibraryPermissionsAsync(),
-  },
   notifications: {
     check: Notifications.getPermissionsAsync,
     request: () => Notifications.requestPermissionsAsync(),
@@ -40,8 +34,7 @@ const questions: Record<Permission, { check: Question; request: Question }> = {
 
 async function ask(question: Question): Promise<PermissionStatus> {
   try {
-    const { granted, canAskAgain, accessPrivileges } = await question();
-    if (accessPrivileges === 'limited') return 'limited';
+    const { granted, canAskAgain } = await question();
     if (granted) return 'granted';
     return canAskAgain ? 'denied' : 'blocked';
   } catch {

@@ -23,8 +23,6 @@ const checks: Record<Permission, () => Promise<PermissionStatus>> = {
   location: () => query('geolocation'),
   camera: () => query('camera'),
   microphone: () => query('microphone'),
-  // The file chooser shows the page only what the member picks.
-  photos: async () => 'granted',
   notifications: async () =>
     'Notification' in window ? STATUSES[Notification.permission] : 'unavailable',
 };
@@ -40,7 +38,6 @@ const trials: Record<Permission, () => Promise<unknown>> = {
     new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject)),
   camera: () => tryMedia({ video: true }),
   microphone: () => tryMedia({ audio: true }),
-  photos: async () => {},
   notifications: async () => {
     if ((await Notification.requestPermission()) !== 'granted') throw new Error('refused');
   },

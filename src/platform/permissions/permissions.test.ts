@@ -6,7 +6,6 @@ jest.mock('expo-location', () => ({ getForegroundPermissionsAsync: jest.fn() }))
 
 test.each([
   [{ granted: true, canAskAgain: true }, 'granted'],
-  [{ granted: true, canAskAgain: true, accessPrivileges: 'limited' }, 'limited'],
   [{ granted: false, canAskAgain: true }, 'denied'],
   [{ granted: false, canAskAgain: false }, 'blocked'],
   [null, 'unavailable'],

@@ -1,4 +1,4 @@
-export type Permission = 'location' | 'camera' | 'microphone' | 'photos' | 'notifications';
+export type Permission = 'location' | 'camera' | 'microphone' | 'notifications';
 
 /** "denied" may still be asked for; "blocked" only the member can change, in the system's settings. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
