@@ -122,15 +122,34 @@ test('the developer screen changes the environment and survives bad input', asyn
   expect(await stored(page, 'allowVPN')).toBeNull();
 });
 
-test('a page that another server delivers never calls the lab', async ({ page }) => {
+test('without the stand-in the app asks for consent itself, and never calls the lab', async ({
+  page,
+  begin,
+}) => {
   const calls: string[] = [];
   page.on('request', (request) => calls.push(request.url()));
   page.on('websocket', (socket) => calls.push(socket.url()));
-  await page.route('/', async (route) => {
+  await page.route('/settings', async (route) => {
     const html = await (await route.fetch()).text();
     await route.fulfill({ contentType: 'text/html', body: html.replace('name="stand-in"', '') });
   });
-  await page.goto('/');
+  async function answer(name: string) {
+    const report = page.waitForRequest(/app-consent/);
+    await page.getByRole('alertdialog').getByRole('button', { name }).click();
+    return (await report).postDataJSON().consentState.status;
+  }
+  const row = page.getByTestId('menu-consent_title');
+
+  await begin('adam', '/settings');
+  expect(await answer('Accept')).toBe('given');
+  await expect(row).toContainText('Yes');
   await expect.poll(() => stored(page, 'firstLaunched')).toBe('1');
+
+  // The answer holds until the member takes it back.
+  await page.reload();
+  await expect(row).toContainText('Yes');
+  await row.click();
+  expect(await answer('Decline')).toBe('refused');
+  await expect(row).toContainText('No');
   expect(calls.filter((url) => url.includes('/lab'))).toEqual([]);
 });

@@ -1,24 +1,50 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { sendDataAppConsent } from '@dmrdev/valtry';
-import { consent } from '@/platform/consent';
+import { showDialog } from '@/platform/dialogs';
 
-import { appConsentStatus, askConsent } from './consent';
+import { appConsentStatus, askConsent, askConsentAgain } from './consent';
 
-jest.mock('@dmrdev/valtry', () => ({ sendDataAppConsent: jest.fn(async () => ({})) }));
-jest.mock('@/app/constants/brand', () => ({ IS_SELVANE_ANDROID: true }));
+jest.mock('@dmrdev/valtry', () => ({
+  createUuid: () => String(Math.random()),
+  sendDataAppConsent: jest.fn(async () => ({})),
+}));
+jest.mock('@/platform/dialogs');
+jest.mock('./dictionary', () => ({ displayXmppMessage: (key: string) => key }));
+jest.mock('@/app/constants/brand', () => ({ IS_SELVANE_ANDROID: true, getAppname: () => 'App' }));
 jest.mock('@/app/constants/service-keys', () => ({ APP_CONSENT_KEY: 'key' }));
 
-test('the server hears of an answer once, and again when it changes', async () => {
-  const answer = { consentUuid: 'a', status: 'given', isGoogleVendor755: true } as const;
-  const init = jest.spyOn(consent, 'init').mockResolvedValue(answer);
-  await askConsent();
-  await askConsent();
-  expect(sendDataAppConsent).toHaveBeenCalledTimes(1);
-  expect(sendDataAppConsent).toHaveBeenCalledWith({ consentUuid: 'a', consentState: answer });
-  init.mockResolvedValue({ ...answer, consentUuid: 'b' });
-  await askConsent();
-  expect(sendDataAppConsent).toHaveBeenCalledTimes(2);
+const press = (label: string) =>
+  jest
+    .mocked(showDialog)
+    .mockImplementation(async (_, __, buttons) =>
+      buttons?.find(({ text }) => text === label)?.onPress?.(),
+    );
+const reported = () => jest.mocked(sendDataAppConsent).mock.calls.map(([record]) => record);
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
 });
 
-test('without an answer nothing may be measured', async () => {
-  expect(await appConsentStatus()).toEqual({ firebase: false });
+test('an answer is asked for and reported once, until the member changes it', async () => {
+  press('accept');
+  expect([await askConsent(), await askConsent()]).toEqual([true, true]);
+  expect(showDialog).toHaveBeenCalledTimes(1);
+
+  press('refuse');
+  await askConsentAgain();
+  expect([await askConsent(), await appConsentStatus()]).toEqual([false, { firebase: false }]);
+  expect(showDialog).toHaveBeenCalledTimes(2);
+  expect(reported()).toMatchObject([
+    { consentState: { status: 'given' } },
+    { consentState: { status: 'refused' } },
+  ]);
+});
+
+test('a question that is closed allows nothing, and comes again at the next start', async () => {
+  press('the back key');
+  expect([await askConsent(), await appConsentStatus()]).toEqual([false, { firebase: false }]);
+  press('accept');
+  expect(await askConsent()).toBe(true);
 });

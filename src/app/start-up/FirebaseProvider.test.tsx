@@ -7,7 +7,10 @@ import { storage } from '@/platform/storage';
 import { renderInApp } from '@/app/testing/render-in-app';
 import { FirebaseProvider } from './FirebaseProvider';
 
-jest.mock('@/platform/service-link');
+jest.mock('@/platform/service-link', () => ({
+  ...jest.createMockFromModule<object>('@/platform/service-link'),
+  hasServices: true,
+}));
 jest.useFakeTimers();
 
 const CREATED = '2020-05-01 10:00:00';

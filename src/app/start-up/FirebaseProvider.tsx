@@ -20,11 +20,11 @@ import {
   startAttribution,
 } from '@/app/service/measurement';
 
-/** The first screen stands before the system asks anything. */
+/** The first screen stands before anything is asked. */
 const BEFORE_QUESTIONS = 1200;
 
-async function startMeasuring() {
-  await applyConsent(await askConsent().catch(() => false));
+async function startMeasuring(hasConsent: boolean) {
+  await applyConsent(hasConsent);
   void startAttribution();
   if (await storage.getItem('firstLaunched')) return;
   await LogService.sendLogFirstLaunchEvent();
@@ -33,7 +33,6 @@ async function startMeasuring() {
 
 /** One after the other: an iPhone drops a question that comes while another is open. */
 async function askQuestions() {
-  await delay(BEFORE_QUESTIONS);
   const mayTrack = await tracking.ask().catch(() => null);
   if (mayTrack !== null) void LogService.userTracking(mayTrack);
   await Promise.all([permissions.request('notifications'), engagement.optIn()]);
@@ -45,11 +44,16 @@ export function FirebaseProvider({ children }: { children: ReactNode }) {
   const isSignedIn = useSelector(({ auth }: ApplicationState) => Boolean(auth.uuid));
 
   useEffect(() => {
-    startMeasuring()
+    const mayAsk = delay(BEFORE_QUESTIONS);
+    const answer = askConsent(mayAsk).catch(() => false);
+    answer
+      .then(startMeasuring)
       // The profile may have come before the consent.
       .then(() => setAnalyticsUserProperties(store.getState().monprofil.monprofil))
       .catch(() => {});
-    askQuestions().catch(() => {});
+    Promise.all([mayAsk, answer])
+      .then(askQuestions)
+      .catch(() => {});
     return attribution.stop;
   }, [store]);
 

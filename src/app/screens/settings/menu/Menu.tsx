@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { hideMessage, listLanguages, selectDistanceUnit } from '@dmrdev/valtry';
-import { isSelvane } from '@/app/constants/brand';
+import { IS_SELVANE_ANDROID, isSelvane } from '@/app/constants/brand';
 import { HELP_CENTRE } from '@/app/constants/links';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary, useLocale, useOnChange } from '@/app/hooks';
@@ -12,6 +12,7 @@ import { IconConvertMyProfile } from '@/app/icons/attributes';
 import { IconHelp } from '@/app/icons/navigation';
 import { IconIncognitoMode } from '@/app/icons/premium';
 import * as icons from '@/app/icons/settings';
+import { IconEye } from '@/app/icons/verification';
 import { MainContext } from '@/app/modals';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { asyncLogout } from '@/app/service/log-out';
@@ -22,6 +23,7 @@ import { useMe } from '../use-me';
 import { DeveloperRows } from './DeveloperRows';
 import { Distances } from './Distances';
 import { Incognito } from './Incognito';
+import { Measuring } from './Measuring';
 import { MenuItem } from './MenuItem';
 import { PhoneNumber } from './PhoneNumber';
 import { mayHavePass, shortenEmail } from './rules';
@@ -170,6 +172,7 @@ export function Menu({ onOpen, onOpenPass }: MenuProps) {
         label="privacy_policy"
         onPress={() => (isSelvane ? navigate('Privacy') : navigate('DataPrivacy'))}
       />
+      {IS_SELVANE_ANDROID && <Measuring icon={<IconEye {...ICON} />} />}
       <MenuItem
         icon={<icons.IconLegalNoticeMyProfile {...VARIANT} />}
         label="legal_notice"

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+
+import { appConsentStatus, askConsentAgain, onConsentAnswer } from '@/app/helpers/consent';
+import { useDictionary } from '@/app/hooks';
+import { applyConsent, setAnalyticsUserProperties } from '@/app/service/measurement';
+
+import { useMe } from '../use-me';
+import { MenuItem, type MenuItemProps } from './MenuItem';
+
+const readConsent = async () => (await appConsentStatus()).firebase;
+
+/** Consent is taken back as easily as it was given. */
+export function Measuring({ icon }: Pick<MenuItemProps, 'icon'>) {
+  const { getDico } = useDictionary();
+  const me = useMe();
+  const [isGiven, setIsGiven] = useState<boolean>();
+  useEffect(() => {
+    const show = () => void readConsent().then(setIsGiven);
+    show();
+    return onConsentAnswer(show);
+  }, []);
+
+  async function change() {
+    await askConsentAgain();
+    await applyConsent(await readConsent());
+    await setAnalyticsUserProperties(me);
+  }
+
+  return (
+    <MenuItem
+      icon={icon}
+      label="consent_title"
+      onPress={() => void change().catch(() => {})}
+      tag={isGiven === undefined ? undefined : getDico(isGiven ? 'yes' : 'no')}
+    />
+  );
+}
