@@ -141,7 +141,10 @@ test('a member who must verify the account does so with Facebook, and then may i
 test('the page about the new brand can’t be closed', async ({ begin, server: { world } }) => {
   world.turn(memberOf(world, 'sara').uuid, 'forceDownloadOtherApp', true);
   const page = await begin('sara');
+  await page.context().route(/play\.google/, (route) => route.fulfill({ body: '' }));
+  const store = page.waitForEvent('popup');
   await page.getByTestId('btn-download-selvane').click();
+  await expect(await store).toHaveURL(/id=com\.dunmere\.selvane/);
   await page.keyboard.press('Escape');
   await expectAccessible(page);
   await expect(page.getByTestId('modal-forceSelvane')).toBeVisible();

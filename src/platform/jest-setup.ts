@@ -60,6 +60,7 @@ jest.mock('expo-notifications', () => {
     clearLastNotificationResponse() {},
     getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
     requestPermissionsAsync: async () => ({ granted: false, canAskAgain: false }),
+    setNotificationHandler() {},
     scheduleNotificationAsync: async () => 'id',
     dismissAllNotificationsAsync: async () => {},
     getBadgeCountAsync: async () => 0,

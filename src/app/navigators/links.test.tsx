@@ -8,6 +8,7 @@ import { settings } from '@/platform/settings';
 
 import { WEB_URL } from '@/app/constants/links';
 import { readLaunchLink } from '@/app/navigation/links/launch-link';
+import { openAddress } from '@/app/navigation/links/open-address';
 
 jest.mock('@/app/service/after-sign-in', () => ({ followUpSignIn: async () => {} }));
 withDevice();
@@ -92,6 +93,15 @@ describe.each([
   test.each(TABLE)('%s, followed by a visitor', async (link, ofMember, end) => {
     expect(await follow(link, isColdStart)).toBe(end === SAME ? `signs in: ${ofMember}` : end);
   });
+});
+
+test('a link to our own site, pressed in the app, opens its screen or else its page', async () => {
+  await keepSession();
+  await openNavigators();
+  await settle(() => openAddress(`${SITE}/main/notifications`));
+  await settle(() => openAddress(`${SITE}/blog`));
+  expect(whereAmI()).toBe('Notifications');
+  expect(showPage.mock.calls.map(([url]) => url)).toEqual([`${SITE}/blog`]);
 });
 
 test('a link waits for the end of maintenance', async () => {

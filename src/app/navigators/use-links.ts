@@ -9,10 +9,12 @@ import {
 } from '@dmrdev/valtry';
 import { engagement } from '@/platform/engagement';
 import { links } from '@/platform/links';
+import { push } from '@/platform/push';
 
 import { useLoginDeeplink } from '@/app/hooks/use-login-deeplink';
 import { handleDeeplink } from '@/app/navigation/links/handle-deeplink';
 import { takeLaunchLink } from '@/app/navigation/links/launch-link';
+import { onPressedLink } from '@/app/navigation/links/open-address';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { selectIsDown } from '@/app/screens/status/is-down';
 
@@ -30,7 +32,7 @@ export function useLinks({ hasScreens, mustUpdate }: { hasScreens: boolean; must
   const isDown = useSelector(selectIsDown);
   const [launch] = useState(() => (mustUpdate ? undefined : takeLaunchLink()));
   const [credentials, setCredentials] = useState(launch?.credentials);
-  const waiting = useRef<Link[]>(launch ? [{ ...launch, isShown: links.isLaunchLinkShown }] : []);
+  const waiting = useRef<Link[]>(launch ? [launch] : []);
   const isSigningIn = credentials !== undefined;
   const canFollow = hasScreens && !isSigningIn && !isDown && !mustUpdate;
 
@@ -67,7 +69,15 @@ export function useLinks({ hasScreens, mustUpdate }: { hasScreens: boolean; must
   });
   useEffect(() => follow(), [canFollow]);
   useEffect(() => links.onLink((url) => follow({ url })), []);
-  useEffect(() => engagement.onLink((url) => follow({ url })), []);
+  useEffect(() => onPressedLink((url) => follow({ url })), []);
+  useEffect(
+    () =>
+      push.onOpened((tap) => {
+        const url = engagement.linkOf(tap);
+        if (url) follow({ url });
+      }),
+    [],
+  );
 
   return isSigningIn;
 }

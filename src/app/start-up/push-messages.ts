@@ -10,8 +10,8 @@ async function raiseBadge() {
 
 export async function receiveInBackground({ data }: PushMessage) {
   if (!data) return;
-  // A deep link can carry what signs the member in.
-  const { deeplink, ...payload } = data;
+  // A link can carry what signs the member in.
+  const { deeplink, link, ...payload } = data;
   const report = LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.BACKGROUND_NOTIF_RECEIVED, {
     payload: JSON.stringify(payload),
   });

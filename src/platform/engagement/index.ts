@@ -25,7 +25,8 @@ async function showPendingMessage() {
   await showDialog(
     title,
     body,
-    buttons.map(({ text, deeplink }) => ({
+    // An iPhone's dialog closes only by a button.
+    (buttons.length ? buttons : [{ text: 'OK' }]).map(({ text, deeplink }) => ({
       text,
       onPress() {
         isClicked = true;
@@ -68,5 +69,5 @@ export const engagement: Engagement = {
   onMessageClosed: closed.on,
   onMessageClicked: clicked.on,
   onPushDisplayed: pushDisplayed.on,
-  onLink: (listener) => push.onOpened(({ data }) => data?.link && listener(data.link)),
+  linkOf: (tap) => tap?.data?.link,
 };

@@ -31,6 +31,6 @@ export interface Engagement {
   onMessageClosed: Subscribe<EngagementClick>;
   onMessageClicked: Subscribe<EngagementClick>;
   onPushDisplayed: Subscribe<PushMessage>;
-  /** The link of one of its notifications, when the member taps that. */
-  onLink: Subscribe<string>;
+  /** Where a tapped notification leads, if it is one of this service's. */
+  linkOf(tap: PushMessage | null): string | undefined;
 }

@@ -7,15 +7,20 @@ import type { Links } from './types';
 let handedOut: { url: string; at: number } | undefined;
 const isEcho = (url: string) => url === handedOut?.url && Date.now() - handedOut.at < 3000;
 
+/** The system still names the launch link after the app has restarted itself. */
+let followedBefore: string | undefined;
+
 export const links: Links = {
-  // The system still names it after the app has restarted itself.
-  getLaunchLink: async () => (wasRestarted() ? null : Linking.getInitialURL()),
+  async getLaunchLink() {
+    const url = await Linking.getInitialURL();
+    if (wasRestarted()) followedBefore ??= url ?? '';
+    return url === followedBefore ? null : url;
+  },
   isLaunchLinkShown: false,
   onLink(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => isEcho(url) || listener(url));
     return () => subscription.remove();
   },
-  canOpen: (url) => Linking.canOpenURL(url).catch(() => false),
   open(url) {
     handedOut = { url, at: Date.now() };
     return Linking.openURL(url).then(

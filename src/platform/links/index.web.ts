@@ -13,7 +13,6 @@ export const links: Links = {
   getLaunchLink: async () => location.href,
   isLaunchLinkShown: true,
   onLink: () => () => {},
-  canOpen: async (url) => isOutside(url),
   async open(url) {
     if (isOutside(url)) window.open(url, '_blank', 'noopener');
     return isOutside(url);

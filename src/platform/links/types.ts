@@ -5,7 +5,6 @@ export interface Links {
   isLaunchLinkShown: boolean;
   /** Addresses that arrive while the app runs. Returns the function that ends the subscription. */
   onLink(listener: (url: string) => void): () => void;
-  canOpen(url: string): Promise<boolean>;
   /** Hands an outside address to the system; false when nothing opened. */
   open(url: string): Promise<boolean>;
   /** Takes the launch link, which can carry a sign-in secret, out of the address bar. */

@@ -1,20 +1,30 @@
-import type { Push } from './types';
+import { getInitialNotification, onNotificationOpenedApp } from '@react-native-firebase/messaging';
+
+import { push } from './index.native.firebase';
 
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: () => ({}),
-  getInitialNotification: async () => ({ data: { deeplink: 'Inbox' } }),
+  getInitialNotification: jest.fn(),
+  onNotificationOpenedApp: jest.fn(),
 }));
 jest.mock('./tray', () => ({ tray: {} }));
 
-function start(isRestart: boolean) {
-  jest.resetModules();
-  jest.doMock('../restart/mark', () => ({ wasRestarted: () => isRestart }));
-  return jest.requireActual<{ push: Push }>('./index.native.firebase').push;
+const tap = (messageId: string) => ({ messageId, data: { deeplink: messageId }, fcmOptions: {} });
+
+/** Starts the app, with the taps that the system names one after the other. */
+async function start(...named: string[]) {
+  jest.mocked(getInitialNotification).mockImplementation(async () => {
+    const id = named.shift();
+    return id ? tap(id) : null;
+  });
+  return (await push.getInitialMessage())?.data?.deeplink;
 }
 
-test('the tap that started the app is told once, and not again after a restart', async () => {
-  const push = start(false);
-  expect(await push.getInitialMessage()).toMatchObject({ data: { deeplink: 'Inbox' } });
-  expect(await push.getInitialMessage()).toBeNull();
-  expect(await start(true).getInitialMessage()).toBeNull();
+test('each tap is told once, however often the system names it', async () => {
+  expect(await start('first')).toBe('first');
+  expect(await start('first')).toBeUndefined();
+
+  push.onOpened(() => {});
+  jest.mocked(onNotificationOpenedApp).mock.lastCall![1](tap('while running'));
+  expect(await start('while running', 'next start')).toBe('next start');
 });

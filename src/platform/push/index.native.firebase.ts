@@ -10,7 +10,7 @@ import {
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
 
-import { wasRestarted } from '../restart/mark';
+import { syncStorage } from '../sync-storage';
 import { tray } from './tray';
 import type { Push, PushMessage } from './types';
 
@@ -20,7 +20,20 @@ const toMessage = ({ notification, data }: RemoteMessage): PushMessage => ({
   data: data as PushMessage['data'],
 });
 
-let isFirstTaken = false;
+const TOLD = 'toldTaps';
+const readTold = () => JSON.parse(syncStorage.getItem(TOLD) ?? '[]') as unknown[];
+
+/** Android names a tap again after a restart, and when the app is taken from the recent ones. */
+function tell(tap: RemoteMessage) {
+  const told = new Set([...readTold(), tap.messageId]);
+  syncStorage.setItem(TOLD, JSON.stringify([...told].slice(-20)));
+  return toMessage(tap);
+}
+
+async function takeUntold() {
+  const tap = await getInitialNotification(getMessaging());
+  return tap && !readTold().includes(tap.messageId) ? tell(tap) : null;
+}
 
 export const push: Push = {
   ...tray,
@@ -34,13 +47,7 @@ export const push: Push = {
     onMessage(getMessaging(), (message) => listener(toMessage(message))),
   onBackgroundMessage: (handler) =>
     setBackgroundMessageHandler(getMessaging(), (message) => handler(toMessage(message))),
-  onOpened: (listener) =>
-    onNotificationOpenedApp(getMessaging(), (message) => listener(toMessage(message))),
-  async getInitialMessage() {
-    // Android names a tap that was followed already to the next sign-in, and after a restart.
-    if (isFirstTaken || wasRestarted()) return null;
-    isFirstTaken = true;
-    const message = await getInitialNotification(getMessaging());
-    return message && toMessage(message);
-  },
+  onOpened: (listener) => onNotificationOpenedApp(getMessaging(), (tap) => listener(tell(tap))),
+  // The process can outlive its window. The module then names the last window's tap first.
+  getInitialMessage: async () => (await takeUntold()) ?? takeUntold(),
 };

@@ -11,6 +11,13 @@ function toMessage({ notification }: Notifications.NotificationResponse): PushMe
   };
 }
 
+const IN_SIGHT = {
+  shouldShowBanner: true,
+  shouldShowList: true,
+  shouldPlaySound: true,
+  shouldSetBadge: false,
+};
+
 const first = Notifications.getLastNotificationResponse();
 let isFirstTaken = false;
 
@@ -32,6 +39,8 @@ export const tray: Tray = {
     return toMessage(first);
   },
   async showNotification({ title, body, data }) {
+    // Without a handler an app in sight shows nothing.
+    Notifications.setNotificationHandler({ handleNotification: async () => IN_SIGHT });
     await Notifications.scheduleNotificationAsync({
       content: { title, body, data },
       trigger: null,

@@ -2,10 +2,10 @@ import { useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { LOGIN_TYPES } from '@/app/constants/tables';
+import { openAddress } from '@/app/navigation/links/open-address';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { RouteName } from '@/app/navigation/routes';
 import { getRouteMapWeblink } from '@/app/navigation/web-links';
-import { links } from '@/platform/links';
 
 import { splitFragment } from './links';
 
@@ -14,7 +14,7 @@ export function useOpenLink() {
   const store = useStore<ApplicationState>();
 
   return (address: string) => {
-    if (/^https?:\/\//i.test(address)) return void links.open(address);
+    if (/^https?:\/\//i.test(address)) return void openAddress(address);
     const { path, hash } = splitFragment(address);
     const screen = getRouteMapWeblink(path);
     if (!screen) return;

@@ -1,5 +1,7 @@
 import type { LinkCredentials } from '@dmrdev/valtry';
+import { engagement } from '@/platform/engagement';
 import { links } from '@/platform/links';
+import { push, type PushMessage } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
 import { parseOwnLink } from './own-links';
@@ -7,23 +9,40 @@ import { isDeeplink, readLink } from './read-link';
 
 interface LaunchLink {
   url: string;
+  isShown: boolean;
   /** There when it signs a visitor in. */
   credentials?: LinkCredentials;
 }
 
 let launchLink: LaunchLink | undefined;
+let launchTap: PushMessage | null = null;
 
-/** Comes before the first screen, so that a link that signs in doesn't show the welcome first. */
+/**
+ * Reads what started the app: a link, or a tapped notification, which may carry one. Comes before
+ * the first screen, so that a link that signs in doesn't show the welcome first.
+ */
 export async function readLaunchLink() {
-  const url = parseOwnLink((await links.getLaunchLink()) ?? '');
+  launchTap = await push.getInitialMessage().catch(() => null);
+  const tapped = engagement.linkOf(launchTap);
+  const url = parseOwnLink(tapped ?? (await links.getLaunchLink()) ?? '');
   if (!url) return;
   if (isDeeplink(url)) links.removeFromAddress();
   const to = readLink(url, Boolean(await storage.getItem('token')));
-  launchLink = { url: url.href, ...(to?.kind === 'signIn' && { credentials: to.credentials }) };
+  launchLink = {
+    url: url.href,
+    isShown: !tapped && links.isLaunchLinkShown,
+    ...(to?.kind === 'signIn' && { credentials: to.credentials }),
+  };
 }
 
 export function takeLaunchLink() {
   const taken = launchLink;
   launchLink = undefined;
+  return taken;
+}
+
+export function takeLaunchTap() {
+  const taken = launchTap;
+  launchTap = null;
   return taken;
 }

@@ -5,6 +5,8 @@ import { push } from '@/platform/push';
 import { onServiceMessage } from '@/platform/service-link';
 import { storage } from '@/platform/storage';
 
+import { WEB_URL } from '@/app/constants/links';
+import { readLaunchLink } from '@/app/navigation/links/launch-link';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
 jest.mock('@/platform/service-link');
@@ -46,6 +48,7 @@ describe.each([
 ])('a tap %s', (_, isColdStart) => {
   async function follow(data: Record<string, string>) {
     initialMessage.mockReset().mockResolvedValue(isColdStart ? { data } : null);
+    await readLaunchLink();
     const { sent } = await openNavigators();
     if (!isColdStart) await tap(data);
     return [whereAmI(), sent('firebaseClickEvent').length];
@@ -64,10 +67,15 @@ describe.each([
   test('does nothing for a visitor', async () => {
     expect(await follow(MESSAGE)).toEqual(['Home', 0]);
   });
+
+  test("follows the link of the engagement service's notification", async () => {
+    await keepSession();
+    const link = `${WEB_URL.PROD}/main/profile/77`;
+    expect(await follow({ link })).toEqual(['Profile {"uuid":77}', 0]);
+  });
 });
 
 test('what is on display decides how a conversation opens', async () => {
-  initialMessage.mockResolvedValue(null);
   await keepSession({ premium: 'true' });
   const { sent } = await openNavigators();
   await tap({ ...MESSAGE, userId: '5' });
@@ -82,7 +90,6 @@ test('what is on display decides how a conversation opens', async () => {
 });
 
 test('a kept tap is followed once, and a new token is sent once', async () => {
-  initialMessage.mockResolvedValue(null);
   jest.spyOn(push, 'getToken').mockResolvedValue('new-token');
   await keepSession({ ClickPushEventData: JSON.stringify(to('Inbox')), fcmToken: 'old' });
   const { sent } = await openNavigators();

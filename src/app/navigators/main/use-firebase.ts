@@ -14,6 +14,7 @@ import { push, type PushMessage } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
 import { useOnForegroundBackground, useReloadApp } from '@/app/hooks/app-state';
+import { takeLaunchTap } from '@/app/navigation/links/launch-link';
 import { routePush, type PushData } from '@/app/navigation/push-routes';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { checkPushToken, registerDevice } from '@/app/service/register-device';
@@ -58,7 +59,7 @@ function initFirebaseClickEvent(dispatch: Dispatch) {
     // An older tap that was kept must not take the place of this one.
     await followTap(dispatch, message?.data?.deeplink ? message.data : kept);
   };
-  push.getInitialMessage().then(follow).catch(ignore);
+  follow(takeLaunchTap()).catch(ignore);
   return push.onOpened((message) => void follow(message).catch(ignore));
 }
 

@@ -1,17 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BaseText, CardButton, PrimaryText } from '@/app/components';
-import { selvaneAppLink } from '@/app/constants';
 import { useDictionary } from '@/app/hooks';
 import { LogoSelvaneByVindara } from '@/app/icons';
+import { openStore } from '@/app/navigation/app-store';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
-import { links } from '@/platform/links';
 
 const app_name = 'Selvane';
-
-async function openStore() {
-  if (await links.canOpen(selvaneAppLink)) await links.open(selvaneAppLink);
-}
 
 /** Sends the members of Vindara over to Selvane's app. There is no way past it. */
 export function ForceSelvane() {
@@ -19,7 +14,7 @@ export function ForceSelvane() {
   return (
     <View style={styles.page}>
       <View style={styles.band}>
-        <LogoSelvaneByVindara />
+        <LogoSelvaneByVindara height={82} viewBox="0 0 329 113" width={240} />
       </View>
       <ScrollView contentContainerStyle={styles.words}>
         <PrimaryText accessibilityRole="header" style={styles.title}>
@@ -38,7 +33,7 @@ export function ForceSelvane() {
         </PrimaryText>
       </ScrollView>
       <CardButton
-        onPress={openStore}
+        onPress={() => void openStore({ ofSelvane: true })}
         style={styles.button}
         testID="btn-download-selvane"
         text={`🚀 ${getDico('i_download_app', { app_name })}`}
@@ -52,7 +47,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE },
   band: {
     alignItems: 'center',
-    paddingVertical: SPACING.SPACE_48,
+    paddingVertical: SPACING.SPACE_32,
     backgroundColor: LIGHT_COLORS.GREEN_400,
   },
   words: {
@@ -62,8 +57,8 @@ const styles = StyleSheet.create({
     padding: SPACING.SPACE_24,
   },
   title: {
-    fontSize: 26,
-    lineHeight: 34,
+    fontSize: 24,
+    lineHeight: 32,
     textAlign: 'center',
     fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
   },

@@ -1,19 +1,12 @@
-import { getAppname, isSelvane } from '../../constants/brand';
-import { appLink, getReferralLink, selvaneAppLink } from '../../constants/links';
+import { getAppname } from '../../constants/brand';
 import { isIos } from '../../helpers/screen';
 import { useDictionary } from '../../hooks/use-dictionary';
 import { IconAppleSignup, IconPlayStore } from '../../icons/verification';
+import { openStore } from '../../navigation/app-store';
 import { LIGHT_COLORS } from '../../theme';
-import { links } from '@/platform/links';
 
 import { UpdatePicture } from './pictures';
 import { StatusPage } from './StatusPage';
-
-async function openStore() {
-  const isOpen = await links.open(isSelvane ? selvaneAppLink : appLink);
-  // Without the store's own app, its page on the web.
-  if (!isOpen) await links.open(getReferralLink());
-}
 
 /** This version is too old for the server. */
 export function ForceUpdate() {

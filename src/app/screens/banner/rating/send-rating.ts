@@ -2,10 +2,9 @@ import dayjs from 'dayjs';
 import type { Store } from 'redux';
 
 import { hideRatingApp, requestAppRating, type ApplicationState } from '@dmrdev/valtry';
-import { getAppname, isSelvane } from '@/app/constants/brand';
-import { appLink, selvaneAppLink } from '@/app/constants/links';
+import { getAppname } from '@/app/constants/brand';
+import { openStore } from '@/app/navigation/app-store';
 import { device, deviceOS } from '@/platform/device';
-import { links } from '@/platform/links';
 
 /** From here on the member is asked for words, and led to the store. */
 export const GOOD_RATING = 4;
@@ -30,5 +29,5 @@ export async function onRequestAppRating(
       deviceUUID: 'Unknown',
     }),
   );
-  if (rating >= GOOD_RATING && review) await links.open(isSelvane ? selvaneAppLink : appLink);
+  if (rating >= GOOD_RATING && review) await openStore();
 }

@@ -8,9 +8,9 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { isSelvane } from '@/app/constants';
+import { openAddress } from '@/app/navigation/links/open-address';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { isSignedInScreen } from '@/app/navigation/routes';
-import { links } from '@/platform/links';
 
 import { readLink } from './links';
 
@@ -60,7 +60,7 @@ export function useOpenLink() {
             : openVerifyPhonePopup(false),
         );
       case 'outside':
-        return void links.open(to.url);
+        return void openAddress(to.url);
     }
   };
 }
