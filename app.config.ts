@@ -97,8 +97,7 @@ const config: ExpoConfig = {
     [
       'expo-notifications',
       {
-        // Firebase's notifications take both, too. firebase.json must name the same colour, or
-        // Gradle refuses to merge the manifests.
+        // Firebase's notifications take both, too.
         icon: `./assets/${settings.brand}/icon-notification.png`,
         color: iconColour,
         enableBackgroundRemoteNotifications: vendors.chosen.includes('firebase'),

@@ -5,7 +5,7 @@ export type { DialogButton } from './types';
 const STYLE = `
 .system-dialog { box-sizing: border-box; width: 320px; max-width: calc(100% - 32px);
   padding: 20px 20px 8px; border: 0; border-radius: 14px; color-scheme: light dark;
-  background: Canvas; color: CanvasText; font: 15px/1.4 system-ui, sans-serif; box-shadow: 0 12px 40px #0005; }
+  background: light-dark(#fff, #303338); color: CanvasText; font: 15px/1.4 system-ui, sans-serif; box-shadow: 0 12px 40px #0005; }
 .system-dialog::backdrop { background: #0006; }
 .system-dialog h2 { margin: 0 0 6px; font-size: 17px; }
 .system-dialog p { margin: 0; white-space: pre-line; }
