@@ -22,6 +22,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// A browser compiles a function in brackets at once, while it reads the script in the background.
+// Without them it parses each module a second time, in front of the waiting member.
+config.transformer.minifierConfig.output.wrap_func_args = true;
+
 // The player of animations and the face detector in a browser.
 config.resolver.assetExts.push('wasm', 'bin');
 

@@ -1,7 +1,7 @@
 const texts = {
   de: { a: 'A de', group: { one: 'Eins' } },
-  en: { a: 'A en', b: 'B en' },
-  fr: { a: 'A fr', b: 'B fr', c: 'C fr' },
+  en: { a: 'A en' },
+  fr: { a: 'A fr' },
 };
 
 const fetchItalian = jest.fn(async () => ({ default: { a: 'A it' } }));
@@ -26,15 +26,11 @@ function load(applicationId: string) {
 
 beforeEach(() => void jest.useFakeTimers());
 
-test('a missing text comes from English, then from French', async () => {
+test('finds texts and those of a group, and nothing for what is no key', async () => {
   const { i18n, setLanguage } = load('com.dunmere.selvane');
   await setLanguage('de');
-  i18n.get('c');
-  await jest.runAllTimersAsync();
-  expect(['a', 'b', 'c', 'group.one', 'd', 'constructor'].map(i18n.get)).toEqual([
+  expect(['a', 'group.one', 'd', 'constructor'].map(i18n.get)).toEqual([
     'A de',
-    'B en',
-    'C fr',
     'Eins',
     undefined,
     undefined,

@@ -7,10 +7,6 @@ import { isSelvane } from './constants/brand';
 
 export const LANGUAGES = isSelvane ? (Object.keys(dictionaries) as Language[]) : ['fr' as const];
 
-/** A text that a language lacks comes from English, then from French. */
-const getChain = (language: Language) =>
-  isSelvane && language !== 'fr' ? [...new Set([language, 'en', 'fr'] as const)] : [language];
-
 const RETRY_AFTER = 1_000;
 
 const loaded = new Map<Language, Dictionary>();
@@ -38,16 +34,8 @@ export const i18n = {
   get locale() {
     return locale;
   },
-  /** The text of a key, undefined where no language of the chain has one. */
-  get(key: string): string | undefined {
-    for (const language of getChain(locale)) {
-      // Texts that fill in for missing ones are hardly ever needed: fetched when one is missed.
-      load(language).catch(() => {});
-      const text = find(loaded.get(language) ?? {}, key);
-      if (text !== undefined) return text;
-    }
-    return undefined;
-  },
+  /** Undefined for what is no key. Every language has every key: none has to fill in for another. */
+  get: (key: string) => find(loaded.get(locale) ?? {}, key),
   onChange(listener: () => void) {
     listeners.add(listener);
     return () => void listeners.delete(listener);

@@ -6,7 +6,7 @@ import { onBackButton } from '@/platform/back-button';
 import { hideSplash } from '@/platform/splash';
 
 import { getAppname } from '@/app/constants/brand';
-import { LoadingMaterialIndicator } from '@/app/components/waiting';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { isDarkMode, STYLES } from '@/app/theme';
 import { ModalListContext } from '@/app/modals';
 import { ListModal } from './modals';

@@ -1,5 +1,4 @@
 import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import type { TopLayerProps } from './types';
@@ -23,10 +22,8 @@ export function TopLayer({ isOverWindow, onDismiss, children }: TopLayerProps) {
       statusBarTranslucent
       transparent
     >
-      <GestureHandlerRootView style={styles.window}>
         <Pressable accessible={false} onPress={onDismiss} style={styles.window} />
         {layer}
-      </GestureHandlerRootView>
     </Modal>
   );
 }

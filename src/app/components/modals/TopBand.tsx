@@ -1,7 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
+import { useRef, type ReactNode } from 'react';
+import { Animated, StyleSheet, type GestureResponderEvent } from 'react-native';
 
 import { useEntrance } from './use-entrance';
 
@@ -15,22 +13,33 @@ interface TopBandProps {
   children?: ReactNode;
 }
 
+/** So far up a finger has to go. */
+const FLING = 16;
+
 /** Slides down from the top edge of the screen. */
 export function TopBand({ isOpen, onFling, children, ...times }: TopBandProps) {
   const { isDrawn, style, fade } = useEntrance(isOpen, { from: 'top', ...times });
+  const touchedAt = useRef(0);
+
+  function noteTouch({ nativeEvent }: GestureResponderEvent) {
+    touchedAt.current = nativeEvent.pageY;
+    return false;
+  }
+  const isFling = ({ nativeEvent }: GestureResponderEvent) =>
+    touchedAt.current - nativeEvent.pageY > FLING;
+
   return (
     isDrawn && (
-      <FlingUp onFling={onFling}>
-        <Animated.View style={[styles.band, style, fade]}>{children}</Animated.View>
-      </FlingUp>
+      <Animated.View
+        onMoveShouldSetResponderCapture={isFling}
+        onResponderGrant={() => void onFling()}
+        onStartShouldSetResponderCapture={noteTouch}
+        style={[styles.band, style, fade]}
+      >
+        {children}
+      </Animated.View>
     )
   );
-}
-
-/** Apart, so that gestures cost nothing before the first band is drawn. */
-function FlingUp({ onFling, children }: Pick<TopBandProps, 'onFling' | 'children'>) {
-  const fling = Gesture.Fling().direction(Directions.UP).runOnJS(true).onEnd(onFling);
-  return <GestureDetector gesture={fling}>{children}</GestureDetector>;
 }
 
 const styles = StyleSheet.create({

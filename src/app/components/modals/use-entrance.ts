@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useScreenSize } from '@/platform/screen';
+
+import { between, moveTo, useMovingValue } from '../motion';
 
 /** Where a window comes from and goes to; "none" is there at once. */
 export type Entrance = 'bottom' | 'right' | 'top' | 'fade' | 'none';
@@ -26,7 +27,7 @@ export function useEntrance(
   const { width, height } = useScreenSize();
   const [isDrawn, setIsDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setIsDrawn(true);
-  const progress = useSharedValue(from === 'none' && isOpen ? 1 : 0);
+  const progress = useMovingValue(from === 'none' && isOpen ? 1 : 0);
 
   const leave = useEffectEvent(() => {
     setIsDrawn(false);
@@ -35,18 +36,19 @@ export function useEntrance(
   useEffect(() => {
     if (!isDrawn) return;
     const time = from === 'none' ? 0 : isOpen ? duration : exitDuration;
-    progress.set(withTiming(Number(isOpen), { duration: time }));
+    moveTo(progress, Number(isOpen), time).start();
     if (isOpen) return;
     const timer = setTimeout(() => leave(), time);
     return () => clearTimeout(timer);
   }, [isOpen, isDrawn, from, duration, exitDuration, progress]);
 
-  const style = useAnimatedStyle(() => {
-    const rest = 1 - progress.get();
-    if (from === 'fade' || from === 'none') return { opacity: 1 - rest };
-    if (from === 'right') return { transform: [{ translateX: rest * width }] };
-    return { transform: [{ translateY: rest * (from === 'top' ? -BAND_HEIGHT : height) }] };
-  });
-  const fade = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const fade = { opacity: progress };
+  const style = {
+    fade,
+    none: fade,
+    right: { transform: [{ translateX: between(progress, width, 0) }] },
+    top: { transform: [{ translateY: between(progress, -BAND_HEIGHT, 0) }] },
+    bottom: { transform: [{ translateY: between(progress, height, 0) }] },
+  }[from];
   return { isDrawn, style, fade };
 }

@@ -8,7 +8,7 @@ import {
   type ApiResponse,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { ViewPopupProvider } from '@/app/components/menus';
+import { ViewPopupProvider } from '@/app/components/menus/ViewPopupContext';
 import { useOnForegroundBackground } from '@/app/hooks/app-state';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { useUpdateDataMyProfile } from '@/app/hooks/use-update-data-my-profile';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BtnGreen } from '../../components/base-styles';
 import { HelpHeader } from '../../components/headers/HelpHeader';
 import { BtnTextWhite, PrimaryText } from '../../components/text';
-import { LoadingMaterialIndicator } from '../../components/waiting';
+import { LoadingMaterialIndicator } from '../../components/waiting/LoadingMaterialIndicator';
 import type { IconProps } from '../../icons/engine';
 import { LIGHT_COLORS, SPACING, STYLES } from '../../theme';
 import { useScreenSize } from '@/platform/screen';

@@ -1,8 +1,9 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { hideKeyboard, onKeyboardHeight } from '@/platform/keyboard';
+
+import { moveTo, useMovingValue } from '../../motion';
 
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
@@ -40,9 +41,10 @@ export function KeyboardAvoidingFullScreen({
   activeRelativeStyle,
 }: KeyboardAvoidingProps) {
   const height = useKeyboardHeight();
-  const rise = { transform: [{ translateY: -height / 2.85 }] };
+  const translateY = useMovingValue(0);
+  useEffect(() => moveTo(translateY, -height / 2.85, 200).start(), [height, translateY]);
   return (
-    <Animated.View style={[!activeRelativeStyle && styles.filling, moving, rise]}>
+    <Animated.View style={[!activeRelativeStyle && styles.filling, { transform: [{ translateY }] }]}>
       {children({ isKeyboardShow: height > 0 })}
     </Animated.View>
   );
@@ -51,11 +53,6 @@ export function KeyboardAvoidingFullScreen({
 export const KeyboardAvoidingCoverInput = ({ children }: KeyboardAvoidingProps) => (
   <KeyboardAvoidingFullScreen>{children}</KeyboardAvoidingFullScreen>
 );
-
-const moving: CSSTransitionProperties = {
-  transitionProperty: 'transform',
-  transitionDuration: 200,
-};
 
 const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },

@@ -1,0 +1,2 @@
+/** A phone runs `Animated` beside the app's own thread. */
+export const hasNativeDriver = true;
