@@ -18,13 +18,13 @@ export async function getNotifierPermission() {
 }
 
 /** The device as the server's record for push messages has it. */
-export const notifierDevice = {
+export const describeDevice = () => ({
   deviceOs: 'android',
   appVersion: device.version,
   appName: device.applicationName,
   deviceModel: `${device.brand} ${device.model} ${device.deviceId}`,
   deviceOsVersion: device.osVersion,
-};
+});
 
 /** Tells the server what the member allows, when that has changed since it last heard. */
 export async function checkUpdatePermission() {
@@ -34,7 +34,7 @@ export async function checkUpdatePermission() {
     const flags = JSON.stringify(allowed);
     if ((await storage.getItem(STORED_FLAGS)) === flags) return;
     const reply = await VindaraClient.getInstance().updateNotifier({
-      ...notifierDevice,
+      ...describeDevice(),
       ...allowed,
     });
     if (!reply?.errors) await storage.setItem(STORED_FLAGS, flags);

@@ -92,9 +92,10 @@ export const getAddresses = (isSignedIn: boolean): LinkingOptions<RouteParams> =
   config: (isSignedIn ? signedIn : signedOut) as { screens: PathConfigMap<RouteParams> },
   // An address of the screens that aren't there now leads to the first one.
   getStateFromPath: (path, options) =>
-    (isPassing(path)
+    (path === '/' || isPassing(path)
       ? undefined
-      : getStateFromPath(isLaterStep(path) ? '/entity-form' : path, options)) ??
-    (isSignedIn ? { routes: [{ name: 'Main' }] } : getStateFromPath('/', options)),
+      : getStateFromPath(isLaterStep(path) ? '/entity-form' : path, options)) ?? {
+      routes: [{ name: isSignedIn ? 'Main' : 'HomeStack' }],
+    },
   getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0],
 });

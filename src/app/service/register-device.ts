@@ -7,8 +7,8 @@ import { storage } from '@/platform/storage';
 
 import {
   checkUpdatePermission,
+  describeDevice,
   getNotifierPermission,
-  notifierDevice,
 } from '../helpers/permissions';
 
 const readPushToken = () => push.getToken().catch(() => null);
@@ -19,7 +19,7 @@ export async function registerDevice(dispatch: Dispatch, knownToken?: string) {
   if (token) await storage.setItem('fcmToken', token);
   dispatch(
     updateNotifier({
-      ...notifierDevice,
+      ...describeDevice(),
       token,
       pushAlert: true,
       pushBadge: true,

@@ -25,6 +25,5 @@ export function configureApplicationStore(configuration: EnvironmentProfile, isL
   const clientSettings = { ...Configs, appname: isSelvane ? 'Selvane' : 'Vindara', mode };
   Vindara.load(storage, api, clientSettings, appStore.dispatch, deviceEvents);
   workers.run(rootSaga);
-  appStore.dispatch({ type: 'START_UP_RN' });
   return { appStore };
 }

@@ -27,26 +27,48 @@ type ApplicationStore = ReturnType<typeof configureApplicationStore>['appStore']
 async function prepareStore(): Promise<ApplicationStore> {
   // A set-up link changes what the configuration is built from.
   await handleE2ESetup();
-  const [configuration] = await Promise.all([buildConfiguration(), loadFonts().catch(() => {})]);
-  await setLanguage(configuration.Configs.language || 'fr');
+  const configuration = await buildConfiguration();
+  // Asked for first: a browser fetches them while the store is built.
+  const files = Promise.allSettled([
+    setLanguage(configuration.Configs.language || 'fr'),
+    loadFirstTab(),
+    loadFonts(),
+  ]);
   const isLogging = (await storage.getItem('reduxLoggerEnabled')) === 'true';
   const { appStore } = configureApplicationStore(configuration, isLogging);
-  await prepareFirstScreen(appStore.dispatch);
+  await Promise.all([files, prepareFirstScreen(appStore.dispatch)]);
   return appStore;
+}
+
+async function loadFirstTab() {
+  const [token, tab] = await Promise.all([storage.getItem('token'), readFirstTab()]);
+  if (token) await features[tab === 'Discovery' ? 'discovery' : 'browse'].load();
 }
 
 /** A step that fails must not keep the member from the app. */
 async function prepareFirstScreen(dispatch: Dispatch) {
-  dispatch(checkMaintenanceAction(false));
-  await Promise.allSettled([prepareFirstTab(dispatch), readForcedUpdate(), readLaunchLink()]);
-  sendInstallAttribution(dispatch).catch(() => {});
+  await Promise.allSettled([resumeSession(dispatch), readForcedUpdate(), readLaunchLink()]);
   if (isIos) push.setBadge(0).catch(() => {});
 }
 
-async function prepareFirstTab(dispatch: Dispatch) {
+async function resumeSession(dispatch: Dispatch) {
   if (!(await restoreSession(dispatch))) return;
+  callServer(dispatch);
   loadEarly(dispatch);
-  await features[(await readFirstTab()) === 'Discovery' ? 'discovery' : 'browse'].load();
+}
+
+function callServer(dispatch: Dispatch) {
+  dispatch({ type: 'START_UP_RN' });
+  dispatch(checkMaintenanceAction(false));
+  sendInstallAttribution(dispatch).catch(() => {});
+}
+
+/** The welcome screen needs nothing of the server, so it is painted before the first request. */
+function useVisitorsFirstCall(store?: ApplicationStore) {
+  useEffect(() => {
+    if (!store || store.getState().auth.uuid) return;
+    requestAnimationFrame(() => setTimeout(() => callServer(store.dispatch)));
+  }, [store]);
 }
 
 function refreshQueriesOnReturn() {
@@ -60,5 +82,6 @@ export function useStartUp() {
   useEffect(() => followSystemColours(store), [store]);
   useEffect(refreshQueriesOnReturn, []);
   useEffect(() => void prepareStore().then(setStore), []);
+  useVisitorsFirstCall(store);
   return store;
 }

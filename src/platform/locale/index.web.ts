@@ -7,7 +7,7 @@ export const getPreferredLocales = (): PreferredLocale[] =>
   navigator.languages.map((tag) => new Intl.Locale(tag));
 
 // Each request names it, and a browser takes its time to tell.
-const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
+let timeZone: string | undefined;
 
 /** Such as "Europe/Paris". */
-export const getTimeZone = () => timeZone;
+export const getTimeZone = () => (timeZone ??= Intl.DateTimeFormat().resolvedOptions().timeZone);

@@ -1,4 +1,4 @@
-import axios, { isAxiosError } from 'axios';
+import { create, isAxiosError } from 'axios';
 
 import { GIF_API, GIF_LIMIT } from '../core/constants';
 import { ENDPOINTS } from '../core/endpoints';
@@ -15,9 +15,8 @@ const TIMEOUT_MS = 5_000;
 
 /** Goes to an outside service: it gets nothing of the session, and its troubles aren't ours. */
 async function getGifs<Reply>(url: string, params: object): Promise<Reply> {
-  const reply = await axios.get(url, {
+  const reply = await create({ timeout: TIMEOUT_MS }).get(url, {
     params: { api_key: GIF_API, ...params },
-    timeout: TIMEOUT_MS,
   });
   return reply.data.data;
 }

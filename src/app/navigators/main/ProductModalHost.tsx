@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import {
@@ -12,6 +11,7 @@ import {
 import { ErrorBoundary } from '@/app/components/failure/ErrorBoundary';
 import { Failure } from '@/app/components/failure/Failure';
 import { BottomModal } from '@/app/components/modals/shells/BottomModal';
+import { useWasOpened } from '@/app/hooks/use-was-opened';
 
 import { features } from '../features';
 
@@ -40,9 +40,7 @@ export const ProductModalHost = () =>
 function ProductModal({ slice, Sheet, hide }: (typeof PRODUCTS)[number]) {
   const dispatch = useDispatch();
   const visible = useSelector((state: ApplicationState) => state[slice].open);
-  const [wasOpened, setWasOpened] = useState(false);
-  if (visible && !wasOpened) setWasOpened(true);
-  if (!wasOpened) return null;
+  if (!useWasOpened(visible)) return null;
   const window = { visible, onDismiss: () => void dispatch(hide()) };
   return (
     <ErrorBoundary

@@ -7,6 +7,7 @@ import { IconInCircleBox } from '@/app/components/containers';
 import { Link } from '@/app/components/Link';
 import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useWasOpened } from '@/app/hooks/use-was-opened';
 import { IconPause } from '@/app/icons/illustrations/subscription';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { SPACING, STYLES } from '@/app/theme';
@@ -24,6 +25,7 @@ export function RedirectToResumeSubscription({ visible, onDismiss }: NoticeProps
   const end = useSelector(
     (state: ApplicationState) => state.subscription.data?.dateEndPauseSubscription,
   );
+  if (!useWasOpened(visible)) return null;
   const end_date = end ? dayjs.unix(Number(end)).format('YYYY-MM-DD HH:mm:ss') : '';
 
   function openSubscription() {

@@ -5,6 +5,7 @@ import { Flag } from '@/app/components/fields/countries/Flag';
 import { PrimaryText } from '@/app/components/text';
 import { useConfigApp } from '@/app/hooks/use-config-app';
 import { useLocale } from '@/app/hooks/use-dictionary';
+import { useWasOpened } from '@/app/hooks/use-was-opened';
 import { IconDownSettingPage } from '@/app/icons/navigation';
 import { LIGHT_COLORS, SPACING } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
@@ -14,6 +15,7 @@ import { useLanguageOptions } from './use-language';
 
 export function LanguageButton() {
   const [isOpen, setIsOpen] = useState(false);
+  const wasOpened = useWasOpened(isOpen);
   const options = useLanguageOptions();
   const locale = useLocale();
   const { onChangeLanguageConfig } = useConfigApp();
@@ -39,13 +41,13 @@ export function LanguageButton() {
         </PrimaryText>
         <IconDownSettingPage />
       </Touchable>
-      <ChangeLanguageModal
+      {wasOpened && <ChangeLanguageModal
         languageCurrent={locale}
         onDismiss={() => setIsOpen(false)}
         options={options}
         setDataSelectedLanguage={choose}
         visible={isOpen}
-      />
+      />}
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { useSelector, useStore } from 'react-redux';
 
 import { hideRatingApp, type ApplicationState } from '@dmrdev/valtry';
+import { useWasOpened } from '@/app/hooks/use-was-opened';
 
 import { AppRatingModal } from './AppRatingModal';
 import { onRequestAppRating } from './send-rating';
@@ -11,6 +12,7 @@ export function AppRating() {
   const isAsked = useSelector(({ signin }: ApplicationState) => Boolean(signin.showRatingApp));
   // One member's words aren't left for the next on this device.
   const member = useSelector(({ sharedInfo }: ApplicationState) => sharedInfo.uuid);
+  if (!useWasOpened(isAsked)) return null;
   return (
     <AppRatingModal
       key={member}
