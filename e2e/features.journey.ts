@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 
-/** Unpacked, with the texts of one language. Importing the kit's index at start-up goes beyond it. */
-const FIRST_SCREEN_CODE = 3_400_000;
+/** Unpacked, with the texts of one language. The kit's index or Reanimated at start-up go beyond it. */
+const FIRST_SCREEN_CODE = 2_550_000;
 
 test('the first screen comes without the others, and a failed fetch is tried again', async ({
   page,

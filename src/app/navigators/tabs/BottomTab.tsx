@@ -1,5 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { enableScreens, screensEnabled } from 'react-native-screens';
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+
+import { Resting } from '@/platform/resting';
 
 import { STYLES } from '@/app/theme';
 import type { RouteParams } from '@/app/navigation/routes';
@@ -9,10 +12,11 @@ import { useFirstTab } from './first-tab';
 import { SearchTab } from './SearchTab';
 import { TabBar } from './TabBar';
 
-// A browser, too, then hides the tabs that aren't shown.
-if (!screensEnabled()) enableScreens();
-
 const Tab = createBottomTabNavigator<RouteParams>();
+
+function TabScene({ children }: { children: ReactNode }) {
+  return <Resting isResting={!useIsFocused()}>{children}</Resting>;
+}
 
 /** A tab is built at its first visit and keeps its state; the way back leads through those seen. */
 export function BottomTab() {
@@ -20,7 +24,7 @@ export function BottomTab() {
   if (!firstTab) return null;
   return (
     <Tab.Navigator
-      screenLayout={screenLayout}
+      screenLayout={(screen) => <TabScene>{screenLayout(screen)}</TabScene>}
       backBehavior="history"
       initialRouteName={firstTab}
       screenOptions={{
