@@ -22,8 +22,8 @@ export function TopLayer({ isOverWindow, onDismiss, children }: TopLayerProps) {
       statusBarTranslucent
       transparent
     >
-        <Pressable accessible={false} onPress={onDismiss} style={styles.window} />
-        {layer}
+      <Pressable accessible={false} onPress={onDismiss} style={styles.window} />
+      {layer}
     </Modal>
   );
 }

@@ -13,6 +13,8 @@ jest.mock('@/app/helpers/screen', () => ({
   isIos: false,
 }));
 jest.mock('@/platform/animation', () => ({ Animation: () => null }));
+// In tests the phone's driver ends every movement at once.
+jest.mock('@/platform/native-driver', () => ({ hasNativeDriver: false }));
 
 beforeEach(() => void jest.useFakeTimers());
 

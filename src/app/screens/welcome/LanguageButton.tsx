@@ -41,13 +41,15 @@ export function LanguageButton() {
         </PrimaryText>
         <IconDownSettingPage />
       </Touchable>
-      {wasOpened && <ChangeLanguageModal
-        languageCurrent={locale}
-        onDismiss={() => setIsOpen(false)}
-        options={options}
-        setDataSelectedLanguage={choose}
-        visible={isOpen}
-      />}
+      {wasOpened && (
+        <ChangeLanguageModal
+          languageCurrent={locale}
+          onDismiss={() => setIsOpen(false)}
+          options={options}
+          setDataSelectedLanguage={choose}
+          visible={isOpen}
+        />
+      )}
     </>
   );
 }

@@ -44,7 +44,9 @@ export function KeyboardAvoidingFullScreen({
   const translateY = useMovingValue(0);
   useEffect(() => moveTo(translateY, -height / 2.85, 200).start(), [height, translateY]);
   return (
-    <Animated.View style={[!activeRelativeStyle && styles.filling, { transform: [{ translateY }] }]}>
+    <Animated.View
+      style={[!activeRelativeStyle && styles.filling, { transform: [{ translateY }] }]}
+    >
       {children({ isKeyboardShow: height > 0 })}
     </Animated.View>
   );
