@@ -193,6 +193,32 @@ test('criteria save themselves, and a refused one returns', async ({ begin, serv
   await expect(id('criteria-alert')).toBeHidden();
 });
 
+test('a profile that didn’t load is asked for again; a refusal reaches who has left', async ({
+  begin,
+  context,
+  faults,
+}) => {
+  faults.allow(/400|profile information/i);
+  const refusal = { status: 400, json: { errors: [{ message: 'Not today' }] } };
+  await context.route('**/v4/profile/*', (route) => route.fulfill(refusal));
+  const page = await begin('adam', '/edit-my-profile');
+  const retry = page.getByTestId('scroll-edit-profile').getByTestId('failure-retry');
+  await retry.waitFor();
+  await context.unrouteAll();
+  await retry.click();
+  await page.getByTestId('tab-my-criterias').click();
+  await expect(page.getByTestId('xmpp-message-error')).toBeHidden();
+
+  await page.route('**/v4/profile/*', async (route) => {
+    if (route.request().method() !== 'PUT') return route.continue();
+    await page.getByTestId('back').click();
+    await expect(page.getByTestId('scroll-edit-profile')).toHaveCount(0);
+    await route.fulfill(refusal);
+  });
+  await page.getByTestId('criteria-smoke').click();
+  await expect(page.getByTestId('xmpp-message-error')).toContainText('Not today');
+});
+
 test('a member who comes back is welcomed, and later asked what is still open', async ({
   page,
   server,

@@ -7,7 +7,7 @@ import type { ApplicationState } from '@dmrdev/valtry';
 import type { RequestSlice } from './use-request-done';
 
 /** Resolves with the slice as it stands at the end of its next request. */
-const nextEnd = <Name extends RequestSlice>(store: Store<ApplicationState>, name: Name) =>
+export const nextEnd = <Name extends RequestSlice>(store: Store<ApplicationState>, name: Name) =>
   new Promise<ApplicationState[Name]>((resolve) => {
     let wasFetching = store.getState()[name].isFetching;
     const stop = store.subscribe(() => {

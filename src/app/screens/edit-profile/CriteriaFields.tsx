@@ -1,4 +1,5 @@
 import { EditMyAccountPlaceHolder } from '@/app/components';
+import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { useDictionary } from '@/app/hooks';
 
 import { readAnswers } from './fields/table';
@@ -11,7 +12,7 @@ import { CriteriaAlert } from './rows/CriteriaAlert';
 export function CriteriaFields() {
   const { getDico } = useDictionary();
   const { uuid, yourProfilInfo: info, criteriaScore } = useMyProfile();
-  if (!uuid) return <EditMyAccountPlaceHolder />;
+  if (!uuid) return <MissingProfile placeholder={<EditMyAccountPlaceHolder />} />;
   return (
     <>
       <CriteriaAlert score={criteriaScore} />

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
+import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { usePhotoCacheBust } from '@/app/hooks';
 import { ProfileView } from '@/app/screens/profile/body/ProfileView';
 
@@ -11,7 +12,13 @@ export function Preview({ header }: { header: ReactNode }) {
     (state: ApplicationState) => state.monprofil,
   );
   const shownPhotos = usePhotoCacheBust(photos);
-  if (!monprofil.uuid) return header;
+  if (!monprofil.uuid)
+    return (
+      <>
+        {header}
+        <MissingProfile />
+      </>
+    );
   return (
     <ProfileView
       headerComponent={header}

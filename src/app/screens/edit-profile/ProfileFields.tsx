@@ -1,5 +1,6 @@
 import type { Utilisateur } from '@dmrdev/valtry';
 import { EditMyAccountPlaceHolder, ListInputModal } from '@/app/components';
+import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { useDictionary } from '@/app/hooks';
 import { IconContactMyProfile } from '@/app/icons/attributes';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -27,7 +28,7 @@ const readOwnAnswers = ({ myProfilInfo: info, name, birthdate, geoId }: Utilisat
 export function ProfileFields({ navigation, route }: ScreenProps<'EditMyProfile' | 'EditProfile'>) {
   const { getDico } = useDictionary();
   const profile = useMyProfile();
-  if (!profile.uuid) return <EditMyAccountPlaceHolder />;
+  if (!profile.uuid) return <MissingProfile placeholder={<EditMyAccountPlaceHolder />} />;
   return (
     <FieldGroups
       ownRows={{

@@ -2,7 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { Failure, HeaderMyProfile } from '@/app/components';
+import { HeaderMyProfile } from '@/app/components';
+import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { NavigationService, type ScreenProps } from '@/app/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 import { PullToRefresh } from '@/platform/scroll';
@@ -16,12 +17,11 @@ import { useOwnProfile } from './use-own-profile';
 
 /** The member's own tab. */
 export function MyProfile(screen: ScreenProps<'MyAccount'>) {
-  const { profile, photos, hasFailed, pull } = useOwnProfile();
+  const { profile, photos, pull } = useOwnProfile();
   const lacksPass = useSelector(({ sharedInfo }: ApplicationState) => sharedInfo.premium === false);
   const isFreeAccountForWomen = Number(profile.entity) === 2 && profile.isElite === false;
   useForwarding(screen);
 
-  if (hasFailed) return <Failure onRetry={pull.onRefresh} />;
   return (
     <View style={styles.page} testID="screen-my-account">
       <HeaderMyProfile />
@@ -30,7 +30,7 @@ export function MyProfile(screen: ScreenProps<'MyAccount'>) {
         refreshControl={<PullToRefresh {...pull} />}
         showsVerticalScrollIndicator={false}
       >
-        {Boolean(profile.uuid) && (
+        {profile.uuid ? (
           <>
             <MyProfileHead
               onPressIconCamera={() => NavigationService.navigate('BlurPhoto')}
@@ -43,6 +43,8 @@ export function MyProfile(screen: ScreenProps<'MyAccount'>) {
             )}
             <SlideProduct profile={profile} />
           </>
+        ) : (
+          <MissingProfile />
         )}
       </ScrollView>
     </View>
@@ -51,5 +53,10 @@ export function MyProfile(screen: ScreenProps<'MyAccount'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE },
-  content: { gap: SPACING.SPACE_32, paddingTop: SPACING.SPACE_32, paddingBottom: SPACING.SPACE_48 },
+  content: {
+    flexGrow: 1,
+    gap: SPACING.SPACE_32,
+    paddingTop: SPACING.SPACE_32,
+    paddingBottom: SPACING.SPACE_48,
+  },
 });

@@ -15,7 +15,7 @@ export function useOwnProfile() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const uuid = useSelector((state: ApplicationState) => state.auth.uuid);
-  const { monprofil, photos, isFetching, isFetchingMedias, error } = useSelector(
+  const { monprofil, photos, isFetching, isFetchingMedias } = useSelector(
     (state: ApplicationState) => state.monprofil,
   );
   const isLoading = isFetching || isFetchingMedias;
@@ -40,7 +40,6 @@ export function useOwnProfile() {
   return {
     profile: monprofil,
     photos,
-    hasFailed: !monprofil.uuid && !isLoading && Boolean(error),
     pull: usePull(isLoading, load, LONGEST_PULL),
   };
 }

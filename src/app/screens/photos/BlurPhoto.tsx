@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { useReduxStoreEventListener, type ApplicationState } from '@dmrdev/valtry';
-import { Failure, LoadingMaterialIndicator } from '@/app/components';
+import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { useBackKey, useNotificationOpened } from '@/app/hooks';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { NavigationService, type ScreenProps } from '@/app/navigation';
@@ -75,7 +75,8 @@ export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
     <View style={styles.page} testID="screen-photos">
       <PhotosHeader isBare={isForced && step.name === 'grid'} onBack={goBack} />
       {!areKnown ? (
-        <Waiting onRetry={() => loadMissing(store)} />
+        // An empty grid would say that the member has no photos.
+        <MissingProfile />
       ) : step.name === 'grid' ? (
         <ChoosePhoto
           isForced={isForced}
@@ -97,20 +98,4 @@ export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
   );
 }
 
-/** An empty grid would say that the member has no photos. */
-function Waiting({ onRetry }: { onRetry: () => void }) {
-  const hasFailed = useSelector(
-    ({ monprofil }: ApplicationState) => !monprofil.isFetching && !monprofil.isFetchingMedias,
-  );
-  if (hasFailed) return <Failure onRetry={onRetry} />;
-  return (
-    <View style={styles.waiting}>
-      <LoadingMaterialIndicator color={STYLES.GREEN_500} size={32} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE },
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: STYLES.WHITE } });

@@ -8,14 +8,14 @@ import {
   type ApplicationState,
   type ProfileQuestion,
 } from '@dmrdev/valtry';
-import { EditorStep, Failure, HorizontalCategorySelector } from '@/app/components';
+import { EditorStep, HorizontalCategorySelector } from '@/app/components';
+import { Pending } from '@/app/components/failure/Pending';
 import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks';
 import { IconCheckMyProfile } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
-import { Waiting } from '../rows/Waiting';
 import { formatDataQuestion } from './answer-rules';
 
 interface ListQuestionProps {
@@ -81,10 +81,8 @@ export function ListQuestion({
             })}
           </Animated.View>
         </>
-      ) : isFetching ? (
-        <Waiting />
       ) : (
-        <Failure onRetry={retry} />
+        <Pending hasFailed={!isFetching} onRetry={retry} />
       )}
     </EditorStep>
   );

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 
 import type { City } from '@dmrdev/valtry';
 import { CheckList, EditorStep, TextInput, TextRenderer } from '@/app/components';
+import { Pending } from '@/app/components/failure/Pending';
+import { PrimaryText } from '@/app/components/text';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
-
-import { Waiting } from '../rows/Waiting';
 
 export interface CityStepExits {
   onSave: (city: City) => void;
@@ -17,8 +17,12 @@ export interface CityStepExits {
 interface CityStepProps extends CityStepExits {
   text: string;
   onType: (text: string) => void;
-  cities: City[];
-  isLoading: boolean;
+  /** Missing until the server has answered. */
+  cities?: City[];
+  hasFailed: boolean;
+  onRetry: () => void;
+  /** An empty list then means that there is no such city. */
+  isAnswered: boolean;
   /** Counts as chosen until the member chooses another. */
   nearest?: City;
   /** A sentence about the nearest city stands in place of the list. */
@@ -29,7 +33,7 @@ export function CityStep({ cities, nearest, onSave, ...step }: CityStepProps) {
   const { getDico } = useDictionary();
   const [picked, setPicked] = useState<City>();
   // What the search has put out of sight isn't saved.
-  const city = cities.find(({ id }) => id === (picked ?? nearest)?.id);
+  const city = cities?.find(({ id }) => id === (picked ?? nearest)?.id);
   return (
     <EditorStep
       buttons={[
@@ -48,8 +52,12 @@ export function CityStep({ cities, nearest, onSave, ...step }: CityStepProps) {
         testID="search-city"
         value={step.text}
       />
-      {step.isLoading ? (
-        <Waiting />
+      {!cities ? (
+        <Pending hasFailed={step.hasFailed} onRetry={step.onRetry} />
+      ) : step.isAnswered && !cities.length ? (
+        <PrimaryText style={styles.below} textAlign="center">
+          {getDico('no_data_found')}
+        </PrimaryText>
       ) : step.isGuess && nearest ? (
         <TextRenderer boldTextProps={{ fontFamily: STYLES.FONT_WORKSANS_SB }} style={styles.below}>
           {getDico('you_appear_to_be_if_not_enter_your_city_manually', {

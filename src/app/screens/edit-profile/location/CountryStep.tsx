@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { getCountries, type ApplicationState } from '@dmrdev/valtry';
 import { EditorStep, ListItemSelectCustom } from '@/app/components';
+import { Pending } from '@/app/components/failure/Pending';
 import { useDictionary } from '@/app/hooks';
 
 interface CountryStepProps {
@@ -16,7 +17,7 @@ interface CountryStepProps {
 export function CountryStep({ country, onChange, onNext, onBack }: CountryStepProps) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const { data, isFetching } = useSelector((state: ApplicationState) => state.countries);
+  const { data, isFetching, error } = useSelector((state: ApplicationState) => state.countries);
   const isMissing = !data?.length;
   useEffect(() => {
     if (isMissing) dispatch(getCountries());
@@ -28,7 +29,6 @@ export function CountryStep({ country, onChange, onNext, onBack }: CountryStepPr
           type: 'primary',
           title: 'i_continue',
           disabled: !country,
-          loading: isFetching,
           onPress: onNext,
         },
       ]}
@@ -37,16 +37,23 @@ export function CountryStep({ country, onChange, onNext, onBack }: CountryStepPr
       title={getDico('description_edit_2_my_profile')}
       titleScreen={getDico('Address')}
     >
-      <ListItemSelectCustom
-        canSearch
-        customStyleWrap={styles.list}
-        data={data ?? []}
-        input={{ value: country, onChange: (id) => onChange(String(id)) }}
-        isClearable
-        isNeedSearchShow
-        placeholder={getDico('search_country')}
-        testID="country-search"
-      />
+      {isMissing ? (
+        <Pending
+          hasFailed={Boolean(error) && !isFetching}
+          onRetry={() => dispatch(getCountries())}
+        />
+      ) : (
+        <ListItemSelectCustom
+          canSearch
+          customStyleWrap={styles.list}
+          data={data}
+          input={{ value: country, onChange: (id) => onChange(String(id)) }}
+          isClearable
+          isNeedSearchShow
+          placeholder={getDico('search_country')}
+          testID="country-search"
+        />
+      )}
     </EditorStep>
   );
 }

@@ -20,13 +20,24 @@ import { CityStep, type CityStepExits } from './CityStep';
 export function CityOfCountry({ country, ...exits }: CityStepExits & { country: string }) {
   const [text, setText] = useState('');
   const search = useDebounce(text.trim().toLowerCase(), TYPING_PAUSE);
-  const { data = [], isLoading } = useQuery({
+  const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['fetchSearchCity', country, search],
     queryFn: () => searchCity({ countryCode: country, search }),
     enabled: search !== '',
     retry: false,
+    networkMode: 'always',
   });
-  return <CityStep {...exits} cities={data} isLoading={isLoading} onType={setText} text={text} />;
+  return (
+    <CityStep
+      {...exits}
+      cities={search ? data : []}
+      hasFailed={isError && !isFetching}
+      isAnswered={search !== ''}
+      onRetry={() => refetch()}
+      onType={setText}
+      text={text}
+    />
+  );
 }
 
 /** Proposes the nearest city; the others are listed once the member writes over it. */
@@ -39,20 +50,28 @@ export function NearbyCity({ position, ...exits }: CityStepExits & { position: P
   useReduxStoreEventListener('geoCitiesSuccess', () =>
     setCities(store.getState().cities.data ?? []),
   );
-  useReduxStoreEventListener('geoCitiesFail', () => setCities([]));
+  const [hasFailed, setHasFailed] = useState(false);
+  useReduxStoreEventListener('geoCitiesFail', () => setHasFailed(true));
   const { latitude, longitude } = position.coords;
   useEffect(() => {
     dispatch(getCitiesForGeoLocation({ latitude, longitude }));
   }, [latitude, longitude, dispatch]);
 
+  function retry() {
+    setHasFailed(false);
+    dispatch(getCitiesForGeoLocation({ latitude, longitude }));
+  }
+
   const nearest = cities?.[0];
   return (
     <CityStep
       {...exits}
-      cities={cities?.filter(({ name }) => normalize(name).includes(normalize(typed))) ?? []}
+      cities={cities?.filter(({ name }) => normalize(name).includes(normalize(typed)))}
+      hasFailed={hasFailed}
+      isAnswered
       isGuess={typed === undefined}
-      isLoading={!cities}
       nearest={nearest}
+      onRetry={retry}
       onType={setTyped}
       text={typed ?? nearest?.name ?? ''}
     />

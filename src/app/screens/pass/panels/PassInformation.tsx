@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
 
-import type { Subscription } from '@dmrdev/valtry';
+import { getMySubscription, type ApplicationState, type Subscription } from '@dmrdev/valtry';
 import { ActionButton } from '@/app/components/buttons/ActionButton';
+import { Pending } from '@/app/components/failure/Pending';
 import { Panel, PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks';
@@ -31,6 +33,12 @@ export function PassInformation({ pass, isShowStoreManage, ...on }: PassInformat
   const { getDico } = useDictionary();
   const isAbTestUnsubscribe = useUnsubscribeExperiment();
   const [isTooSoon, setIsTooSoon] = useState(false);
+  const dispatch = useDispatch();
+  const { isFetching, error } = useSelector((state: ApplicationState) => state.subscription);
+  // Without the pass, the button would say that it can't be cancelled.
+  if (!pass.id && (isFetching || error))
+    return <Pending hasFailed={!isFetching} onRetry={() => dispatch(getMySubscription())} />;
+
   const cancel = { label: 'cancel_my_subscription', testID: 'btn-cancel-subscription' };
   const buttons = {
     withdraw: (

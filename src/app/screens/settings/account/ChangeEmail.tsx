@@ -11,6 +11,7 @@ import {
 } from '@dmrdev/valtry';
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { IconInBox } from '@/app/components/containers';
+import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { InputTextUnderline } from '@/app/components/fields/InputTextUnderline';
 import { Panel, PanelCard, PanelText } from '@/app/components/frames/Panel';
 import { Field, Form, type FormProps } from '@/app/forms';
@@ -86,11 +87,17 @@ const selectAwaitedMember = ({ sharedInfo }: ApplicationState) =>
 export function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const { email = '', signupBy } = useMe();
+  const { uuid, email = '', signupBy } = useMe();
   const awaited = useSelector(selectAwaitedMember);
   useEffect(() => {
     if (awaited) dispatch(getMyProfile(awaited));
   }, [awaited, dispatch]);
+  if (!uuid)
+    return (
+      <Page>
+        <MissingProfile />
+      </Page>
+    );
   return (
     <Page testID="screen-change-email">
       <Panel

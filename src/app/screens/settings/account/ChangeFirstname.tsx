@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { displayError, updateFirstname } from '@dmrdev/valtry';
+import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { InputBordered } from '@/app/components/fields/InputBordered';
 import { PanelText } from '@/app/components/frames/Panel';
 import { Step } from '@/app/components/frames/Step';
@@ -14,6 +15,7 @@ import type { ScreenProps } from '@/app/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
+import { Page } from '../Page';
 import { useMe } from '../use-me';
 import { checkFirstname } from './validation';
 import { WhyOnlyOnce } from './WhyOnlyOnce';
@@ -24,7 +26,7 @@ type Props = ScreenProps<'ChangeFirstname'>;
 function Firstname({ navigation, values, initialize, initialized }: Props & FormProps<Values>) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const { name = '', displayUpdateFirstname: isEditable } = useMe();
+  const { uuid, name = '', displayUpdateFirstname: isEditable } = useMe();
   const { send, isBusy } = useOwnRequest('updatedFirstname');
   const [isExplained, setIsExplained] = useState(false);
   const { firstname = '' } = values;
@@ -37,6 +39,12 @@ function Firstname({ navigation, values, initialize, initialized }: Props & Form
     if (!error && navigation.isFocused()) navigation.goBack();
   }
 
+  if (!uuid)
+    return (
+      <Page title={getDico('firstname')}>
+        <MissingProfile />
+      </Page>
+    );
   return (
     <Step
       buttons={[

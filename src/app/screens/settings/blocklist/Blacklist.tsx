@@ -7,7 +7,7 @@ import { useDispatch } from 'react-redux';
 import { limitVisitProfile, type Utilisateur } from '@dmrdev/valtry';
 import { IconInBox } from '@/app/components/containers';
 import { Failure } from '@/app/components/failure/Failure';
-import { PanelTitle } from '@/app/components/frames/Panel';
+import { PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { LoadingMaterialIndicator } from '@/app/components/waiting';
 import { useDictionary } from '@/app/hooks';
 import { IconBlacklistSetting } from '@/app/icons/settings';
@@ -51,7 +51,7 @@ export function Blacklist({ visible, onDismiss }: DialogProps) {
 
 function BlockedMembers({ onChoose }: { onChoose: (member: Utilisateur) => void }) {
   const { getDico } = useDictionary();
-  const { entries, isFetching, error, isBusy, unblocking, refresh, loadMore, unblock } =
+  const { entries, isEmpty, isFetching, error, isBusy, unblocking, refresh, loadMore, unblock } =
     useBlocklist();
   return (
     <FlashList
@@ -62,6 +62,7 @@ function BlockedMembers({ onChoose }: { onChoose: (member: Utilisateur) => void 
         <View style={styles.footer}>
           {isFetching && <LoadingMaterialIndicator color={STYLES.SUCCESS_500} />}
           {error ? <Failure onRetry={entries.length ? loadMore : refresh} /> : null}
+          {isEmpty && <PanelText>{getDico('blacklist_empty')}</PanelText>}
         </View>
       }
       ListHeaderComponent={

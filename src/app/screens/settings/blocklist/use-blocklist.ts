@@ -56,5 +56,6 @@ export function useBlocklist() {
     setUnblocking(undefined);
   }
 
-  return { entries, isFetching, error, isBusy, unblocking, refresh, loadMore, unblock };
+  const isEmpty = !entries.length && !hasMore && !isFetching && !error;
+  return { entries, isEmpty, isFetching, error, isBusy, unblocking, refresh, loadMore, unblock };
 }

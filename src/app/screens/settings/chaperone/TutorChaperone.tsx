@@ -10,6 +10,7 @@ import {
   updateMyProfil,
 } from '@dmrdev/valtry';
 import { ActionButton } from '@/app/components/buttons/ActionButton';
+import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { InputBordered } from '@/app/components/fields/InputBordered';
 import { Panel, PanelPoint, PanelText } from '@/app/components/frames/Panel';
 import { Field, Form, type FormProps } from '@/app/forms';
@@ -118,7 +119,7 @@ export function TutorChaperone() {
   const { uuid, chaperonEmail = '' } = useMe();
   return (
     <Page testID="screen-chaperone" title={getDico('chaperone')}>
-      {uuid ? <ChaperoneForm initialValues={{ email: chaperonEmail }} /> : null}
+      {uuid ? <ChaperoneForm initialValues={{ email: chaperonEmail }} /> : <MissingProfile />}
     </Page>
   );
 }

@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Row } from '@/app/components/containers';
-import { Failure } from '@/app/components/failure/Failure';
+import { Pending } from '@/app/components/failure/Pending';
 import { Toggle } from '@/app/components/fields/choices/Toggle';
 import { PanelCard } from '@/app/components/frames/Panel';
 import { Name, Span } from '@/app/components/text';
-import { LoadingMaterialIndicator } from '@/app/components/waiting';
 import { useDictionary } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -40,8 +39,7 @@ export function SettingNotification() {
   return (
     <Page testID="screen-notification-settings" title={getDico('settings')}>
       <ScrollView contentContainerStyle={styles.content}>
-        {hasFailed && <Failure onRetry={reload} />}
-        {!hasFailed && !values && <LoadingMaterialIndicator color={STYLES.GREEN_500} />}
+        {!values && <Pending hasFailed={hasFailed} onRetry={reload} />}
         {values &&
           WAYS.map(([way, heading]) => (
             <PanelCard key={way}>
@@ -75,7 +73,7 @@ export function SettingNotification() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: SPACING.SPACE_16, padding: SPACING.SPACE_16 },
+  content: { flexGrow: 1, gap: SPACING.SPACE_16, padding: SPACING.SPACE_16 },
   row: { gap: SPACING.SPACE_16, minHeight: 36 },
   label: { flex: 1 },
 });
