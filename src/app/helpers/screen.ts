@@ -6,6 +6,8 @@ import { getScreenSize } from '@/platform/screen';
 const { width, height, pixelRatio } = getScreenSize();
 
 export const isIos = deviceOS === 'ios';
+/** The smallest phones, where long words need smaller type and narrower margins. */
+export const isNarrowScreen = width < 360;
 export const screenRatio = () => (width && height ? height / width : 0);
 /** iPhones with a home bar instead of a button are more than twice as high as wide. */
 export const isIphoneXOrUp = () => isIos && screenRatio() > 2;

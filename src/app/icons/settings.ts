@@ -1,3 +1,5 @@
+import { LIGHT_COLORS } from '@/app/theme';
+
 import { drawing, makeIcon, makeVariants } from './engine';
 import { glyph, tint } from './shapes';
 
@@ -66,7 +68,7 @@ export const IconLinkToService = makeIcon(24, 24, [
 export const IconLockSubscription = makeIcon(14, 18, [glyph('lock')]);
 export const IconChangeEmail = makeIcon(20, 17, [glyph('envelope')]);
 export const IconDeleteServiceClient = makeIcon(14, 16, [glyph('trash')]);
-export const IconBlacklistSetting = makeIcon(30, 24, [glyph('userLock', 'SEA_200')]);
+export const IconBlacklistSetting = makeIcon(30, 24, [glyph('userLock', LIGHT_COLORS.SEA_200)]);
 export const IconCountryFilterMyAccount = makeIcon(25, 24, [glyph('earth', 'GOLD_300')]);
 export const IconLogoEditProfile = makeIcon(23, 24, [glyph('slidersStaggered', tint('GOLD_300'))]);
 

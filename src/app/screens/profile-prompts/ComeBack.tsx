@@ -73,7 +73,7 @@ export function ComeBack({ params, onDismiss }: ModalComponentProps<'comeBack'>)
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: SPACING.SPACE_4 },
-  portrait: { width: 76, height: 76, borderRadius: 38 },
+  portrait: { width: 76, height: 76, borderRadius: 38, backgroundColor: STYLES.GREEN_050 },
   low: { alignSelf: 'flex-end' },
   box: {
     alignSelf: 'stretch',

@@ -1,7 +1,10 @@
-import { useSelector } from 'react-redux';
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
 
 import {
   getDataFromListOrObject,
+  getLanguagesList,
+  getOriginsList,
   LengthUnit,
   selectLengthMetricUnit,
   type ApplicationState,
@@ -16,7 +19,18 @@ import type { Asked } from './types';
 export const useMyProfile = () =>
   useSelector((state: ApplicationState) => state.monprofil.monprofil);
 
+/** The app's start brings these lists, unless the network failed it. */
+function useMissingLists() {
+  const store = useStore<ApplicationState>();
+  useEffect(() => {
+    const { origins, languages } = store.getState();
+    if (origins.error) store.dispatch(getOriginsList());
+    if (languages.error) store.dispatch(getLanguagesList());
+  }, [store]);
+}
+
 export function useAsked(): Asked {
+  useMissingLists();
   const { entity, countryCode, myProfilInfo } = useMyProfile();
   const origins = useSelector((state: ApplicationState) => state.origins.data);
   const languages = useSelector((state: ApplicationState) => state.languages.data);

@@ -6,9 +6,9 @@ import { logEditorOpened } from '@/app/components/fields/editors/log-opening';
 import { VALUE_KEEP_ON_MYSELF, VALUE_NO_MATTER } from '@/app/constants/tables';
 import { useDictionary } from '@/app/hooks';
 import { IconJobMyProfile } from '@/app/icons/attributes';
+import { useLeaveForContact } from '@/app/screens/contact/use-leave-for-contact';
 
 import { ICON } from '../fields/wording';
-import { useContactService } from '../rows/use-contact-service';
 import { useOpenOnRequest, type OpenRequest } from '../rows/use-open-on-request';
 import { JobEditor } from './JobEditor';
 
@@ -29,7 +29,7 @@ export function JobField(field: JobFieldProps) {
   // Outlasts the editor: closing it is no way around the limit.
   const [isLimited, setIsLimited] = useState(false);
   const close = () => setIsOpen(false);
-  const contact = useContactService(close, 500);
+  const contact = useLeaveForContact(close);
   useOpenOnRequest(field, () => setIsOpen(true));
 
   const { id = '', name = '' } = field.input.value || {};

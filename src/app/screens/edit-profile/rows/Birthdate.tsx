@@ -10,11 +10,11 @@ import { IconHalfHeart } from '@/app/icons/attributes';
 import { makeIcon } from '@/app/icons/engine';
 import { IconInfo } from '@/app/icons/navigation';
 import { disc, glyph } from '@/app/icons/shapes';
+import { useLeaveForContact } from '@/app/screens/contact/use-leave-for-contact';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { ICON } from '../fields/wording';
 import { InlineLink } from './InlineLink';
-import { useContactService } from './use-contact-service';
 
 const Cake = makeIcon(176, 176, [
   disc(88, 88, 88, 'GOLD_050'),
@@ -26,7 +26,7 @@ export function Birthdate({ birthday }: { birthday?: string }) {
   const { getDico } = useDictionary();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  const contact = useContactService(close, 1000);
+  const contact = useLeaveForContact(close, 1000);
   const age = birthday ? ageInYears(birthday) : '';
   return (
     <>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CircleButton } from '@/app/components';
+import { isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks';
 import { IconEditProfile, IconPencilProfile, IconSettingProfile } from '@/app/icons/photos';
 import { NavigationService } from '@/app/navigation';
@@ -8,11 +9,13 @@ import { SPACING } from '@/app/theme';
 
 export function ProfileButtons() {
   const { getDico } = useDictionary();
+  const caption = isNarrowScreen && styles.smallCaption;
   return (
     <View style={styles.row}>
       <CircleButton
         description={getDico('settings')}
         onPress={() => NavigationService.navigate('Settings')}
+        styleTextDescription={caption}
         testID="btn-settings"
       >
         <IconSettingProfile height={20} width={20} />
@@ -22,6 +25,7 @@ export function ProfileButtons() {
         onPress={() => NavigationService.navigate('EditMyProfile')}
         styleWrap={styles.middle}
         styleWrapChildren={styles.largeCircle}
+        styleTextDescription={caption}
         testID="btn-edit-profile"
       >
         <IconPencilProfile height={20} width={20} />
@@ -29,6 +33,7 @@ export function ProfileButtons() {
       <CircleButton
         description={getDico('my_desires')}
         onPress={() => NavigationService.navigate('EditMyDesires')}
+        styleTextDescription={caption}
         testID="btn-my-desires"
       >
         <IconEditProfile height={20} width={20} />
@@ -46,5 +51,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACE_8,
   },
   middle: { flex: 0.9, marginTop: SPACING.SPACE_16 },
+  smallCaption: { fontSize: 10.5, lineHeight: 14 },
   largeCircle: { width: 72, height: 72 },
 });

@@ -7,6 +7,7 @@ import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { Pending } from '@/app/components/failure/Pending';
 import { Panel, PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { PrimaryText } from '@/app/components/text';
+import { isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks';
 import { IconSubscription } from '@/app/icons/illustrations/subscription';
 import { SPACING, STYLES } from '@/app/theme';
@@ -16,6 +17,9 @@ import { getPassAction, getPassNotice, isUnsubPending } from '../rules';
 import { useUnsubscribeExperiment } from '../use-experiment';
 import { InforPause } from './InforPause';
 import { SmallPrint } from './SmallPrint';
+
+/** On a small phone the button has to stay in sight. */
+const PICTURE = isNarrowScreen ? 96 : 200;
 
 interface PassProps {
   pass: Partial<Subscription>;
@@ -69,7 +73,7 @@ export function PassInformation({ pass, isShowStoreManage, ...on }: PassInformat
           <SmallPrint lines={[getDico(getPassNotice(pass, isAbTestUnsubscribe))]} />
         </>
       }
-      picture={<IconSubscription height={200} width={200} />}
+      picture={<IconSubscription height={PICTURE} width={PICTURE} />}
     >
       {pass.id ? <Facts isShowStoreManage={isShowStoreManage} pass={pass} /> : null}
       <InforPause

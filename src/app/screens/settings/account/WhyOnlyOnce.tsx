@@ -9,10 +9,10 @@ import { HELP_CENTRE } from '@/app/constants/links';
 import { useDictionary, useLater } from '@/app/hooks';
 import { IconSecurity } from '@/app/icons/verification';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
+import { useLeaveForContact } from '@/app/screens/contact/use-leave-for-contact';
 import { SPACING, STYLES } from '@/app/theme';
 
 import type { DialogProps } from '../Page';
-import { useLeaveForContact } from './parts';
 
 const LINK = { color: STYLES.GREEN_600, textDecorationLine: 'underline' } as const;
 

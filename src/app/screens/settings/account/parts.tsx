@@ -1,5 +1,3 @@
-import { use } from 'react';
-
 import { InputTextUnderline } from '@/app/components/fields/InputTextUnderline';
 import { PanelText } from '@/app/components/frames/Panel';
 import { Centered } from '@/app/components/containers';
@@ -9,18 +7,8 @@ import { Field } from '@/app/forms';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks';
 import { IconLockSubscription } from '@/app/icons/settings';
-import { MainContext } from '@/app/modals';
+import { useLeaveForContact } from '@/app/screens/contact/use-leave-for-contact';
 import { STYLES } from '@/app/theme';
-
-/** Closes what is open and, once that has gone, opens the form for customer service. */
-export function useLeaveForContact(leave: () => void) {
-  const { showModal } = use(MainContext);
-  return () => {
-    leave();
-    // The wait outlives the page that began it.
-    setTimeout(() => showModal('contactServices'), 500);
-  };
-}
 
 /** In place of a form, for a member whose sign-in belongs to another service. */
 export function ProviderNotice({ provider, onLeave }: { provider: string; onLeave: () => void }) {

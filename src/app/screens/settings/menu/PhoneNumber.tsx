@@ -11,6 +11,8 @@ import { STYLES } from '@/app/theme';
 import { useMe } from '../use-me';
 import { MenuDetail } from './MenuItem';
 
+const inOneLine = (number: string) => formatDisplaySmsCode(number).replaceAll(' ', '\u00a0');
+
 export function PhoneNumber() {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
@@ -25,7 +27,7 @@ export function PhoneNumber() {
   return (
     <MenuDetail>
       {phoneNumber ? (
-        <Span>{`${getDico('your_number_is').trim()} ${formatDisplaySmsCode(phoneNumber)}`}</Span>
+        <Span>{`${getDico('your_number_is').trim()} ${inOneLine(phoneNumber)}`}</Span>
       ) : (
         <Span onPress={verify}>{getDico('verify_phone_number')}</Span>
       )}
