@@ -56,7 +56,7 @@ export function SwitchLanguage({ visible, onDismiss }: DialogProps) {
         <Panel
           picture={
             <IconInBox>
-              <IconLanguageMyProfile color={STYLES.GOLD_300} height={24} width={24} />
+              <IconLanguageMyProfile height={24} isSettingPage width={24} />
             </IconInBox>
           }
           title={getDico('select_you_language')}
