@@ -47,7 +47,7 @@ test('the way in can be heard, and a wrong password leaves the focus in the dial
 });
 
 for (const account of ['adam', 'sara'] as const)
-  test(`${account} hears the home page and its red dots, and changes tabs with Space`, async ({
+  test(`${account} hears the home page and its red dots, and changes tabs with keys`, async ({
     begin,
   }) => {
     const page = await begin(account);
@@ -56,7 +56,11 @@ for (const account of ['adam', 'sara'] as const)
     await expect(page.getByRole('tab', { name: 'Unread messages' })).toBeVisible();
     await expectAccessible(page);
 
-    await page.getByRole('tab', { name: 'My profile' }).press('Space');
+    await page.getByTestId('tab-myaccount').press('ArrowRight');
+    await expect(page.getByTestId(/^tab-/).first()).toBeFocused();
+    await page.keyboard.press('ArrowLeft');
+    await expect(page.getByRole('tab', { name: 'My profile' })).toBeFocused();
+    await page.keyboard.press('Space');
     await expect(page).toHaveURL(/my-account$/);
   });
 

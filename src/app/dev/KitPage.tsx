@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { AppRoot } from '@/platform/app-root';
 import { hideSplash } from '@/platform/splash';
 
 import { SuccessSkipModal } from '../components';
@@ -33,7 +34,7 @@ export function KitPage() {
         <SafeAreaProvider>
           <NavigationContainer documentTitle={{ enabled: false }}>
             <ViewPopupProvider>
-              <Pieces />
+              <AppRoot><Pieces /></AppRoot>
               <SuccessSkipModal />
             </ViewPopupProvider>
           </NavigationContainer>
