@@ -222,6 +222,42 @@ test('an identity that has an account already leads into that account', async ({
   expect(server.world.members.size).toBe(before);
 });
 
+test('a list that failed to come is asked for again', async ({ page, context }) => {
+  const LISTS = /geonames\/origins|atlas\/(countries|location|FR)/;
+  const cut = () => page.route(LISTS, (route) => route.abort());
+  async function retry() {
+    await shown(page, 'failure-retry').waitFor();
+    await page.unroute(LISTS);
+    await shown(page, 'failure-retry').click();
+  }
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 45.7485, longitude: 4.8467 });
+  await cut();
+  await giveSideAndName(page, 1, 'Idris');
+  await confirmBirthday(page);
+  await retry();
+  await stepOf(page, 'OriginForm').getByRole('checkbox').first().click();
+  await goOn(page, 'OriginForm');
+
+  await cut();
+  await shown(page, 'continue-button').click();
+  await retry();
+  await expect(page.getByTestId('search-city')).toHaveValue('Lyon');
+
+  await shown(page, 'icon-back').click();
+  await cut();
+  await page.getByTestId('do-not-activate-button').click();
+  await retry();
+  await page.getByTestId('country-search').fill('France');
+  await stepOf(page, 'CountryForm').getByText('France', { exact: true }).click();
+  await cut();
+  await goOn(page, 'CountryForm');
+  await retry();
+  await expect(page.getByRole('radio', { name: 'Paris', exact: true })).toBeVisible();
+  await page.getByTestId('search-city').fill('Atlantis');
+  await expect(page.getByText('No results found')).toBeVisible();
+});
+
 test('Back waits for an account that is being made', async ({ page }) => {
   await answerFirstSteps(page, 1, 'Idris');
   const held = new Promise<Route>((resolve) => void page.route(/v4\/signup/, resolve));

@@ -4,7 +4,13 @@ import { hex2rgba, splitGradient } from './colours';
 import { displayXmppMessage, getDicoByEntity, getStringVariables } from './dictionary';
 import { checkTypeXmppMessage } from './notification-text';
 import { searchData, splitCampaignName } from './search';
-import { hideEmail, insertLanguageInUrl, normalize, splitStringWithLinks } from './text';
+import {
+  capitalize,
+  hideEmail,
+  insertLanguageInUrl,
+  normalize,
+  splitStringWithLinks,
+} from './text';
 
 jest.mock('@dmrdev/valtry/dictionaries', () => ({
   dictionaries: {
@@ -35,6 +41,13 @@ test.each([
   ['#ffff', 0.5, '#ffff'],
 ])('the colour %s at %s is %s', (colour, alpha, text) => {
   expect(hex2rgba(colour, alpha)).toBe(text);
+});
+
+test.each([
+  ['tr', 'iyi', 'İyi'],
+  ['el', 'όχι', 'Όχι'],
+])('a capital in %s', (language, text, capitalized) => {
+  expect(capitalize(text, language)).toBe(capitalized);
 });
 
 test('gradients', () => {

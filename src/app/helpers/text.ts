@@ -1,8 +1,8 @@
 import { i18n } from '../i18n';
 
-/** In Turkish the capital of "i" is "İ". */
+/** In Turkish the capital of "i" is "İ". Greek's own rule is for whole words: it drops the accent. */
 export const capitalize = (text?: string | null, language: string = i18n.locale) =>
-  text ? text.charAt(0).toLocaleUpperCase(language) + text.slice(1) : '';
+  text ? text.charAt(0).toLocaleUpperCase(language === 'el' ? 'en' : language) + text.slice(1) : '';
 
 /** Lower case without accents and with one kind of i, for every comparison that overlooks both. */
 export const normalize = (text?: string | null) =>

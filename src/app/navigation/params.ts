@@ -107,6 +107,10 @@ export interface EditProfileParams {
 export interface ScreenParams {
   // Welcome and sign-in
 
+  // Welcome and sign-in
+  /** Told by a remembered device, whose welcome screen offers no sign-up. */
+  Login: { clickAnotherLoginMethod?: boolean } | undefined;
+
   // Recovery and contact
   ForgotPassword:
     { loginType: keyof typeof LOGIN_TYPES; selectedCountryPhone?: Country } | undefined;

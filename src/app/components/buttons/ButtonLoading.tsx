@@ -54,6 +54,7 @@ export function ButtonLoading({
           fontWeight="600"
           color={colorText}
           fontFamily={isIos ? STYLES.FONT_WORKSANS_M : STYLES.FONT_WORKSANS_SB}
+          textAlign="center"
           textTransform={textTransform}
         >
           {label}

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { widthPercentageToDP } from '@/app/helpers/screen';
+import { isNarrowScreen, widthPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
@@ -152,11 +152,15 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   titleScreenText: { flex: 1, textAlign: 'center' },
-  scroll: { flex: 1 },
+  scroll: { flex: 1, marginBottom: 8 },
   scrolled: { flexGrow: 1 },
   body: { flex: 1, marginTop: 8, marginBottom: 16, padding: 32, paddingTop: 10 },
   titles: { marginBottom: 58 },
-  title: { fontSize: 32, textAlign: 'center', fontFamily: STYLES.FONT_RECIFEDISPLAY_SB },
+  title: {
+    fontSize: isNarrowScreen ? 26 : 32,
+    textAlign: 'center',
+    fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
+  },
   subTitle: {
     marginTop: 8,
     fontSize: 14,

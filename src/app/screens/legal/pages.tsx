@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PrimaryText } from '@/app/components/text';
 import { isSelvane } from '@/app/constants/brand';
 import { useLocale } from '@/app/hooks/use-dictionary';
-import { STYLES } from '@/app/theme';
+import { LIGHT_COLORS, STYLES } from '@/app/theme';
 
 import type { Editions, LegalSectionItem } from './format';
 import { LegalPage } from './LegalPage';
@@ -55,5 +55,5 @@ export function LegalNotice() {
 const styles = StyleSheet.create({
   smaller: { fontSize: 26 },
   line: { paddingHorizontal: MARGIN, paddingBottom: 10 },
-  company: { fontSize: 20, fontFamily: STYLES.FONT_WORKSANS_SB, color: STYLES.GRENADE_300 },
+  company: { fontSize: 20, fontFamily: STYLES.FONT_WORKSANS_SB, color: LIGHT_COLORS.GRENADE_300 },
 });

@@ -26,9 +26,6 @@ import { SocialButtons } from './social/SocialButtons';
 import { useSignIn } from './use-sign-in';
 import { useSocialSignIn } from './use-social-sign-in';
 
-/** The member came from a remembered device, whose welcome screen offers no sign-up. */
-type LoginParams = { clickAnotherLoginMethod?: boolean } | undefined;
-
 const refusal = { referrer: 'signin' } as const;
 
 function useLastLogin() {
@@ -109,7 +106,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
             text={capitalize(getDico(text))}
           />
         ))}
-        {(route.params as LoginParams)?.clickAnotherLoginMethod ? (
+        {route.params?.clickAnotherLoginMethod ? (
           <View style={styles.noAccount}>
             <PrimaryText color={LIGHT_COLORS.WHITE} size={14} textAlign="center">
               {getDico('you_dont_have_an_account_yet')}

@@ -2,6 +2,7 @@ import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CenterModal } from '@/app/components/modals/shells/CenterModal';
+import { isNarrowScreen } from '@/app/helpers/screen';
 import { SPACING, STYLES } from '@/app/theme';
 
 import type { LoginType } from './credentials';
@@ -34,7 +35,7 @@ export function PasswordSheet({ loginType, onDismiss, ...form }: PasswordSheetPr
 const styles = StyleSheet.create({
   sheet: {
     paddingTop: SPACING.SPACE_24,
-    paddingHorizontal: SPACING.SPACE_24,
+    paddingHorizontal: isNarrowScreen ? SPACING.SPACE_12 : SPACING.SPACE_24,
     paddingBottom: SPACING.SPACE_24,
     borderRadius: SPACING.SPACE_24,
     backgroundColor: STYLES.WHITE,

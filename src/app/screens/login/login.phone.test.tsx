@@ -9,7 +9,7 @@ import {
   until,
 } from '@/app/testing/phone';
 
-test('a member signs in, goes online and signs out', async () => {
+test('a member signs in, goes online signs out, and is remembered', async () => {
   const { login, password } = testAccounts.adam;
   await openApp();
   await press('login-button');
@@ -24,6 +24,10 @@ test('a member signs in, goes online and signs out', async () => {
   await press('tab-myaccount');
   await press('btn-settings');
   await press('btn-logout');
+  await press('remember-device');
   await press('btn-confirm-logout');
-  await find('login-button');
+  await find('reconnect-button');
+  // The only way to the sign-up on such a device.
+  await press('login-button');
+  await find('create-account');
 });

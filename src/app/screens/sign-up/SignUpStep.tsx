@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { CustomStatusBar } from '@/app/components/CustomStatusBar';
 import { Step, type StepProps } from '@/app/components/frames/Step';
 import { getValueProcessStep } from '@/app/constants';
+import { isNarrowScreen } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { SPACING } from '@/app/theme';
 
@@ -26,7 +27,8 @@ export function SignUpStep({ title, hasBack = true, ...step }: SignUpStepProps) 
           progress={getValueProcessStep(name)}
           styleBody={styles.body}
           styleWrapTitle={styles.titles}
-          title={getDico(title)}
+          // Some titles also lead a sentence of the profile in.
+          title={getDico(title).replace(/\s*:$/, '')}
           {...step}
         />
       </KeyboardAvoidingView>
@@ -38,9 +40,9 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   body: {
     marginTop: 0,
-    paddingTop: SPACING.SPACE_18,
+    paddingTop: isNarrowScreen ? SPACING.SPACE_8 : SPACING.SPACE_18,
     paddingBottom: 0,
     paddingHorizontal: SPACING.SPACE_32,
   },
-  titles: { marginBottom: SPACING.SPACE_32 },
+  titles: { marginBottom: isNarrowScreen ? SPACING.SPACE_16 : SPACING.SPACE_32 },
 });

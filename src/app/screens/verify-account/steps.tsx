@@ -1,18 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CardButton, Centered, Heading, Name, PrimaryText, Row } from '@/app/components';
-import { getAppname } from '@/app/constants';
+import { CardButton, Heading, PrimaryText } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
-import { IconAuthencity, IconKeyHole, IconSecurity } from '@/app/icons';
 import { FacebookButtonSignin, GoogleButtonSignin } from '@/app/screens/login/social/buttons';
 import type { SocialService } from '@/app/screens/login/social/providers';
+import { Benefits } from '@/app/screens/verification/Benefits';
 import { SPACING, STYLES } from '@/app/theme';
-
-const BENEFITS = [
-  { Icon: IconSecurity, text: 'security', subText: 'secure_access_account' },
-  { Icon: IconAuthencity, text: 'authenticity', subText: 'ensure_authenticity_account' },
-  { Icon: IconKeyHole, text: 'connection_speed', subText: 'connect_faster_with_phone' },
-];
 
 function Intro({ title = 'verify_your_account', text = 'des_verify_your_account' }) {
   const { getDico } = useDictionary();
@@ -34,17 +27,7 @@ export function AskEmailVerification({ onAccept }: { onAccept: () => void }) {
     <>
       <Intro />
       <Heading>{getDico('why_need_verify')}</Heading>
-      {BENEFITS.map(({ Icon, text, subText }) => (
-        <Row key={text} style={styles.benefit}>
-          <Centered style={styles.icon}>
-            <Icon />
-          </Centered>
-          <View style={styles.words}>
-            <Name>{getDico(text)}</Name>
-            <PrimaryText size={14}>{getDico(subText, { app_name: getAppname() })}</PrimaryText>
-          </View>
-        </Row>
-      ))}
+      <Benefits />
       <CardButton onPress={onAccept} style={styles.button} text="verify" />
     </>
   );
@@ -84,9 +67,6 @@ export function Success({ service, onContinue }: SuccessProps) {
 const styles = StyleSheet.create({
   intro: { gap: SPACING.SPACE_8, marginVertical: SPACING.SPACE_16 },
   title: { fontSize: 24, textAlign: 'center', fontFamily: STYLES.FONT_RECIFEDISPLAY_SB },
-  benefit: { gap: SPACING.SPACE_16 },
-  icon: { width: 24 },
-  words: { flex: 1 },
   button: { marginTop: SPACING.SPACE_16 },
   provider: { borderColor: STYLES.SEA_100 },
 });

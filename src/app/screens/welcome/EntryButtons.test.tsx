@@ -22,7 +22,7 @@ async function open(record: object) {
   const dispatch = jest.spyOn(store, 'dispatch');
   render(
     <Provider store={store}>
-      <EntryButtons onEnter={() => {}} />
+      <EntryButtons onLogIn={() => {}} onRegister={() => {}} />
     </Provider>,
   );
   return dispatch;

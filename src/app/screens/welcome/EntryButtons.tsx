@@ -4,17 +4,19 @@ import { heightPercentageToDP } from '@/app/helpers/screen';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconLogoutMyProfile } from '@/app/icons/settings';
+import type { RouteParams } from '@/app/navigation/routes';
 import { LIGHT_COLORS, SPACING } from '@/app/theme';
 
 import { EntryButton } from './EntryButton';
 import { useRememberedDevice } from './use-remembered-device';
 
 interface EntryButtonsProps {
-  onEnter: (screen: 'EntityForm' | 'Login', params?: object) => void;
+  onRegister: () => void;
+  onLogIn: (params?: RouteParams['Login']) => void;
 }
 
 /** Register and log in; on a device that remembers a member, back in with one tap. */
-export function EntryButtons({ onEnter }: EntryButtonsProps) {
+export function EntryButtons({ onRegister, onLogIn }: EntryButtonsProps) {
   const { getDico } = useDictionary();
   const { isRemembered, isReconnecting, reconnect } = useRememberedDevice();
   return (
@@ -32,7 +34,7 @@ export function EntryButtons({ onEnter }: EntryButtonsProps) {
           <EntryButton
             look="plain"
             testID="login-button"
-            onPress={() => onEnter('Login', { clickAnotherLoginMethod: true })}
+            onPress={() => onLogIn({ clickAnotherLoginMethod: true })}
             size={16}
             text={getDico('use_another_login_method')}
           />
@@ -41,14 +43,14 @@ export function EntryButtons({ onEnter }: EntryButtonsProps) {
         <>
           <EntryButton
             testID="register-button"
-            onPress={() => onEnter('EntityForm')}
+            onPress={onRegister}
             size={16}
             text={capitalize(getDico('i_register'))}
           />
           <EntryButton
             look="outlined"
             testID="login-button"
-            onPress={() => onEnter('Login')}
+            onPress={() => onLogIn()}
             size={16}
             text={capitalize(getDico('i_log_in'))}
           />

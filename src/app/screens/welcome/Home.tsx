@@ -12,7 +12,7 @@ import { insertLanguageInUrl } from '@/app/helpers/text';
 import { useAppState } from '@/app/hooks/app-state';
 import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
 import { LogoSelvane, NewWhiteLogoApp } from '@/app/icons/brand';
-import type { ScreenProps } from '@/app/navigation/routes';
+import type { RouteParams, ScreenProps } from '@/app/navigation/routes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { BackgroundVideo } from '@/platform/video';
@@ -38,9 +38,14 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   const openPage = (french: string, international: string) => () =>
     void openLinkInappbrowser(isSelvane ? insertLanguageInUrl(international, locale) : french);
 
-  function enter(screen: 'EntityForm' | 'Login') {
+  function register() {
     void cleanLocalStorageBeforeLoginSignup();
-    navigation.navigate(screen);
+    navigation.navigate('EntityForm');
+  }
+
+  function logIn(params?: RouteParams['Login']) {
+    void cleanLocalStorageBeforeLoginSignup();
+    navigation.navigate('Login', params);
   }
 
   return (
@@ -68,7 +73,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
           >
             {getDico('title_home')}
           </PrimaryText>
-          <EntryButtons onEnter={enter} />
+          <EntryButtons onLogIn={logIn} onRegister={register} />
         </View>
         <TextWithLinks
           color={LIGHT_COLORS.WHITE}

@@ -8,7 +8,7 @@ import { PrimaryText } from '../../text';
 import { CheckRow } from './CheckRow';
 import { chosenOptions, holds, tapping, type ChooserProps, type Option } from './choosing';
 import { ChosenChips } from './ChosenChips';
-import { FROM_THE_TOP, SearchBox, useSearch } from './search';
+import { FROM_THE_TOP, NothingFound, SearchBox, useSearch } from './search';
 
 export interface CheckListProps extends ChooserProps {
   canSearch?: boolean;
@@ -58,6 +58,7 @@ export function CheckList(props: CheckListProps) {
       <View style={[styles.box, canSearch && styles.framed, props.styleBox]}>
         <CustomScrollBar customWrapStyle={styles.scroll}>
           <FlashList
+            ListEmptyComponent={isSearching && data.length > 0 ? NothingFound : null}
             ListHeaderComponent={
               textHighlight && !isSearching ? <Heading size={18} text={textHighlight} /> : null
             }

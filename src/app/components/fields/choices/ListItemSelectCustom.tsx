@@ -11,7 +11,7 @@ import { PrimaryText } from '../../text';
 import { TextInput } from '../TextInput';
 import { flagOf } from './choosing';
 import { ItemSelectBorder, type SelectOption } from './ItemSelectBorder';
-import { FROM_THE_TOP, useSearch } from './search';
+import { FROM_THE_TOP, NothingFound, useSearch } from './search';
 
 interface ListItemSelectCustomProps {
   input: Pick<FormFieldProps<SelectOption['id']>['input'], 'onChange' | 'value'>;
@@ -115,6 +115,7 @@ export function ListItemSelectCustom({
       )}
       <CustomScrollBar customWrapStyle={styles.scroll} displayIndicator={displayIndicator}>
         <FlashList
+          ListEmptyComponent={isSearching && data.length > 0 ? NothingFound : null}
           data={found}
           extraData={input.value}
           getItemType={({ isAlphabet }) => (isAlphabet ? 'letter' : 'option')}

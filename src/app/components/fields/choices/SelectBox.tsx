@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isIos } from '@/app/helpers/screen';
+import { isIos, isNarrowScreen, widthPercentageToDP } from '@/app/helpers/screen';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
@@ -34,7 +34,11 @@ export function SelectBox({ data, value, onChange }: SelectBoxProps) {
           ) : (
             icon
           )}
-          <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={18} textAlign="center">
+          <PrimaryText
+            fontFamily={STYLES.FONT_WORKSANS_SB}
+            size={isNarrowScreen ? 16 : 18}
+            textAlign="center"
+          >
             {capitalize(getDico(name))}
           </PrimaryText>
         </Touchable>
@@ -52,7 +56,8 @@ const styles = StyleSheet.create({
   },
   tile: {
     width: '48%',
-    aspectRatio: 1,
+    // About square, and higher where a name needs it.
+    minHeight: widthPercentageToDP(40),
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACING.SPACE_12,

@@ -4,8 +4,9 @@ import { normalize } from '@/app/helpers/text';
 import { useDebounce } from '@/app/hooks/timing';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconSearch } from '@/app/icons/navigation';
-import { STYLES } from '@/app/theme';
+import { SPACING, STYLES } from '@/app/theme';
 
+import { PrimaryText } from '../../text';
 import { TextInput, type TextInputProps } from '../TextInput';
 
 /** Long enough to type the next letter. */
@@ -23,6 +24,21 @@ export function useSearch<Entry extends { name: string }>(options: readonly Entr
     ? options.filter(({ name }) => normalize(getDico(name)).includes(wanted))
     : options;
   return { typed, setTyped, found, isSearching: wanted !== '' };
+}
+
+export function NothingFound() {
+  const { getDico } = useDictionary();
+  return (
+    <PrimaryText
+      color={STYLES.NEUTRAL_BLUE_600}
+      role="status"
+      size={14}
+      style={{ marginVertical: SPACING.SPACE_24 }}
+      textAlign="center"
+    >
+      {getDico('no_data_found')}
+    </PrimaryText>
+  );
 }
 
 export function SearchBox({ placeholder, ...input }: TextInputProps) {

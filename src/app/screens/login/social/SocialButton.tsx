@@ -6,6 +6,7 @@ import { checkGoogleApple, displayError } from '@dmrdev/valtry';
 import { PrimaryText } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { getAppname } from '@/app/constants/brand';
+import { isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { LogService } from '@/app/service/log-service';
@@ -134,7 +135,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 48,
-    paddingHorizontal: SPACING.SPACE_24,
+    paddingHorizontal: isNarrowScreen ? SPACING.SPACE_12 : SPACING.SPACE_24,
     borderWidth: 1,
     borderRadius: 24,
     borderColor: LIGHT_COLORS.NEUTRAL_BLUE_900,

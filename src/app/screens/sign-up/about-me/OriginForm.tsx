@@ -12,6 +12,7 @@ import {
 import { useDictionary } from '@/app/hooks';
 import { getPreferredLocales } from '@/platform/locale';
 
+import { MissingList } from '../MissingList';
 import { SignUpStep } from '../SignUpStep';
 import { continueButton, useAnswer, useNextStep, useNoWayBack } from '../steps';
 
@@ -20,7 +21,7 @@ const MOST_ORIGINS = 4;
 export function OriginForm() {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const origins = useSelector((state: ApplicationState) => state.origins.data);
+  const { data: origins, isFetching } = useSelector((state: ApplicationState) => state.origins);
   const home = useSelector((state: ApplicationState) => state.monprofil.monprofil?.countryCode);
   const [chosen, setChosen] = useAnswer<Choice>('origin');
   const goOn = useNextStep();
@@ -47,21 +48,25 @@ export function OriginForm() {
       subTitle={getDico('you_can_choose_up_to', { number: MOST_ORIGINS })}
       title="my_origins_are"
     >
-      <CheckList
-        allowEmpty
-        canSearch
-        data={rows}
-        forceChangeValue={VALUE_KEEP_ON_MYSELF_ORIGIN}
-        isFlagItem
-        isShowSelected
-        maxChoice={MOST_ORIGINS}
-        multiple
-        onChange={setChosen}
-        placeholderSearch={getDico('search_country')}
-        testID="search-origin"
-        textHighlight={getDico('most_popular_origins')}
-        value={chosen}
-      />
+      {isMissing ? (
+        <MissingList isLoading={isFetching} onRetry={() => dispatch(getOriginsList())} />
+      ) : (
+        <CheckList
+          allowEmpty
+          canSearch
+          data={rows}
+          forceChangeValue={VALUE_KEEP_ON_MYSELF_ORIGIN}
+          isFlagItem
+          isShowSelected
+          maxChoice={MOST_ORIGINS}
+          multiple
+          onChange={setChosen}
+          placeholderSearch={getDico('search_country')}
+          testID="search-origin"
+          textHighlight={getDico('most_popular_origins')}
+          value={chosen}
+        />
+      )}
     </SignUpStep>
   );
 }

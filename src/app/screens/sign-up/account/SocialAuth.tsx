@@ -7,7 +7,7 @@ import { CustomStatusBar, PrimaryText } from '@/app/components';
 import { StepButton } from '@/app/components/frames/StepButton';
 import { trackingSignup } from '@/app/components/hocs/tracking-signup';
 import { Form, type FormProps } from '@/app/forms';
-import { isIos } from '@/app/helpers';
+import { isIos, isNarrowScreen } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { IconLogoNoText } from '@/app/icons/brand';
 import type { ScreenProps } from '@/app/navigation';
@@ -93,14 +93,18 @@ export const SocialAuth = trackingSignup()<ScreenProps<'GoogleApplePage'>>(
   Form<Agreements, Props>({ form: SIGN_UP_FORM, validate, destroyOnUnmount: false })(AccountPage),
 );
 
+/** A small phone has to show the two boxes too, without which no button leads on. */
+const ROOM = isNarrowScreen ? SPACING.SPACE_8 : SPACING.SPACE_32;
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.NEUTRAL_BLUE_000 },
   content: {
     flexGrow: 1,
     justifyContent: 'center',
-    gap: SPACING.SPACE_32,
-    padding: SPACING.SPACE_32,
+    gap: ROOM,
+    paddingVertical: ROOM,
+    paddingHorizontal: isNarrowScreen ? SPACING.SPACE_24 : SPACING.SPACE_32,
   },
-  head: { alignItems: 'center', gap: SPACING.SPACE_12, marginBottom: SPACING.SPACE_32 },
+  head: { alignItems: 'center', gap: SPACING.SPACE_12, marginBottom: ROOM },
   buttons: { gap: SPACING.SPACE_12 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Error as ErrorLine } from '@/app/components/Error';
-import { ageInYears, notOlderEnough, tooOld } from '@/app/helpers';
+import { ageInYears, isNarrowScreen, notOlderEnough, tooOld } from '@/app/helpers';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { SignUpStep } from '../SignUpStep';
@@ -48,7 +48,7 @@ export function BirthdayForm() {
 const styles = StyleSheet.create({
   box: {
     paddingVertical: SPACING.SPACE_32,
-    paddingHorizontal: SPACING.SPACE_16,
+    paddingHorizontal: isNarrowScreen ? SPACING.SPACE_4 : SPACING.SPACE_16,
     borderWidth: 1,
     borderRadius: 16,
     borderColor: STYLES.NEUTRAL_BLUE_050,

@@ -36,7 +36,7 @@ export function DatePicker({ value, onChange }: DatePickerProps) {
       <Wheel {...wheelOf('day')} flex={2} min={1} />
       <Wheel
         {...wheelOf('month')}
-        flex={5}
+        flex={6}
         format={(month) => months.format(Date.UTC(2000, month - 1))}
         min={1}
       />

@@ -1,19 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  CheckList,
-  LoadingMaterialIndicator,
-  PrimaryText,
-  TextInput,
-  type Choice,
-} from '@/app/components';
+import { CheckList, PrimaryText, TextInput, type Choice } from '@/app/components';
+import { NothingFound } from '@/app/components/fields/choices/search';
 import { getValueProcessStep } from '@/app/constants';
 import { capitalize, splitTitleBold } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 
+import { MissingList } from '../MissingList';
 import { SignUpStep } from '../SignUpStep';
 import { continueButton, useAnswer, useNextStep } from '../steps';
 import { useCities } from './use-cities';
@@ -24,10 +20,10 @@ export function CityForm({ route: { params } }: ScreenProps<'CityForm'>) {
   const [typed, setTyped] = useState<string>();
   const [picked, setPicked] = useState<Choice>();
   const [, setCity] = useAnswer<Choice>('city');
-  const { cities, isLoading } = useCities(typed ?? '', params?.country);
+  const { cities, isLoading, retry } = useCities(typed ?? '', params?.country);
   const goOn = useNextStep();
 
-  const proposed = !params?.isSearch && typed === undefined ? cities.at(0) : undefined;
+  const proposed = !params?.isSearch && typed === undefined ? cities?.at(0) : undefined;
   const city = proposed?.id ?? picked;
 
   function confirm() {
@@ -53,12 +49,12 @@ export function CityForm({ route: { params } }: ScreenProps<'CityForm'>) {
       <View style={styles.below}>
         {proposed ? (
           <Proposal name={proposed.name} />
-        ) : isLoading ? (
-          <View style={styles.waiting}>
-            <LoadingMaterialIndicator color={STYLES.GREEN_500} />
-          </View>
-        ) : (
+        ) : !cities ? (
+          <MissingList isLoading={isLoading} onRetry={retry} />
+        ) : cities.length ? (
           <CheckList data={cities} onChange={setPicked} value={picked} />
+        ) : (
+          <NothingFound />
         )}
       </View>
     </SignUpStep>
@@ -87,7 +83,6 @@ function Proposal({ name }: { name: string }) {
 
 const styles = StyleSheet.create({
   below: { flex: 1, marginTop: SPACING.SPACE_16 },
-  waiting: { alignItems: 'center', marginTop: SPACING.SPACE_48 },
   proposal: { marginHorizontal: SPACING.SPACE_16 },
   hint: { fontSize: 12, lineHeight: 18, color: STYLES.NEUTRAL_BLUE_600 },
 });

@@ -10,13 +10,14 @@ import { IconSearchWhite } from '@/app/icons/navigation';
 import type { ScreenProps } from '@/app/navigation';
 import { STYLES } from '@/app/theme';
 
+import { MissingList } from '../MissingList';
 import { SignUpStep } from '../SignUpStep';
 import { continueButton, useAnswer } from '../steps';
 
 export function CountryForm({ navigation }: ScreenProps<'CountryForm'>) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const countries = useSelector((state: ApplicationState) => state.countries.data);
+  const { data: countries, isFetching } = useSelector((state: ApplicationState) => state.countries);
   const [country = '', setCountry] = useAnswer<string>('country');
   const [, setCity] = useAnswer<''>('city');
 
@@ -37,18 +38,24 @@ export function CountryForm({ navigation }: ScreenProps<'CountryForm'>) {
       subTitle={getDico('choose_a_country')}
       title="description_edit_2_my_profile"
     >
-      <ListItemSelectCustom
-        IconStartSearch={<IconSearchWhite color={STYLES.NEUTRAL_BLUE_700} height={16} width={16} />}
-        canSearch
-        checkIconColor={STYLES.GREEN_400}
-        customStyleWrap={styles.list}
-        data={countries ?? []}
-        input={{ value: country, onChange: (id) => setCountry(String(id)) }}
-        isClearable
-        isNeedSearchShow
-        placeholder={getDico('search_country')}
-        testID="country-search"
-      />
+      {isMissing ? (
+        <MissingList isLoading={isFetching} onRetry={() => dispatch(getCountries())} />
+      ) : (
+        <ListItemSelectCustom
+          IconStartSearch={
+            <IconSearchWhite color={STYLES.NEUTRAL_BLUE_700} height={16} width={16} />
+          }
+          canSearch
+          checkIconColor={STYLES.GREEN_400}
+          customStyleWrap={styles.list}
+          data={countries}
+          input={{ value: country, onChange: (id) => setCountry(String(id)) }}
+          isClearable
+          isNeedSearchShow
+          placeholder={getDico('search_country')}
+          testID="country-search"
+        />
+      )}
     </SignUpStep>
   );
 }

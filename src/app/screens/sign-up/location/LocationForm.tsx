@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux';
 
-import { displayError, getCitiesForGeoLocation } from '@dmrdev/valtry';
+import { displayError } from '@dmrdev/valtry';
 import { CustomStatusBar } from '@/app/components';
 import type { ScreenProps } from '@/app/navigation';
 
-import { locate } from './locate';
+import { getCitiesAround, locate } from './locate';
 import { LocationWelcome } from './LocationWelcome';
 
 /** Finds where the member lives by the device's position, or else lets them say it. */
@@ -17,8 +17,7 @@ export function LocationForm({ navigation }: ScreenProps<'FromForm'>) {
     if (!navigation.isFocused()) return;
     if (found === 'unknown') return askForCountry();
     if (found === 'refused') return void dispatch(displayError('geolocation_unavailable'));
-    const { latitude, longitude } = found.coords;
-    dispatch(getCitiesForGeoLocation({ latitude: String(latitude), longitude: String(longitude) }));
+    dispatch(getCitiesAround(found));
     navigation.navigate('CityForm');
   }
 

@@ -1,3 +1,4 @@
+import { getCitiesForGeoLocation } from '@dmrdev/valtry';
 import { permissions } from '@/platform/permissions';
 import { getPosition, type Position } from '@/platform/position';
 import { storage } from '@/platform/storage';
@@ -15,3 +16,9 @@ export async function locate(): Promise<Position | 'refused' | 'unknown'> {
     return 'unknown';
   }
 }
+
+/** The slice that gets the cities also tells that they are on their way, or have failed. */
+export const getCitiesAround = ({ coords: { latitude, longitude } }: Position) => ({
+  ...getCitiesForGeoLocation({ latitude: String(latitude), longitude: String(longitude) }),
+  replaceReduxKey: 'cities',
+});

@@ -23,9 +23,12 @@ export function BlurPhotoDescription({ navigation }: ScreenProps<'BlurPhotoDescr
       buttonComponent={
         <BtnGreen onPress={() => setIsChoosing(true)} style={styles.button} testID="upload-photo">
           <PlusDisc bgcolor={LIGHT_COLORS.GREEN_500} color={LIGHT_COLORS.WHITE} />
-          <BtnTextWhite size={16}>{getDico('i_add_my_photo')}</BtnTextWhite>
+          <BtnTextWhite size={16} style={styles.label} textAlign="center">
+            {getDico('i_add_my_photo')}
+          </BtnTextWhite>
         </BtnGreen>
       }
+      enableScrollViewBody
       progress={getValueProcessStep('AddPhoto')}
       subTitle={getDico('confidential_mode_description')}
       title="confidential_mode"
@@ -50,5 +53,10 @@ export function BlurPhotoDescription({ navigation }: ScreenProps<'BlurPhotoDescr
 
 const styles = StyleSheet.create({
   examples: { alignSelf: 'center', width: 174, gap: SPACING.SPACE_24 },
-  button: { gap: SPACING.SPACE_8, marginHorizontal: SPACING.SPACE_32 },
+  button: {
+    gap: SPACING.SPACE_8,
+    marginHorizontal: SPACING.SPACE_32,
+    paddingHorizontal: SPACING.SPACE_12,
+  },
+  label: { flexShrink: 1 },
 });
