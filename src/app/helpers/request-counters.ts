@@ -60,6 +60,17 @@ export const onCheckTimeSendCode = async (keys: KeySet) => ({
   timeRequest: minutesSince(await storage.getItem(keys.timeRequestSmsCode)),
 });
 
+/** Of numbers or addresses, and of codes, in one series. */
+export const MOST_TRIES = 3;
+/** From the first request or the first wrong code. */
+export const SERIES_MINUTES = 15;
+
+/** Counts one more code, and says whether it may be sent. */
+export async function mayTryCode(keys: KeySet) {
+  const { numberRequestDateFromStorage: tries, timeRequest } = await onCheckTimeSendCode(keys);
+  return tries <= MOST_TRIES || timeRequest >= SERIES_MINUTES;
+}
+
 /** A series begins with its first request; the code that counts is the last one's. */
 export async function saveDateAndIdRequest(keys: KeySet, date?: string, id?: string | number) {
   if (date && !(await storage.getItem(keys.requestDate)))
@@ -71,6 +82,10 @@ export async function saveTimeRequestCode(time: string | number | undefined, key
   if (!time) return;
   const text = dayjs(time).locale('en').format('ddd MMM DD YYYY HH:mm:ss [GMT]ZZ');
   await storage.setItem(keys.timeRequestSmsCode, text);
+}
+
+export async function keepFirstFailure(time: string | number | undefined, keys: KeySet) {
+  if (!(await storage.getItem(keys.timeRequestSmsCode))) await saveTimeRequestCode(time, keys);
 }
 
 const getRequestKeys = (keys: KeySet) => [

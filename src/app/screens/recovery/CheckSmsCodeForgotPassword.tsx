@@ -15,11 +15,12 @@ import {
 } from '@/app/components/fields/verification';
 import { androidGetOtp } from '@/app/components/hocs/android-get-otp';
 import { Form, type FormProps } from '@/app/forms';
+import { dataStorageCheckForgotPassword, mayTryCode } from '@/app/helpers/request-counters';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 import { FORMS } from './forms';
-import { forgetAllCounts, mayTryCode, noteWrongCode } from './limits';
+import { forgetAllCounts, noteWrongCode } from './limits';
 import { StartOver } from './StartOver';
 
 type Props = ScreenProps<'CheckSmsCodeForgotPassword'>;
@@ -36,7 +37,8 @@ function CheckCode({
   const code = readCode(values.checkCode);
 
   async function handleSubmitCheckCode() {
-    if (!(await mayTryCode())) return void dispatch(displayError('send_code_max_time'));
+    if (!(await mayTryCode(dataStorageCheckForgotPassword)))
+      return void dispatch(displayError('send_code_max_time'));
     dispatch(checkForgotPasswordPhoneEmail(!phone, { code, request_id, email, phone }));
   }
 

@@ -8,10 +8,11 @@ import {
 import { Form, type FormProps } from '@/app/forms';
 import { usePhoneCountry } from '@/app/hooks/use-phone-country';
 import type { ScreenProps } from '@/app/navigation/routes';
+import type { LoginType } from '@/app/screens/login/credentials';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
 import { FORMS } from './forms';
-import { forgetAllCounts, switchTries, type LoginType } from './limits';
+import { forgetAllCounts, switchTries } from './limits';
 import { useCodeRequest } from './use-code-request';
 
 const LEAVING = {

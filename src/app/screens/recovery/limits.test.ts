@@ -1,9 +1,10 @@
 import {
   dataStorageCheckForgotPassword as keys,
+  mayTryCode,
   saveDateAndIdRequest,
 } from '@/app/helpers/request-counters';
 
-import { forgetAllCounts, mayTryCode, noteWrongCode, planRequest, switchTries } from './limits';
+import { forgetAllCounts, noteWrongCode, planRequest, switchTries } from './limits';
 
 const pass = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
 
@@ -41,18 +42,18 @@ test('a fourth target waits a quarter of an hour, and then begins a new count', 
 
 test('each way has three tries, counted from its first wrong code', async () => {
   for (const minutes of [5, 5, 4]) {
-    expect(await mayTryCode()).toBe(true);
+    expect(await mayTryCode(keys)).toBe(true);
     await noteWrongCode('EMAIL');
     pass(minutes);
   }
-  expect(await mayTryCode()).toBe(false);
+  expect(await mayTryCode(keys)).toBe(false);
 
   await switchTries('EMAIL', 'PHONE_NUMBER');
-  expect(await mayTryCode()).toBe(true);
+  expect(await mayTryCode(keys)).toBe(true);
   await noteWrongCode('PHONE_NUMBER');
 
   await switchTries('PHONE_NUMBER', 'EMAIL');
-  expect(await mayTryCode()).toBe(false);
+  expect(await mayTryCode(keys)).toBe(false);
   pass(1);
-  expect(await mayTryCode()).toBe(true);
+  expect(await mayTryCode(keys)).toBe(true);
 });

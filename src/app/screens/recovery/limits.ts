@@ -1,18 +1,14 @@
 /** How often a visitor may ask for a code, and how often try one. The device keeps the counts. */
-import type { LOGIN_TYPES } from '@/app/constants/tables';
 import {
   dataStorageCheckForgotPassword as keys,
-  onCheckTimeSendCode,
+  keepFirstFailure,
+  MOST_TRIES,
   onCheckTimeSendPhone,
   removeCheckPhoneSmsForgotPasswordStorage as forget,
-  saveTimeRequestCode,
+  SERIES_MINUTES,
 } from '@/app/helpers/request-counters';
+import type { LoginType } from '@/app/screens/login/credentials';
 import { storage } from '@/platform/storage';
-
-export type LoginType = keyof typeof LOGIN_TYPES;
-
-const MOST = 3;
-const WINDOW_MINUTES = 15;
 
 export const forgetAllCounts = () => forget(true, true);
 
@@ -26,22 +22,15 @@ export async function planRequest(target: string): Promise<RequestPlan> {
   // The kept request went to another target, even if the one for this target should fail.
   if (!isRepeated) await storage.removeItem(keys.requestId);
 
-  if (targets > MOST && minutes < WINDOW_MINUTES) return { step: 'refuse' };
+  if (targets > MOST_TRIES && minutes < SERIES_MINUTES) return { step: 'refuse' };
   const requestId = await storage.getItem(keys.requestId);
   if (requestId && minutes < 1) return { step: 'reuse', requestId };
-  if (targets > MOST) forget(true);
+  if (targets > MOST_TRIES) forget(true);
   return { step: 'send' };
 }
 
-/** Counts one more code, and says whether it may be sent. */
-export async function mayTryCode() {
-  const { numberRequestDateFromStorage: tries, timeRequest } = await onCheckTimeSendCode(keys);
-  return tries <= MOST || timeRequest >= WINDOW_MINUTES;
-}
-
 export async function noteWrongCode(loginType: LoginType) {
-  if (!(await storage.getItem(keys.timeRequestSmsCode)))
-    await saveTimeRequestCode(Date.now(), keys);
+  await keepFirstFailure(Date.now(), keys);
   await storage.setItem(keys.typeSave, loginType);
 }
 

@@ -1,11 +1,12 @@
 import {
   dataStorageCheckEditPhone as counters,
+  mayTryCode,
   removeCheckEditPhoneSmsStorage,
   saveDateAndIdRequest,
   saveTimeRequestCode,
 } from '@/app/helpers/request-counters';
 
-import { judgeNumber, mayTryCode } from './limits';
+import { judgeNumber } from './limits';
 
 const pass = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
 
@@ -32,8 +33,13 @@ test('three numbers get an SMS within a quarter of an hour, and none gets two in
 
 test('after three codes the member waits a quarter of an hour', async () => {
   await saveTimeRequestCode(Date.now(), counters);
-  const tries = [await mayTryCode(), await mayTryCode(), await mayTryCode(), await mayTryCode()];
+  const tries = [
+    await mayTryCode(counters),
+    await mayTryCode(counters),
+    await mayTryCode(counters),
+    await mayTryCode(counters),
+  ];
   expect(tries).toEqual([true, true, true, false]);
   pass(15);
-  expect(await mayTryCode()).toBe(true);
+  expect(await mayTryCode(counters)).toBe(true);
 });

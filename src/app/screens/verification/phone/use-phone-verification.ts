@@ -13,24 +13,19 @@ import {
 } from '@dmrdev/valtry';
 import {
   dataStorageCheckEditPhone as counters,
-  getItemStorage,
+  keepFirstFailure,
+  mayTryCode,
   removeCheckEditPhoneSmsStorage,
   saveDateAndIdRequest,
-  saveTimeRequestCode,
 } from '@/app/helpers/request-counters';
 import { useOnChange, useRequestDone } from '@/app/hooks';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
-import { judgeNumber, mayTryCode } from './limits';
+import { judgeNumber } from './limits';
 
 type View = 'ask' | 'number' | 'code' | 'success' | 'in-use';
 
 const log = (event: string) => void LogService.sendLogAnalyticEvent(event);
-
-async function keepFirstFailure(date?: string) {
-  if (!(await getItemStorage(counters.timeRequestSmsCode)))
-    await saveTimeRequestCode(date, counters);
-}
 
 /** The way from a typed number to a verified one. Closed from outside, it stays where it was. */
 export function usePhoneVerification() {
@@ -82,7 +77,7 @@ export function usePhoneVerification() {
   });
 
   async function submitCode(code: string) {
-    if (!(await mayTryCode())) return void dispatch(displayError('send_code_max_time'));
+    if (!(await mayTryCode(counters))) return void dispatch(displayError('send_code_max_time'));
     setCodeError('');
     dispatch(checkSmsCodeVerify(code, requestId, sent.number, false, true));
   }
@@ -103,7 +98,7 @@ export function usePhoneVerification() {
     if (!wasFetching) return;
     if (check.error) {
       setCodeError(check.error);
-      void keepFirstFailure(check.dateError);
+      void keepFirstFailure(check.dateError, counters);
     } else if (check.data?.success) succeed();
     else if (check.phoneExist) setView('in-use');
   });
