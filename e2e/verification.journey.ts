@@ -126,6 +126,10 @@ test('a member verifies a number: not another one’s, and only with the right c
   await expectAccessible(page);
 
   await sendTo('7400111222');
+  await page.route(/verify\/check/, (route) => route.abort(), { times: 1 });
+  await enter('1234');
+  await expect(page.getByText('The connection failed')).toBeVisible();
+  await page.getByTestId('code-4').clear();
   await enter('1234');
   await expect(page.getByText(adam.email)).toBeVisible();
   await expectAccessible(page);

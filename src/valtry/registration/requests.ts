@@ -1,3 +1,5 @@
+import { isAxiosError } from 'axios';
+
 import type { UploadFile } from '@/platform/upload';
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, foldWith, send, type Failure } from '../core/factory';
@@ -80,7 +82,10 @@ export async function checkSmsCodeVerify(
       if (!isAnswer) throw new Error(WRONG_CODE);
       return reply;
     })
-    .catch(foldWith(WRONG_CODE));
+    .catch((failure) =>
+      // A code that never reached the server may well be right.
+      isAxiosError(failure) && !failure.response ? fold(failure) : foldWith(WRONG_CODE)(failure),
+    );
 }
 
 export interface FaceCapture {

@@ -26,7 +26,7 @@ function AskForCode({ navigation, route: { params }, ...form }: Props & FormProp
   const [loginType, setLoginType] = useState<LoginType>(
     params?.loginType === 'EMAIL' ? 'EMAIL' : 'PHONE_NUMBER',
   );
-  const { country, choose } = usePhoneCountry(params?.selectedCountryPhone?.id);
+  const place = usePhoneCountry(params?.selectedCountryPhone?.id);
   const { isLoading, requestCode } = useCodeRequest((data) =>
     navigation.navigate('CheckSmsCodeForgotPassword', { data }),
   );
@@ -45,10 +45,10 @@ function AskForCode({ navigation, route: { params }, ...form }: Props & FormProp
       form={form}
       goBack={navigation.goBack}
       isLoading={isLoading}
-      onSelectedCountry={({ id }) => choose(id)}
+      onSelectedCountry={({ id }) => place.choose(id)}
       onSubmitData={requestCode}
       onTryAnotherWay={tryAnotherWay}
-      selectCountry={country}
+      place={place}
       typeForm={loginType}
     />
   );

@@ -20,7 +20,8 @@ import { VerificationButton, VerificationCard, VerificationStep } from './Verifi
 interface TemplateCheckPhoneProps {
   form: FormProps<TargetValues>;
   typeForm: keyof typeof LOGIN_TYPES;
-  selectCountry?: Country;
+  /** The country's record comes with the list, which may be out of reach. */
+  place: { code: string; prefix?: string | number; country?: Country };
   onSelectedCountry: (country: Country) => void;
   isLoading: boolean;
   /** Gets the field on show alone. */
@@ -99,18 +100,18 @@ function EmailField({ isWrong, onReturn }: InputProps) {
   );
 }
 
-function PhoneField({ form, selectCountry, onSelectedCountry, isWrong, onReturn }: InputProps) {
+function PhoneField({ form, place, onSelectedCountry, isWrong, onReturn }: InputProps) {
   const { getDico } = useDictionary();
   // The form outlives the screen, and its number may be another country's.
   const clear = useEffectEvent(() => form.change('phoneNumber', undefined));
   useEffect(() => clear(), []);
   return (
     <Field
-      areaCode={String(selectCountry?.phonePrefix ?? '')}
+      areaCode={String(place.prefix ?? '')}
       blackTheme
       component={InputPhone}
-      countryCode={selectCountry?.id}
-      flag_url={selectCountry?.flag_url_circle}
+      countryCode={place.code}
+      flag_url={place.country?.flag_url_circle}
       inputContainerStyle={isWrong && styles.wrong}
       labelField={getDico('phone_number')}
       name="phoneNumber"
@@ -119,7 +120,7 @@ function PhoneField({ form, selectCountry, onSelectedCountry, isWrong, onReturn 
       textInputProps={{
         accessibilityLabel: getDico('phone_number'),
         onSubmitEditing: onReturn,
-        placeholder: formatInputPhone(selectCountry?.id).placeHolder,
+        placeholder: formatInputPhone(place.code).placeHolder,
       }}
     />
   );

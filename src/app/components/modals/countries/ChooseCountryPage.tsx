@@ -9,6 +9,7 @@ import {
   type RequestApiState,
 } from '@dmrdev/valtry';
 
+import { MissingList } from '../../failure/MissingList';
 import { FullScreenModal } from '../shells/FullScreenModal';
 import { CountryChooser } from './CountryChooser';
 
@@ -39,10 +40,9 @@ export function ChooseCountryPage({
   highlightCountry,
 }: ChooseCountryPageProps) {
   const dispatch = useDispatch();
-  const countries = useLoaded(
-    useSelector((state: ApplicationState) => state.countries),
-    () => dispatch(getCountries()),
-  );
+  const request = useSelector((state: ApplicationState) => state.countries);
+  const loadCountries = () => dispatch(getCountries());
+  const countries = useLoaded(request, loadCountries);
   const place = useLoaded(
     useSelector((state: ApplicationState) => state.countryCodeFromIP),
     () => dispatch(getCountryCode()),
@@ -55,6 +55,7 @@ export function ChooseCountryPage({
       <CountryChooser
         countries={countries}
         here={highlightCountry ?? countries?.find(({ id }) => code && id.toLowerCase() === code)}
+        missing={<MissingList isLoading={request.isFetching} onRetry={loadCountries} />}
         onClose={close}
         onSelect={(country) => {
           onSelectedCountry(country);

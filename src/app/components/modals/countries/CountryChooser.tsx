@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useState } from 'react';
+import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Country } from '@dmrdev/valtry';
@@ -15,13 +15,21 @@ import { findCountries, groupDataCountry, type CountryRow } from './sections';
 
 interface CountryChooserProps {
   countries: Country[] | null;
+  /** Stands where there are none. */
+  missing: ReactElement;
   /** Where the member is. */
   here?: Country;
   onSelect: (country: Country) => void;
   onClose: () => void;
 }
 
-export function CountryChooser({ countries, here, onSelect, onClose }: CountryChooserProps) {
+export function CountryChooser({
+  countries,
+  missing,
+  here,
+  onSelect,
+  onClose,
+}: CountryChooserProps) {
   const { getDico } = useDictionary();
   const [typed, setTyped] = useState('');
   // A text that finds nothing leaves the list as it was.
@@ -60,6 +68,7 @@ export function CountryChooser({ countries, here, onSelect, onClose }: CountryCh
         getItemType={(row) => typeof row}
         keyboardShouldPersistTaps="handled"
         keyExtractor={(row, i) => (typeof row === 'string' ? row : `${row.id}-${i}`)}
+        ListEmptyComponent={missing}
         ListHeaderComponent={
           here && !typed ? (
             <>

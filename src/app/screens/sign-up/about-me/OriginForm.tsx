@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { getOriginsList, type ApplicationState } from '@dmrdev/valtry';
 import { CheckList, toIds, type Choice } from '@/app/components';
+import { MissingList } from '@/app/components/failure/MissingList';
 import {
   formatOriginData,
   US_AFRICAN_ORIGIN,
@@ -12,7 +13,6 @@ import {
 import { useDictionary } from '@/app/hooks';
 import { getPreferredLocales } from '@/platform/locale';
 
-import { MissingList } from '../MissingList';
 import { SignUpStep } from '../SignUpStep';
 import { continueButton, useAnswer, useNextStep, useNoWayBack } from '../steps';
 

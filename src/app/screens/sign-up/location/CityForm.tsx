@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CheckList, PrimaryText, TextInput, type Choice } from '@/app/components';
+import { MissingList } from '@/app/components/failure/MissingList';
 import { NothingFound } from '@/app/components/fields/choices/search';
 import { getValueProcessStep } from '@/app/constants';
 import { capitalize, splitTitleBold } from '@/app/helpers';
@@ -9,7 +10,6 @@ import { useDictionary } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 
-import { MissingList } from '../MissingList';
 import { SignUpStep } from '../SignUpStep';
 import { continueButton, useAnswer, useNextStep } from '../steps';
 import { useCities } from './use-cities';

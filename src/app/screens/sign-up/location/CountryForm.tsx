@@ -4,13 +4,13 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { getCountries, type ApplicationState } from '@dmrdev/valtry';
 import { ListItemSelectCustom } from '@/app/components';
+import { MissingList } from '@/app/components/failure/MissingList';
 import { getValueProcessStep } from '@/app/constants';
 import { useDictionary } from '@/app/hooks';
 import { IconSearchWhite } from '@/app/icons/navigation';
 import type { ScreenProps } from '@/app/navigation';
 import { STYLES } from '@/app/theme';
 
-import { MissingList } from '../MissingList';
 import { SignUpStep } from '../SignUpStep';
 import { continueButton, useAnswer } from '../steps';
 

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { FullScreenModal } from '@/app/components';
 import { Back } from '@/app/components/Back';
-import { formatDisplaySmsCode } from '@/app/helpers';
+import { formatDisplaySmsCode, isNarrowScreen } from '@/app/helpers';
 import { useLater } from '@/app/hooks';
 import { usePhoneCountry } from '@/app/hooks/use-phone-country';
 import { asyncLogout } from '@/app/service/log-out';
@@ -76,4 +76,10 @@ export function PhoneVerification() {
   );
 }
 
-const styles = StyleSheet.create({ back: { alignSelf: 'flex-start', margin: SPACING.SPACE_24 } });
+const styles = StyleSheet.create({
+  back: {
+    alignSelf: 'flex-start',
+    margin: SPACING.SPACE_24,
+    ...(isNarrowScreen && { marginBottom: 0 }),
+  },
+});

@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LoadingMaterialIndicator } from '@/app/components';
-import { Failure } from '@/app/components/failure/Failure';
 import { SPACING, STYLES } from '@/app/theme';
+
+import { LoadingMaterialIndicator } from '../waiting/LoadingMaterialIndicator';
+import { Failure } from './Failure';
 
 interface MissingListProps {
   isLoading: boolean;
   onRetry: () => void;
 }
 
-/** Stands in for answers that the server hasn't sent: without them the sign-up can't go on. */
+/** Stands in for choices that the server hasn't sent, and without which nobody can go on. */
 export const MissingList = ({ isLoading, onRetry }: MissingListProps) =>
   isLoading ? (
     <View style={styles.waiting}>
