@@ -34,7 +34,9 @@ export function KitPage() {
         <SafeAreaProvider>
           <NavigationContainer documentTitle={{ enabled: false }}>
             <ViewPopupProvider>
-              <AppRoot><Pieces /></AppRoot>
+              <AppRoot>
+                <Pieces />
+              </AppRoot>
               <SuccessSkipModal />
             </ViewPopupProvider>
           </NavigationContainer>
@@ -52,7 +54,7 @@ function Pieces() {
   return (
     <View style={styles.page}>
       <Options chosen={name} names={names} onChoose={setName} />
-      <ScrollView key={`${name} ${locale}`} contentContainerStyle={styles.pieces}>
+      <ScrollView key={`${name} ${locale}`} contentContainerStyle={styles.pieces} tabIndex={0}>
         <Section />
       </ScrollView>
     </View>

@@ -126,6 +126,7 @@ export function InputBordered({
       <View style={[styles.row, native.multiline && styles.tall, boxInputStyle]}>
         {IconStart}
         <TextInput
+          accessibilityLabel={label}
           {...(type === 'email' && { keyboardType: 'email-address' })}
           {...native}
           {...((type === 'password' || type === 'email') && AS_TYPED)}

@@ -28,7 +28,13 @@ function SampleForm({ handleSubmit }: FormProps) {
       </Piece>
       <Piece name="InputTextUnderline" style={{ gap: 16 }}>
         <Field component={kit.InputTextUnderline} name="line" placeholder={getDico('email')} />
-        <Field component={kit.InputTextUnderline} isDislayCheckIcon name="frame" newDesign />
+        <Field
+          component={kit.InputTextUnderline}
+          isDislayCheckIcon
+          name="frame"
+          newDesign
+          placeholder={getDico('firstname')}
+        />
       </Piece>
       <Piece name="InputPhone">
         <Field
@@ -80,6 +86,7 @@ function SampleForm({ handleSubmit }: FormProps) {
       </Piece>
       <Piece name="RangeSliderNew" style={{ alignItems: 'center' }}>
         <kit.RangeSliderNew
+          accessibilityLabel={getDico('distance')}
           defaultValue={[20, 100]}
           isDouble
           max={160}

@@ -32,11 +32,11 @@ export function Lists() {
         <kit.TabViewCustom activeTab={tab} data={tabs} isStyleMyProfile onTabPress={setTab} />
       </Piece>
       <Piece name="Flatlist">
-        <kit.Flatlist data={rows} renderItem={row} style={{ height: 120 }} />
+        <kit.Flatlist data={rows} renderItem={row} style={{ height: 120 }} tabIndex={0} />
       </Piece>
       <Piece name="CustomScrollBar">
         <kit.CustomScrollBar customWrapStyle={{ flexGrow: 0, maxHeight: 120 }}>
-          <FlatList data={rows} renderItem={row} />
+          <FlatList data={rows} renderItem={row} tabIndex={0} />
         </kit.CustomScrollBar>
       </Piece>
     </>

@@ -7,6 +7,7 @@ import { Piece } from '../Piece';
 export function Switches() {
   const [isOn, setOn] = useState(true);
   const plain = {
+    accessibilityLabel: 'Notifications',
     barHeight: 26,
     circleSize: 26,
     circleBorderWidth: 2,
