@@ -10,6 +10,7 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { NewDesignModal } from '@/app/components';
+import { isNarrowScreen } from '@/app/helpers';
 import type { SocialService } from '@/app/screens/login/social/providers';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { SPACING, STYLES } from '@/app/theme';
@@ -51,7 +52,8 @@ export function OAuthVerificationPopup() {
       visible
     >
       <View style={styles.column} testID="oauth-verification">
-        <SecureAccountPicture style={styles.picture} />
+        {/* On a small phone the reasons need its room, or the button would be out of sight. */}
+        {!(isNarrowScreen && step === 'why') && <SecureAccountPicture style={styles.picture} />}
         {step === 'why' && <AskEmailVerification onAccept={() => setStep('how')} />}
         {step === 'how' && <Validation onChoose={setService} />}
         {step === 'done' && <Success onContinue={close} service={service} />}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BtnGreen, BtnTextWhite, PrimaryText } from '@/app/components';
 import { Back } from '@/app/components/Back';
+import { isNarrowScreen } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { IconAppMyProfile } from '@/app/icons/brand';
 import { SPACING, STYLES } from '@/app/theme';
@@ -92,9 +93,9 @@ const styles = StyleSheet.create({
   content: {
     alignItems: 'center',
     gap: SPACING.SPACE_16,
-    paddingVertical: SPACING.SPACE_24,
-    paddingHorizontal: SPACING.SPACE_32,
+    paddingVertical: isNarrowScreen ? 0 : SPACING.SPACE_24,
+    paddingHorizontal: isNarrowScreen ? SPACING.SPACE_16 : SPACING.SPACE_32,
   },
   picture: { marginVertical: SPACING.SPACE_8 },
-  button: { gap: SPACING.SPACE_8, marginHorizontal: SPACING.SPACE_32 },
+  button: { gap: SPACING.SPACE_8, marginTop: SPACING.SPACE_8, marginHorizontal: SPACING.SPACE_32 },
 });
