@@ -26,7 +26,7 @@ test('a member signs in, goes online signs out, and is remembered', async () => 
   await press('btn-logout');
   await press('remember-device');
   await press('btn-confirm-logout');
-  await find('reconnect-button');
+  await find('se_reconnect-button');
   // The only way to the sign-up on such a device.
   await press('login-button');
   await find('create-account');
