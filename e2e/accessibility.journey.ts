@@ -56,8 +56,10 @@ for (const account of ['adam', 'sara'] as const)
     await expect(page.getByRole('tab', { name: 'Unread messages' })).toBeVisible();
     await expectAccessible(page);
 
-    await page.getByTestId('tab-myaccount').press('ArrowRight');
-    await expect(page.getByTestId(/^tab-/).first()).toBeFocused();
+    await page.getByRole('tab', { name: 'My profile' }).press('ArrowRight');
+    await expect(
+      page.getByRole('tab').filter({ has: page.getByTestId('tab-discovery') }),
+    ).toBeFocused();
     await page.keyboard.press('ArrowLeft');
     await expect(page.getByRole('tab', { name: 'My profile' })).toBeFocused();
     await page.keyboard.press('Space');

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { INVALID_RESPONSE } from '@dmrdev/valtry/core/http';
 import { storage } from '@/platform/storage';
 
 export const getItemStorage = (key: string) => storage.getItem(key);
@@ -34,8 +35,8 @@ const withZone = (time: string) => time.replace(/^(\d{4}-\d\d-\d\d)[ T]([\d:]+)$
 const minutesSince = (time: string | null) =>
   time ? dayjs().diff(dayjs(withZone(time)), 'minute') : 0;
 
-async function countUp(key: string) {
-  const count = Number(await storage.getItem(key)) + 1;
+async function countUp(key: string, by = 1) {
+  const count = Number(await storage.getItem(key)) + by;
   await storage.setItem(key, String(count));
   return count;
 }
@@ -84,8 +85,14 @@ export async function saveTimeRequestCode(time: string | number | undefined, key
   await storage.setItem(keys.timeRequestSmsCode, text);
 }
 
-export async function keepFirstFailure(time: string | number | undefined, keys: KeySet) {
-  if (!(await storage.getItem(keys.timeRequestSmsCode))) await saveTimeRequestCode(time, keys);
+/** The first wrong code begins a series. One that never reached the server costs no try. */
+export async function noteFailedCode(
+  error: string,
+  time: string | number | undefined,
+  keys: KeySet,
+) {
+  if (error === INVALID_RESPONSE) await countUp(keys.numberRequestSmsCode, -1);
+  else if (!(await storage.getItem(keys.timeRequestSmsCode))) await saveTimeRequestCode(time, keys);
 }
 
 const getRequestKeys = (keys: KeySet) => [

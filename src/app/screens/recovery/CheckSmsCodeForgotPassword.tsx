@@ -48,7 +48,7 @@ function CheckCode({
 
   useOnChange(check, (before) => {
     if (!before.isFetching || check.isFetching) return;
-    if (check.error) return void noteWrongCode(phone ? 'PHONE_NUMBER' : 'EMAIL');
+    if (check.error) return void noteWrongCode(phone ? 'PHONE_NUMBER' : 'EMAIL', check.error);
     const resetToken: string | undefined = check.data?.resetToken;
     if (!resetToken) return;
     dispatch(clearCheckForgotPassword());

@@ -1,8 +1,8 @@
 /** How often a visitor may ask for a code, and how often try one. The device keeps the counts. */
 import {
   dataStorageCheckForgotPassword as keys,
-  keepFirstFailure,
   MOST_TRIES,
+  noteFailedCode,
   onCheckTimeSendPhone,
   removeCheckPhoneSmsForgotPasswordStorage as forget,
   SERIES_MINUTES,
@@ -29,8 +29,8 @@ export async function planRequest(target: string): Promise<RequestPlan> {
   return { step: 'send' };
 }
 
-export async function noteWrongCode(loginType: LoginType) {
-  await keepFirstFailure(Date.now(), keys);
+export async function noteWrongCode(loginType: LoginType, error = '') {
+  await noteFailedCode(error, Date.now(), keys);
   await storage.setItem(keys.typeSave, loginType);
 }
 

@@ -13,8 +13,8 @@ import {
 } from '@dmrdev/valtry';
 import {
   dataStorageCheckEditPhone as counters,
-  keepFirstFailure,
   mayTryCode,
+  noteFailedCode,
   removeCheckEditPhoneSmsStorage,
   saveDateAndIdRequest,
 } from '@/app/helpers/request-counters';
@@ -98,7 +98,7 @@ export function usePhoneVerification() {
     if (!wasFetching) return;
     if (check.error) {
       setCodeError(check.error);
-      void keepFirstFailure(check.dateError, counters);
+      void noteFailedCode(check.error, check.dateError, counters);
     } else if (check.data?.success) succeed();
     else if (check.phoneExist) setView('in-use');
   });
