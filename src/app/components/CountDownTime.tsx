@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { getMyProfile, type ApplicationState } from '@dmrdev/valtry';
+import { getMyProfile, selectMe } from '@dmrdev/valtry';
 import { isIos } from '@/app/helpers/screen';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -27,7 +27,7 @@ function getEnd(start?: string, days?: number | string) {
 export function CountDownTime() {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const profile = useSelector((state: ApplicationState) => state.monprofil.monprofil);
+  const profile = useSelector(selectMe);
   // As it is known when the countdown begins.
   const [{ id, end }] = useState(() => ({
     id: profile?.id,

@@ -3,6 +3,7 @@ export * from './check-pass';
 export * from './criteria';
 export * from './random';
 export * from './round';
+export * from './sides';
 export * from './text';
 export * from './time';
 export * from './units';

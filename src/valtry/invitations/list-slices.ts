@@ -2,6 +2,7 @@ import { initialRequestApiState, type RequestApiState } from '../core/request-st
 import { sameId } from '../core/state/ids';
 import { done } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
+import { MAN, WOMAN } from '../helpers/sides';
 import { updateContactRequestSuccess, type TypeMessage } from './actions';
 import type { ContactRequest } from './contact-request';
 import { receivedResults, sentResults } from './list-actions';
@@ -16,9 +17,6 @@ export function dropInvitations<State extends { data: ContactRequest[] | null }>
   const data = state.data?.filter((invitation) => !leaves(invitation));
   return data && data.length !== state.data?.length ? { ...state, data } : state;
 }
-
-const MAN = 1;
-const WOMAN = 2;
 
 /** An invitation has become a conversation once the man writes in it. */
 export const hasBegun =

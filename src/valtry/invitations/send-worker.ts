@@ -5,6 +5,7 @@ import type { ApiResponse } from '../core/http';
 import { everyAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
 import { localNow } from '../core/state/now';
+import { WOMAN } from '../helpers/sides';
 import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import { convertTimeLocale } from '../helpers/time';
@@ -20,7 +21,6 @@ import { sentResults } from './list-actions';
 import { buildContactRequestFromJson } from './records';
 import { requestContact, sendSuperInvitation } from './requests';
 
-const WOMAN = 2;
 const NOBODY = refusal('error_invalid_resources_received');
 
 /** Puts the invitation that a reply confirms before those sent earlier. */

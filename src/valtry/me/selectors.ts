@@ -1,7 +1,9 @@
 import { createSelector } from 'reselect';
 
+import { MAN, WOMAN } from '../helpers/sides';
 import { DistanceUnit, LengthUnit } from '../helpers/units';
 import type { Utilisateur } from '../members/records';
+import type { ApplicationState } from '../vindara/root-reducer';
 
 /** The countries that use imperial units, alone or beside the metric ones. */
 interface MeasurementSystems {
@@ -14,6 +16,24 @@ interface State {
   measurementSystem: { data: MeasurementSystems | null };
   monprofil: { monprofil: Utilisateur | null };
 }
+
+/** The member's own profile; it has no `uuid` until it is loaded. */
+export const selectMe = ({ monprofil }: ApplicationState) => monprofil.monprofil;
+
+/** The session knows it before the profile has come. */
+const selectSide = (state: ApplicationState) =>
+  Number(selectMe(state).entity || state.sharedInfo.entity);
+
+export const selectIsMan = (state: ApplicationState) => selectSide(state) === MAN;
+export const selectIsWoman = (state: ApplicationState) => selectSide(state) === WOMAN;
+export const selectIsPremium = (state: ApplicationState) => Boolean(selectMe(state).premium);
+
+/** A man has it with a pass; a woman unless she is on the free plan. */
+export const selectHasFullAccess = (state: ApplicationState) =>
+  selectIsWoman(state) ? selectMe(state).isElite !== false : selectIsPremium(state);
+
+export const selectInvitationsLeft = ({ statistic }: ApplicationState) =>
+  Number(statistic.statistic?.invitations_remain) || 0;
 
 const selectSystems = (state: State) => state.measurementSystem.data;
 const selectCountry = (state: State) => state.monprofil.monprofil?.signupCountry;

@@ -5,6 +5,7 @@ import { call, put, select } from 'redux-saga/effects';
 
 import { reloadDataInvitation } from '../account/blocklist-actions';
 import { localNow } from '../core/state/now';
+import { MAN, WOMAN } from '../helpers/sides';
 import type { ApplicationState } from '../vindara/root-reducer';
 import { TIME_FORMAT } from '../helpers/time';
 import {
@@ -41,8 +42,6 @@ export interface XmppEventBody {
   super?: number | string;
 }
 
-const MAN = 1;
-const WOMAN = 2;
 /** These also stand in the list of notifications. */
 const NOTIFICATIONS = [
   ...['photo', 'virtualdate', 'smile', 'report', 'text', 'zendesk_notif'],

@@ -6,6 +6,7 @@ import { ENDPOINTS } from '../core/endpoints';
 import { exchange, fold, send, type Failure, type Id } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import type { UrlValues } from '../core/urls';
+import { MAN } from '../helpers/sides';
 import { Utilisateur } from '../members/records';
 import { AuthInformation } from './records';
 import {
@@ -25,7 +26,6 @@ const FRAUD: Fraud = { fraud: true };
 export type SignInResult = Utilisateur | Fraud | Failure;
 
 const NINETY_DAYS = 7776000;
-const MAN = 1;
 
 type SignInRequest = Pick<Parameters<typeof send>[1] & object, 'path' | 'query' | 'form'>;
 

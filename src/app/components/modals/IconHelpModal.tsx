@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { HELP_CENTRE, SITE_NAME } from '@/app/constants/links';
+import { delay } from '@/app/helpers/values';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconHelp } from '@/app/icons/navigation';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
@@ -28,9 +29,6 @@ interface IconHelpModalProps {
   onOpenHelpLink?: () => void;
 }
 
-/** One window has to be gone before the next may come. The wait outlives the button. */
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 /** The help button of the headers: it offers the help centre and customer service. */
 export function IconHelpModal({
   styleButton,
@@ -46,20 +44,21 @@ export function IconHelpModal({
   const [shown, show] = useState<'sheet' | 'contact'>();
   const close = () => show(undefined);
 
+  // One window has to be gone before the next may come. The waits outlive the button.
   async function openHelpCentre() {
     close();
-    await wait(600);
+    await delay(600);
     await openLinkInappbrowser(HELP_CENTRE);
-    await wait(500);
+    await delay(500);
     onOpenHelpLink?.();
   }
 
   async function askQuestion() {
     close();
-    await wait(500);
+    await delay(500);
     if (!isSignedIn) return show('contact');
     onPress?.();
-    await wait(500);
+    await delay(500);
     help?.openContactServices();
   }
 

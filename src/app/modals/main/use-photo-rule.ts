@@ -1,9 +1,10 @@
-import { use } from 'react';
+import { useContext } from 'react';
 
 import { MainContext } from './MainContext';
 
 /** Runs an action, unless the member must add a photo first: then they are led there. */
 export function usePhotoRule() {
-  const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
+  // Not `use`: the compiler would take this for no hook, and every row would get a new function.
+  const { isShowForcePhoto, onCheckPhotoUser } = useContext(MainContext);
   return (action: () => void) => (isShowForcePhoto ? onCheckPhotoUser() : action());
 }

@@ -1,14 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-import type { ApplicationState, ProfilInfo } from '@dmrdev/valtry';
+import { MAN, selectIsMan, type ApplicationState, type ProfilInfo } from '@dmrdev/valtry';
 import { isSelvane } from '@/app/constants/brand';
 import { FREE_INVITATION_SELV, FREE_INVITATION_VDA } from '@/app/constants/tables';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { storage } from '@/platform/storage';
-
-const MAN = 1;
-
-export const isMan = ({ monprofil }: ApplicationState) => monprofil.monprofil.entity === MAN;
 
 /** Before the first screen is known, members are taken to be among the profiles. */
 export const isAmongProfiles = (screen: string) => !screen || screen === 'Search';
@@ -70,7 +66,7 @@ export async function isFreeInvitationDue(state: ApplicationState) {
 }
 
 export const isHighlightDue = (state: ApplicationState) =>
-  isMan(state) &&
+  selectIsMan(state) &&
   !state.highlightInvitationModal.displayed &&
   Boolean(state.highlightedInvitations.data?.length);
 

@@ -5,6 +5,7 @@ import { useSelector, useStore } from 'react-redux';
 import {
   addModalQueue,
   getSigninSuccess,
+  selectIsMan,
   setActiveModal,
   setIsHighlightInvitationDisplayed,
   type ApplicationState,
@@ -13,13 +14,7 @@ import { storage } from '@/platform/storage';
 
 import { ModalListContext } from '../host/registry';
 import type { HideModal, ModalName, ShowModal } from '../host/types';
-import {
-  isAmongProfiles,
-  isFreeInvitationDue,
-  isMan,
-  isTutorialDue,
-  noteCompletionOffer,
-} from './rules';
+import { isAmongProfiles, isFreeInvitationDue, isTutorialDue, noteCompletionOffer } from './rules';
 import { useCurrentScreen } from './use-current-screen';
 import { useDelayCheckModal } from './use-delay-check-modal';
 
@@ -102,7 +97,7 @@ export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAski
         store.dispatch(getSigninSuccess({ ...signin, comeback_from: '' }));
         return;
       case 'highlightInvitation':
-        if (!isMan(state)) return skip();
+        if (!selectIsMan(state)) return skip();
         if (isCall(screen)) return;
         store.dispatch(setIsHighlightInvitationDisplayed(true));
         break;

@@ -8,6 +8,7 @@ import {
   getServiceMessages,
   getStatistic,
   renewToken,
+  selectMe,
   useReduxStoreEventListener,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -68,7 +69,7 @@ function useForcedLogout() {
 
 function useRenewal(onFraud: () => void) {
   const { isFetching, error, data } = useSelector((state: ApplicationState) => state.renewToken);
-  const { premium, isElite } = useSelector((state: ApplicationState) => state.monprofil.monprofil);
+  const { premium, isElite } = useSelector(selectMe);
   const { reloadApp } = useReloadApp();
   useOnChange(isFetching, (wasFetching) => {
     if (!wasFetching || error || !data) return;

@@ -4,15 +4,14 @@ import { useDispatch, useSelector } from 'react-redux';
 import {
   clearRemoveBlocklist,
   getContactRequestsRefused,
+  selectIsMan,
   type ApplicationState,
 } from '@dmrdev/valtry';
 
 /** Whom a woman unblocks may stand among the invitations that she refused. */
 export function useUnblockProfile() {
   const dispatch = useDispatch();
-  const isMan = useSelector(
-    (state: ApplicationState) => Number(state.monprofil.monprofil.entity) === 1,
-  );
+  const isMan = useSelector(selectIsMan);
   const hasUnblocked = useSelector((state: ApplicationState) => Boolean(state.unblockPerson.data));
   useEffect(() => {
     if (isMan || !hasUnblocked) return;

@@ -2,7 +2,7 @@ import { useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 
-import { NavigationService } from '@/app/navigation/navigation-service';
+import { openOffers } from '@/app/navigation/shortcuts';
 import { loadMissing } from '@/app/service/load-missing';
 
 /**
@@ -20,10 +20,7 @@ export function useMessagesGate() {
     }
     const hasMessages = Boolean(messages.data?.length || messages.serviceMessages?.length);
     if (monprofil.monprofil.premium || hasMessages) return true;
-    if (!offers.isFetching)
-      NavigationService.navigate(
-        offers.eliteOffers?.length ? 'ChoosePlanSubscription' : 'Subscription',
-      );
+    openOffers({ offers });
     return false;
   };
 }

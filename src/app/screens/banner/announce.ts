@@ -1,4 +1,4 @@
-import type { Preference, Utilisateur } from '@dmrdev/valtry';
+import { MAN, type Preference, type Utilisateur } from '@dmrdev/valtry';
 import { checkTypeXmppMessage } from '@/app/helpers/notification-text';
 import { capitalize } from '@/app/helpers/text';
 import type { GetDico } from '@/app/hooks/use-dictionary';
@@ -7,8 +7,6 @@ import type { Announcement, Notice } from './notice';
 
 /** Where the member sees for themselves what has come. */
 const QUIET_SCREENS = ['Chat', 'Messages', 'Call', 'EphemeralPicture'];
-
-const MAN = 1;
 
 const PREFERENCES: Readonly<Record<string, keyof Preference | undefined>> = {
   smile: 'pushOnlineSmile',

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 
-import { limitVisitProfile, Utilisateur } from '@dmrdev/valtry';
+import { limitVisitProfile, MAN, Utilisateur, WOMAN } from '@dmrdev/valtry';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { openTab } from '@/app/navigation/shortcuts';
 
@@ -8,9 +8,6 @@ import type { Announcement } from './notice';
 
 const PROFILE_EVENT_TYPES = ['contact_request', 'visit', 'smile'];
 const MESSAGE_EVENT_TYPES = ['inbox', 'message', 'feeling', 'ephemeral_capture'];
-
-const MAN = 1;
-const WOMAN = 2;
 
 function buildSender({ id_from, pseudo_from, avatar }: Announcement, myEntity?: number) {
   return new Utilisateur({

@@ -9,6 +9,7 @@ import {
   getProfil,
   leaveChat,
   selectCanSend,
+  WOMAN,
   type ApplicationState,
   type MessageDetail,
 } from '@dmrdev/valtry';
@@ -18,7 +19,6 @@ import { NavigationService } from '@/app/navigation/navigation-service';
 import type { Partner } from './chat-context';
 
 const NONE: MessageDetail[] = [];
-const WOMAN = 2;
 
 /** The newest first. */
 export const selectMessages = ({ cache }: ApplicationState, uuid: number) =>

@@ -1,21 +1,18 @@
-import { use } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { showBuyBoostModal, type ApplicationState } from '@dmrdev/valtry';
+import { selectMe, showBuyBoostModal } from '@dmrdev/valtry';
 import { AnimatedRocket, Row } from '@/app/components';
-import { MainContext } from '@/app/modals';
 import { NotificationButton } from '@/app/components/headers/NotificationButton';
+import { usePhotoRule } from '@/app/modals';
 
 /** The right end of the headers above other members. */
 export function BoostAndBell() {
   const dispatch = useDispatch();
-  const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
-  const { boost, boostRemain, boostNumberRemain } = useSelector(
-    (state: ApplicationState) => state.monprofil.monprofil,
-  );
+  const withPhoto = usePhotoRule();
+  const { boost, boostRemain, boostNumberRemain } = useSelector(selectMe);
   const isBoosted = Boolean(boost) && Number(boostRemain) > 0;
 
-  const offerBoost = () => (isShowForcePhoto ? onCheckPhotoUser() : dispatch(showBuyBoostModal()));
+  const offerBoost = () => withPhoto(() => dispatch(showBuyBoostModal()));
 
   return (
     <Row>

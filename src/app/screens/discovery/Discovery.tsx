@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useScrollToTop } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
@@ -7,9 +7,11 @@ import {
   getHighlightedInvitations,
   LIST_USER,
   ListUserService,
+  MAN,
+  WOMAN,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useOnChange, usePerfectMatchQuery, usePreventScreenShot } from '@/app/hooks';
+import { usePerfectMatchQuery, usePreventScreenShot, usePull } from '@/app/hooks';
 import type { Navigation } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';
 import { PullToRefresh } from '@/platform/scroll';
@@ -24,8 +26,6 @@ import { RecommendationLists } from './recommendations/RecommendationLists';
 import { useReload } from './use-reload';
 
 const RELOAD_AFTER = 500;
-const MAN = 1;
-const WOMAN = 2;
 
 /** Browsing starts anew from here; in search results it goes on where it was. */
 function leaveBrowsing() {
@@ -39,7 +39,6 @@ export function Discovery() {
   const isFocused = useIsFocused();
   const side = useSelector(({ sharedInfo }: ApplicationState) => sharedInfo.entity);
   const isLoading = useSelector(isLoadingLists);
-  const [isRefreshing, setIsRefreshing] = useState(false);
   const perfectMatch = usePerfectMatchQuery({ enabled: false });
   const { loadLists, reload } = useReload(
     () => void perfectMatch.refetch({ cancelRefetch: false }),
@@ -66,26 +65,21 @@ export function Discovery() {
     return () => clearTimeout(timer);
   }, [isFocused]);
 
-  function refresh() {
+  const pull = usePull(isLoading, () => {
     store.dispatch(getHighlightedInvitations());
-    setIsRefreshing(true);
     reload();
-  }
+  });
   function retry() {
     store.dispatch(getHighlightedInvitations());
     loadLists();
   }
-  useOnChange(isLoading, () => {
-    if (!isLoading) setIsRefreshing(false);
-  });
-
   return (
     <View style={styles.screen} testID="screen-discovery">
       <DiscoveryHeader />
       <ScrollView
         ref={page}
         contentContainerStyle={styles.page}
-        refreshControl={<PullToRefresh onRefresh={refresh} refreshing={isRefreshing} />}
+        refreshControl={<PullToRefresh {...pull} />}
       >
         {side !== WOMAN && <BoostSuperInvitationPager />}
         <PerfectMatch onRetry={retry} query={perfectMatch} />

@@ -1,15 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { useStore } from 'react-redux';
 
 import { limitVisitProfile, type ApplicationState, type Utilisateur } from '@dmrdev/valtry';
 import { MainContext } from '@/app/modals';
-import type { Navigation } from '@/app/navigation/routes';
+import { openOffers } from '@/app/navigation/shortcuts';
 
 /** Opens another member's profile, unless a photo or a pass is needed first. */
 export function useOpenProfile() {
   const store = useStore<ApplicationState>();
-  const navigation = useNavigation<Navigation>();
   const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
 
   return (member: Utilisateur, open: () => void) => {
@@ -17,11 +15,7 @@ export function useOpenProfile() {
     const { uuid, premium, visitProfileRemain } = monprofil.monprofil;
     if (!uuid || !member.uuid) return;
     if (isShowForcePhoto) return onCheckPhotoUser();
-    if (premium || Number(visitProfileRemain) > 0) {
-      store.dispatch(limitVisitProfile(open));
-    } else if (!offers.isFetching) {
-      const paywall = offers.eliteOffers?.length ? 'ChoosePlanSubscription' : 'Subscription';
-      navigation.navigate(paywall, { fromTabDiscovery: true, limitType: 'visit' });
-    }
+    if (premium || Number(visitProfileRemain) > 0) store.dispatch(limitVisitProfile(open));
+    else openOffers({ offers }, { fromTabDiscovery: true, limitType: 'visit' });
   };
 }

@@ -4,6 +4,8 @@ import {
   DistanceUnit,
   LengthUnit,
   selectDistanceUnit,
+  selectHasFullAccess,
+  selectIsWoman,
   selectLengthMetricUnit,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -15,8 +17,6 @@ import { openOffers } from '@/app/navigation/shortcuts';
 
 import type { Reader } from './criteria/rows';
 
-const selectIsWoman = ({ monprofil }: ApplicationState) => Number(monprofil.monprofil.entity) === 2;
-
 /** Women have only one kind of pass to choose from. */
 export function offerPass(state: ApplicationState, params?: PaywallParams) {
   if (selectIsWoman(state)) NavigationService.navigate('ChoosePlanSubscription', params);
@@ -25,17 +25,13 @@ export function offerPass(state: ApplicationState, params?: PaywallParams) {
 
 /** Saved searches come with a pass; without one the member is led to the offers. */
 export function withSavedSearches(state: ApplicationState, proceed: () => void) {
-  const { isFetching, monprofil } = state.monprofil;
-  if (isFetching) return;
-  if (selectIsWoman(state) ? monprofil.isElite !== false : monprofil.premium) proceed();
+  if (state.monprofil.isFetching) return;
+  if (selectHasFullAccess(state)) proceed();
   else offerPass(state);
 }
 
-export function selectIsAdvancedAllowed(state: ApplicationState) {
-  const { isFetching, monprofil } = state.monprofil;
-  const { isElite = true, premium } = monprofil;
-  return !isFetching && Boolean(selectIsWoman(state) ? isElite : premium);
-}
+export const selectIsAdvancedAllowed = (state: ApplicationState) =>
+  !state.monprofil.isFetching && selectHasFullAccess(state);
 
 export const useDistanceUnit = () =>
   useSelector((state: ApplicationState) =>

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { ContactRequest } from '@dmrdev/valtry';
+import { WOMAN, type ContactRequest } from '@dmrdev/valtry';
 
 /** Titles that are dictionary keys; any other is a date. */
 export const SUPER_TITLE = 'super_invitation_request_title_on_chat_tab';
@@ -8,7 +8,6 @@ const TODAY = 'today';
 
 const REFUSALS_SHOWN = 5;
 const REFUSALS_KEPT_DAYS = 30;
-const WOMAN = 2;
 
 export type Row = { key: string } & ({ title: string } | { invitation: ContactRequest });
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectMe } from '@dmrdev/valtry';
 import { PrimaryText } from '@/app/components/text';
 import { inSentence } from '@/app/helpers/labels';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -42,7 +42,7 @@ function useIsRemembered() {
 export function ConfirmLogout({ onDismiss }: ModalComponentProps<'confirmLogout'>) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const me = useSelector((state: ApplicationState) => state.monprofil.monprofil);
+  const me = useSelector(selectMe);
   const isRemembered = useIsRemembered();
   const [isWanted, setIsWanted] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectIsWoman, type ApplicationState } from '@dmrdev/valtry';
 import { AutoPlayCarousel, BtnDefault, BtnText, CardButton, PrimaryText } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import {
@@ -54,9 +54,7 @@ const FOR_OTHERS = [
 const SAVING = '50%';
 
 const selectPaywall = (state: ApplicationState) =>
-  Number(state.monprofil.monprofil.entity) === 2
-    ? 'ChoosePlanSubscription'
-    : getOffersScreen(state);
+  selectIsWoman(state) ? 'ChoosePlanSubscription' : getOffersScreen(state);
 
 /** Praises the pass to a member who hasn't got it. */
 export function ProfileSubscription({ isFreeAccountForWomen }: { isFreeAccountForWomen: boolean }) {

@@ -2,10 +2,6 @@ import type { ApplicationState, PricedOffer } from '@dmrdev/valtry';
 
 const NO_OFFERS: PricedOffer[] = [];
 
-/** The session knows it before the profile has come. */
-export const selectIsMan = ({ monprofil, sharedInfo }: ApplicationState) =>
-  Number(monprofil.monprofil.entity || sharedInfo.entity) === 1;
-
 export const selectIsElitePlan = ({ offers }: ApplicationState) => offers.isEliteForMan;
 
 /** The offers that the member can choose from. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { hideMessage, type ApplicationState } from '@dmrdev/valtry';
+import { hideMessage, selectMe } from '@dmrdev/valtry';
 import { updateBlurVersion } from '@/app/helpers/blur-version';
 import { useLater, useOnChange, useRequestDone } from '@/app/hooks';
 import { NavigationService } from '@/app/navigation';
@@ -20,9 +20,7 @@ const log = (event: keyof typeof ANALYTIC_EVENTS) =>
 export function useEndings({ isBlur, isPrivate, picked }: MyPhotos, leave: () => void) {
   const dispatch = useDispatch();
   const later = useLater();
-  const { uuid, entity, faceVerified } = useSelector(
-    (state: ApplicationState) => state.monprofil.monprofil,
-  );
+  const { uuid, entity, faceVerified } = useSelector(selectMe);
   const [isCongratulated, setIsCongratulated] = useState(false);
 
   function congratulate() {

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectMe, type ApplicationState } from '@dmrdev/valtry';
 
 import { ContainerColor } from '@/app/components';
 import { getPortrait } from '@/app/components/portraits/portraits';
@@ -10,8 +10,6 @@ import { IconBackStar, IconIncognitoMode, IconRocket } from '@/app/icons';
 import { STYLES } from '@/app/theme';
 
 import { BuyProductModal, type SheetProps } from './BuyProductModal';
-
-const selectMe = ({ monprofil }: ApplicationState) => monprofil.monprofil;
 
 // Nobody buys more of what they still have.
 

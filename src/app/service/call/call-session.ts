@@ -10,6 +10,7 @@ import {
 } from '@dmrdev/valtry';
 import { acceptCall } from '@dmrdev/valtry/calls/requests';
 import { checkUpdatePermission } from '@/app/helpers/permissions';
+import { delay } from '@/app/helpers/values';
 import { callAudio } from '@/platform/call-audio';
 import { callMedia } from '@/platform/call-media';
 import { device } from '@/platform/device';
@@ -42,8 +43,6 @@ export interface CallPartner {
   name: string;
   photo: string;
 }
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** One call, from its first sign to its teardown. Screen and banner both read its state. */
 export class CallSession {
@@ -151,7 +150,7 @@ export class CallSession {
     await untilInSight((stop) => this.cleanUps.push(stop));
     let permission = await permissions.check('microphone');
     if (permission === 'denied' && this.send('ask')) {
-      await wait(BEFORE_ASKING);
+      await delay(BEFORE_ASKING);
       if (this.isOver) return;
       permission = await permissions.request('microphone');
       void checkUpdatePermission();

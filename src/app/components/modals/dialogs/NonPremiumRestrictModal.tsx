@@ -8,7 +8,7 @@ import { getAppname } from '@/app/constants/brand';
 import { useOnForegroundBackground } from '@/app/hooks/app-state';
 import type { GetDico } from '@/app/hooks/use-dictionary';
 import { NonPremiumRestrictIcon } from '@/app/icons/verification';
-import { NavigationService } from '@/app/navigation/navigation-service';
+import { openOffers } from '@/app/navigation/shortcuts';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { CardButton } from '../layouts/CardButton';
@@ -43,11 +43,11 @@ export function NonPremiumRestrictModal({
   const reason = Object.hasOwn(REASONS, from) ? REASONS[from] : OTHER_REASON;
   useOnForegroundBackground(undefined, onDismiss);
 
-  function openOffers() {
-    const { isFetching, eliteOffers } = store.getState().offers;
-    if (isFetching) return;
+  function subscribe() {
+    const state = store.getState();
+    if (state.offers.isFetching) return;
     onDismiss();
-    NavigationService.navigate(eliteOffers?.length ? 'ChoosePlanSubscription' : 'Subscription');
+    openOffers(state);
   }
 
   return (
@@ -64,7 +64,7 @@ export function NonPremiumRestrictModal({
         <Heading textAlign="center">{getDico('pass_app_name', { app_name })}</Heading>
         <P style={styles.text}>{getDico(reason, { app_name })}</P>
         <P style={styles.text}>{getDico('you_will_have_access_all_features_of_service')}</P>
-        <CardButton onPress={openOffers} text="go" />
+        <CardButton onPress={subscribe} text="go" />
       </View>
     </SlidingWindow>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectIsMan } from '@dmrdev/valtry';
 import { Avatar, BottomModal, BtnText, BtnYellow, Centered, PrimaryText } from '@/app/components';
 import { Glyph } from '@/app/components/Glyph';
 import { splitTitleBold } from '@/app/helpers';
@@ -11,7 +11,7 @@ import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 /** Warns that only one second chance is left. */
 export function LastBackProfile(sheet: { visible: boolean; onDismiss: () => void }) {
   const { getDico } = useDictionary();
-  const isMan = useSelector(({ monprofil }: ApplicationState) => monprofil.monprofil.entity === 1);
+  const isMan = useSelector(selectIsMan);
   const [before, count, after] = splitTitleBold(
     getDico('description_1_back_button', { number: 1 }),
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { showBuySuperInvitationModal, type ApplicationState } from '@dmrdev/valtry';
+import { selectIsWoman, showBuySuperInvitationModal, type ApplicationState } from '@dmrdev/valtry';
 import {
   Back,
   BottomModal,
@@ -26,9 +26,7 @@ export function NumberOfSuperInvitation(sheet: { visible: boolean; onDismiss: ()
   const dispatch = useDispatch();
   const later = useLater();
   const { bottom } = useSafeAreaInsets();
-  const isWoman = useSelector(
-    ({ monprofil }: ApplicationState) => monprofil.monprofil.entity === 2,
-  );
+  const isWoman = useSelector(selectIsWoman);
   const number = useSelector(
     ({ monprofil }: ApplicationState) => Number(monprofil.monprofil.superInvitationRemain) || 0,
   );

@@ -1,13 +1,11 @@
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectMe } from '@dmrdev/valtry';
 
 import { CountLeft, ExtraCard } from './ExtraCard';
 
 export function SuperInvitationLeftCard() {
-  const { superInvitationRemain, entity } = useSelector(
-    (state: ApplicationState) => state.monprofil.monprofil,
-  );
+  const { superInvitationRemain, entity } = useSelector(selectMe);
   const count = Number(superInvitationRemain);
   if (!(count > 0)) return null;
   const unit = entity === 2 ? 'unit_super_like' : 'unit_super_invitation';

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { getMyProfile, updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
+import { getMyProfile, selectMe, updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
 import { useOnChange } from '@/app/hooks';
 import { MainContext } from '@/app/modals';
 
@@ -12,7 +12,7 @@ export function useBoost() {
   const dispatch = useDispatch();
   const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
   const uuid = useSelector((state: ApplicationState) => state.sharedInfo.uuid);
-  const monprofil = useSelector((state: ApplicationState) => state.monprofil.monprofil);
+  const monprofil = useSelector(selectMe);
   const isUpdating = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);
   const minutes = Number(monprofil.boost) === 1 ? Number(monprofil.boostRemain) || 0 : 0;
 

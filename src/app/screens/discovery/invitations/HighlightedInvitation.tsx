@@ -4,6 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import {
   getHighlightedInvitations,
+  selectIsMan,
   updateReadHighlightedInvitations,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -19,7 +20,7 @@ export function HighlightedInvitation() {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
   const store = useStore<ApplicationState>();
-  const isMan = useSelector((state: ApplicationState) => state.monprofil.monprofil.entity === 1);
+  const isMan = useSelector(selectIsMan);
   const isFetching = useSelector(
     (state: ApplicationState) => state.highlightedInvitations.isFetching,
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
-import type { ContactRequest } from '@dmrdev/valtry';
+import { selectIsPremium, type ContactRequest } from '@dmrdev/valtry';
 import { getEmojiIcon, PrimaryText } from '@/app/components';
 import { truncate } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
@@ -9,7 +10,6 @@ import { IconArrowTop, IconHeartReact } from '@/app/icons';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { getReactionText } from './highlighted';
-import { useIsPremium } from './use-sender-blur';
 
 interface ReactionBubbleProps {
   invitation: ContactRequest;
@@ -19,7 +19,7 @@ interface ReactionBubbleProps {
 /** Says under the sender's face what they liked. */
 export function ReactionBubble({ invitation, withName }: ReactionBubbleProps) {
   const { getDico } = useDictionary();
-  const isPremium = useIsPremium();
+  const isPremium = useSelector(selectIsPremium);
   const { from, message, reaction } = invitation;
   const text = getReactionText(reaction?.section_kind, getDico);
   const line = withName

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
-import type { ContactRequest } from '@dmrdev/valtry';
+import { selectIsPremium, type ContactRequest } from '@dmrdev/valtry';
 import { Avatar } from '@/app/components';
 import { atSize } from '@/app/helpers/at-size';
 import { SPACING } from '@/app/theme';
@@ -9,7 +10,7 @@ import { getInvitationType, INVITATION_TYPES } from './highlighted';
 import { Quote } from './Quote';
 import { ReactedContent } from './ReactedContent';
 import { ReactionBubble } from './ReactionBubble';
-import { useIsPremium, useSenderBlur } from './use-sender-blur';
+import { useSenderBlur } from './use-sender-blur';
 
 interface SingleInvitationProps {
   invitation: ContactRequest;
@@ -20,7 +21,7 @@ interface SingleInvitationProps {
 export function SingleInvitation({ invitation, withName }: SingleInvitationProps) {
   const { from, message, reaction } = invitation;
   const blurRadius = useSenderBlur();
-  const isPremium = useIsPremium();
+  const isPremium = useSelector(selectIsPremium);
   return (
     <View style={styles.column}>
       {from?.thumbnail && (

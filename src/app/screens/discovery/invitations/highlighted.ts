@@ -1,4 +1,4 @@
-import { EKindReact, type ContactRequest } from '@dmrdev/valtry';
+import { EKindReact, MAN, WOMAN, type ContactRequest } from '@dmrdev/valtry';
 import type { GetDico } from '@/app/hooks';
 
 export const INVITATION_TYPES = {
@@ -8,9 +8,6 @@ export const INVITATION_TYPES = {
 } as const;
 
 export type InvitationType = (typeof INVITATION_TYPES)[keyof typeof INVITATION_TYPES] | '';
-
-const MAN = 1;
-const WOMAN = 2;
 
 /** Only men see these: what a man began was accepted, what a woman began was received. */
 export function getInvitationType(invitations: readonly ContactRequest[]): InvitationType {

@@ -1,9 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
-
-export const useIsPremium = () =>
-  useSelector((state: ApplicationState) => Boolean(state.monprofil.monprofil.premium));
+import { selectIsPremium } from '@dmrdev/valtry';
 
 /** Who sent an invitation shows clearly to members with a pass. */
-export const useSenderBlur = () => (useIsPremium() ? 0 : 4);
+export const useSenderBlur = () => (useSelector(selectIsPremium) ? 0 : 4);

@@ -1,4 +1,3 @@
-import { use } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
@@ -6,7 +5,7 @@ import { isSelvane } from '@/app/constants';
 import { HELP_CENTRE } from '@/app/constants/links';
 import { capitalize } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
-import { MainContext } from '@/app/modals';
+import { usePhotoRule } from '@/app/modals';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 
@@ -46,7 +45,7 @@ function HelpCard() {
 /** The latest message of the service that the member hasn't read. */
 function ServiceMessageCard() {
   const { getDico } = useDictionary();
-  const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
+  const withPhoto = usePhotoRule();
   const message = useSelector((state: ApplicationState) =>
     state.messages.serviceMessages?.findLast(({ readedAt }) => !readedAt),
   );
@@ -54,9 +53,7 @@ function ServiceMessageCard() {
   const { id, type, title } = message;
 
   const openMessage = () =>
-    isShowForcePhoto
-      ? onCheckPhotoUser()
-      : NavigationService.navigate('ServiceMessage', { scrollToId: id });
+    withPhoto(() => NavigationService.navigate('ServiceMessage', { scrollToId: id }));
 
   return (
     <ButtonsCard

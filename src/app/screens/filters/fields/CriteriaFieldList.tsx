@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectMe } from '@dmrdev/valtry';
 import { Link } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 
@@ -31,7 +31,7 @@ export function CriteriaFieldList(props: CriteriaFieldListProps) {
   const form = { values, change };
   const { getDico } = useDictionary();
   const reader = useReader();
-  const me = useSelector(({ monprofil }: ApplicationState) => monprofil.monprofil);
+  const me = useSelector(selectMe);
 
   const isSaved = Boolean(isEdit || values.isEdit);
   const entries = buildCriteriaEntries(me, reader, isSaved ? values : undefined);

@@ -1,6 +1,7 @@
 import { BlurView } from 'expo-blur';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { MAN } from '@dmrdev/valtry';
 import { CardButton, PrimaryText, Row } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { IconProhibit } from '@/app/icons';
@@ -13,8 +14,6 @@ import { CardMenu } from './CardMenu';
 import { MessageBubble } from './MessageBubble';
 import { Sender } from './Sender';
 import type { CardProps } from './types';
-
-const MAN = 1;
 
 /** One invitation: who, about what, and what the member can do with it. */
 export function InvitationCard({ isRefused, ...card }: CardProps & { isRefused?: boolean }) {

@@ -1,4 +1,5 @@
 import type { ContactRequest } from '@dmrdev/valtry';
+import { shorten } from '@/app/helpers/text';
 import type { GetDico } from '@/app/hooks';
 
 const LONGEST = 100;
@@ -14,10 +15,9 @@ export function getBubbleText(
   { message: written, reaction }: Pick<ContactRequest, 'message' | 'reaction'>,
   { isSuper, isWhole, getDico }: Circumstances,
 ) {
-  // By signs, so that no emoji is cut in two.
-  const signs = [...(written ?? '')];
-  const isCut = !isWhole && signs.length > LONGEST;
-  const message = isCut ? `${signs.slice(0, LONGEST - 3).join('')}...` : (written ?? '');
+  const whole = written ?? '';
+  const message = isWhole ? whole : shorten(whole, LONGEST);
+  const isCut = message !== whole;
   const after = (key: string) => (message ? `${getDico(key)}: ${message}` : getDico(key));
   const texts: Partial<Record<string, string>> = {
     summary: after(isSuper && message ? 'description_10_invitation' : 'description_9_invitation'),

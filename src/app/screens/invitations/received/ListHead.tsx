@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectInvitationsLeft, type ApplicationState } from '@dmrdev/valtry';
 import { FilterButton, Link, Name, PrimaryText, Row } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { openOffers } from '@/app/navigation/shortcuts';
@@ -38,9 +38,7 @@ export function ListHead({ isFreeInvitationRemain, choice, onChoose }: ListHeadP
 function FreeInvitationCounter() {
   const { getDico } = useDictionary();
   const store = useStore<ApplicationState>();
-  const number = useSelector(
-    ({ statistic }: ApplicationState) => Number(statistic.statistic?.invitations_remain) || 0,
-  );
+  const number = useSelector(selectInvitationsLeft);
   return (
     <Row style={styles.counter} testID="free-invitations">
       <PrimaryText color={STYLES.GREEN_500} fontFamily={STYLES.FONT_WORKSANS_SB} size={14}>

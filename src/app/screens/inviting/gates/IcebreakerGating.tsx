@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectIsMan } from '@dmrdev/valtry';
 import { BottomModalStyle, IconInCircleBox } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { IconHeart } from '@/app/icons';
@@ -12,7 +12,7 @@ const openAnswers = () => NavigationService.navigate('EditMyProfile', { openIceb
 /** The other member only takes reactions from those who have answered some questions. */
 export function IcebreakerGating({ onDismiss }: ModalComponentProps<'icebreakerGating'>) {
   const { getDico } = useDictionary();
-  const isMan = useSelector((state: ApplicationState) => state.monprofil.monprofil.entity === 1);
+  const isMan = useSelector(selectIsMan);
   return (
     <BottomModalStyle
       data={[

@@ -1,15 +1,17 @@
+import { useSelector } from 'react-redux';
+
+import { selectIsPremium } from '@dmrdev/valtry';
 import { BottomModalStyle } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import type { ModalComponentProps } from '@/app/modals';
 import { useHighlightInvitationContent } from '@/app/screens/discovery/invitations/use-highlight-invitation-content';
-import { useIsPremium } from '@/app/screens/discovery/invitations/use-sender-blur';
 
 import { getHighlightWords } from './highlight-words';
 
 /** Brings a man's unread invitations before his eyes. */
 export function HighlightInvitation({ onDismiss }: ModalComponentProps<'highlightInvitation'>) {
   const { getDico } = useDictionary();
-  const isPremium = useIsPremium();
+  const isPremium = useSelector(selectIsPremium);
   const { data, box, buttonText, handleButtonPress } = useHighlightInvitationContent();
   if (!data.length) return null;
   const { title, subtitle } = getHighlightWords(data, isPremium, getDico);

@@ -20,9 +20,6 @@ const NEXT_PROFILE = isIos ? 500 : 100;
 const LAST_FREE_NOTICE = 1000;
 const FIRST_INVITATION_NOTICE = 1500;
 
-export const selectInvitationsLeft = ({ statistic }: ApplicationState) =>
-  Number(statistic.statistic?.invitations_remain) || 0;
-
 interface Sent {
   isSuper: boolean;
   /** The member's first invitation ever. */

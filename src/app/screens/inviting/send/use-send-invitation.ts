@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import {
+  selectInvitationsLeft,
+  selectIsPremium,
   sendReactionInvitation,
   showBuySuperInvitationModal,
   useReduxStoreEventListener,
@@ -11,7 +13,7 @@ import { useOnChange } from '@/app/hooks';
 import { useCurrentScreen } from '@/app/modals/queue/use-current-screen';
 
 import type { SendInvitationParams } from '../params';
-import { afterSend, selectInvitationsLeft } from './after-send';
+import { afterSend } from './after-send';
 import { findObstacle, getSectionId, type LikeType } from './send-rules';
 import { useDraft } from './use-draft';
 
@@ -23,9 +25,7 @@ interface SentReply {
 export function useSendInvitation(params: SendInvitationParams, onDismiss: () => void) {
   const { profile, dataReact, source } = params;
   const store = useStore<ApplicationState>();
-  const isPremium = useSelector(({ monprofil }: ApplicationState) =>
-    Boolean(monprofil.monprofil.premium),
-  );
+  const isPremium = useSelector(selectIsPremium);
   const invitationsLeft = useSelector(selectInvitationsLeft);
   const draft = useDraft(profile.uuid);
   const [problem, setProblem] = useState<'noMessage' | 'contactDetails'>();

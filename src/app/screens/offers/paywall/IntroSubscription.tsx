@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { selectIsMan } from '@dmrdev/valtry';
 import { AutoPlayCarousel, PrimaryText } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import {
@@ -13,8 +14,6 @@ import {
 } from '@/app/icons';
 import { SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
-
-import { selectIsMan } from '../selectors';
 
 const SLIDES = [
   { Icon: IconPeopleInLove, text: 'send_invitations_chat_unlimited' },

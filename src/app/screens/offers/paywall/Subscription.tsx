@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { getCanExpressPay, getData, type ApplicationState } from '@dmrdev/valtry';
+import { getCanExpressPay, getData, selectIsMan, type ApplicationState } from '@dmrdev/valtry';
 
 import { useBackKey, useLater, useOnChange } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -12,7 +12,7 @@ import { storage } from '@/platform/storage';
 
 import { OfferList } from '../cards/OfferList';
 import { OffersFailure } from '../OffersFailure';
-import { selectHasNoOffers, selectIsLoadingOffers, selectIsMan } from '../selectors';
+import { selectHasNoOffers, selectIsLoadingOffers } from '../selectors';
 import { usePaywall, useUnlessPaused } from '../use-paywall';
 import { IntroSubscription } from './IntroSubscription';
 import { SubscriptionUpsell } from './SubscriptionUpsell';

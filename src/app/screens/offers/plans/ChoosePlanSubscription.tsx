@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
 
+import { selectIsMan } from '@dmrdev/valtry';
 import { DefaultHeader } from '@/app/components';
 import { capitalize } from '@/app/helpers';
 import { useBackKey, useDictionary, useLocale } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { Page } from '@/app/screens/payment/Page';
 
-import { selectIsMan } from '../selectors';
 import { usePaywall } from '../use-paywall';
 import { ManPlans } from './ManPlans';
 import { WomanSubscriptionBenefits } from './WomanSubscriptionBenefits';

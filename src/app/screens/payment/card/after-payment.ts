@@ -6,9 +6,11 @@ import {
   getMyProfile,
   renewToken,
   selectIsInCall,
+  selectIsMan,
   type ApplicationState,
 } from '@dmrdev/valtry';
 
+import { delay } from '@/app/helpers/values';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { storage } from '@/platform/storage';
@@ -53,7 +55,7 @@ export async function reloadProfile(store: AppStore) {
 }
 
 function countPayment({ info: { id, price, currency }, store }: Order) {
-  const isMan = store.getState().monprofil.monprofil.entity === 1;
+  const isMan = selectIsMan(store.getState());
   void LogService.sendLogPaymentSucessEvent();
   void LogService.sendSubscriptionEventAdjust({ price, currency, sku: id, credit: true }, isMan);
   onSendEventTrackingPaymentAmount().catch(() => {});
@@ -71,7 +73,7 @@ export async function finishPayment(order: Order, close: () => void) {
     return close();
   }
 
-  await new Promise((resolve) => setTimeout(resolve, CONFIRM_AFTER));
+  await delay(CONFIRM_AFTER);
   // The confirmation ends in a restart, which would cut a call.
   await until(store, (state) => !selectIsInCall(state));
   const { sharedInfo, saveDataForSendEventAnalytic } = store.getState();

@@ -4,8 +4,8 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
-import { useOnChange, useLater } from '@/app/hooks';
+import { selectIsMan } from '@dmrdev/valtry';
+import { usePull } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 import { PullToRefresh } from '@/platform/scroll';
@@ -42,13 +42,17 @@ function Body({ ref, ...props }: ProfileViewProps) {
   const { uuid, profile, guest, photos, isFetchingProfile, isPreview, isPerfectMatch } = props;
   const screen = useScreenSize();
   const { top } = useSafeAreaInsets();
-  const isMan = useSelector(({ monprofil }: ApplicationState) => monprofil.monprofil.entity === 1);
+  const isMan = useSelector(selectIsMan);
   const member = readMember(guest, profile, props.isBlockedUser);
   const slots = getPhotoSlots(photos);
   const isReadOnly = Boolean(props.viewOnly) || !member.isActive;
 
   const { scroller, onScroll, isStickyShared, isEndReached } = useProfileScroll(ref);
-  const refresh = useRefresh(props);
+  const refresh = usePull(
+    Boolean(props.isFetchingProfile),
+    () => props.refetchProfile?.(),
+    LONGEST_REFRESH,
+  );
   const hearts = useHearts(props, member);
   const contact = useContactActions(props);
   const menu = useMenu();
@@ -138,20 +142,6 @@ function Body({ ref, ...props }: ProfileViewProps) {
       {bar && <AcceptRequestModal {...contact.acceptModal} />}
     </View>
   );
-}
-
-function useRefresh({ isFetchingProfile, refetchProfile }: ProfileViewProps) {
-  const [refreshing, setRefreshing] = useState(false);
-  const later = useLater();
-  useOnChange(isFetchingProfile, (wasFetching) => {
-    if (wasFetching) setRefreshing(false);
-  });
-  function onRefresh() {
-    setRefreshing(true);
-    refetchProfile?.();
-    later(() => setRefreshing(false), LONGEST_REFRESH);
-  }
-  return { refreshing, onRefresh };
 }
 
 const styles = StyleSheet.create({

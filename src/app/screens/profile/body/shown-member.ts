@@ -1,8 +1,6 @@
-import { InvitationState, MessageButtonAction, type Picture } from '@dmrdev/valtry';
+import { InvitationState, MessageButtonAction, WOMAN, type Picture } from '@dmrdev/valtry';
 
 import type { ProfileViewProps } from './types';
-
-const WOMAN = 2;
 
 /** A photo that isn't approved leaves its place empty; the later ones don't move up. */
 export const getPhotoSlots = (photos: Picture[] = []) =>

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { use, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectHasFullAccess, type ApplicationState } from '@dmrdev/valtry';
 import { LOVE_DELAY } from '@/app/constants';
 import { useCountInterval, useOnChange, useOnValue, useSyncedRef, useLater } from '@/app/hooks';
 import { MainContext } from '@/app/modals';
@@ -15,12 +15,6 @@ import { findReactionGate } from './gates';
 import { useGates } from './use-gates';
 
 const HAND_OVER = 350;
-
-/** A pass spares the wait before a heart can be given. */
-function selectIsExempt({ monprofil }: ApplicationState) {
-  const { entity, premium, isElite } = monprofil.monprofil;
-  return Boolean(entity === 1 ? premium : (isElite ?? true));
-}
 
 function getPayScreen({ monprofil, offers }: ApplicationState) {
   const { entity, premium, isElite } = monprofil.monprofil;
@@ -36,7 +30,8 @@ export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: Show
   const { showModal, hideModal } = use(MainContext);
   const stopAt = useGates();
   const later = useLater();
-  const isExempt = useSelector(selectIsExempt);
+  // A pass spares the wait before a heart can be given.
+  const isExempt = useSelector(selectHasFullAccess);
   const countdown = useCountInterval(LOVE_DELAY, uuid, isExempt || viewOnly);
   // Read at the press, so that the seconds redraw nothing.
   const wait = useSyncedRef(countdown);

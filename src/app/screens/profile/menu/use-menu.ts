@@ -1,13 +1,13 @@
-import { use, useState } from 'react';
+import { useState } from 'react';
 
-import { MainContext } from '@/app/modals';
+import { usePhotoRule } from '@/app/modals';
 
 /** Which of the menu's windows is open; they follow each other. */
 export type MenuWindow = 'options' | 'report' | 'deleteConnection' | 'none';
 
 export function useMenu() {
-  const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
+  const withPhoto = usePhotoRule();
   // Undefined until the first tap: most profiles never need these windows built.
   const [shown, show] = useState<MenuWindow>();
-  return { shown, show, open: () => (isShowForcePhoto ? onCheckPhotoUser() : show('options')) };
+  return { shown, show, open: () => withPhoto(() => show('options')) };
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectIsPremium } from '@dmrdev/valtry';
 import { CenterModal } from '@/app/components';
 import { useOnChange } from '@/app/hooks';
 
@@ -29,7 +29,7 @@ const FORGET_AFTER = 1000;
 
 /** Asks why a member is reported, and then what has happened. */
 export function ReportForm({ visible, onDismiss, onReport }: ReportFormProps) {
-  const isPremium = useSelector(({ monprofil }: ApplicationState) => monprofil.monprofil.premium);
+  const isPremium = useSelector(selectIsPremium);
   const [draft, setDraft] = useState(EMPTY);
   const [isDescribing, setIsDescribing] = useState(false);
   const { type, description } = draft;

@@ -1,0 +1,3 @@
+/** A member's `entity`; also who began an invitation. */
+export const MAN = 1;
+export const WOMAN = 2;
