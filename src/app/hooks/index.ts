@@ -20,6 +20,7 @@ export { useRequestDone } from './use-request-done';
 export { usePull } from './use-pull';
 export { useSaveDataForSendAnalytic } from './use-save-data-for-send-analytic';
 export { useSyncedRef } from './use-synced-ref';
+export { useTimeout } from './use-timeout';
 export { useUndoLeftSignIn } from './use-undo-left-sign-in';
 export { useUnmountEffect } from './use-unmount-effect';
 export { useUpdateDataMyProfile } from './use-update-data-my-profile';

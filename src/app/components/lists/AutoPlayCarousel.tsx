@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -9,6 +9,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
+import { useTimeout } from '@/app/hooks/use-timeout';
 import { CLIPPED } from '@/platform/scroll';
 
 const MOVE = { duration: 1000 };
@@ -59,12 +60,7 @@ export function AutoPlayCarousel<Item>({
     if (index !== current) turnBy(index - current, SETTLE);
   }
 
-  const advance = useEffectEvent(() => turnBy(1));
-  useEffect(() => {
-    if (!isPlaying) return;
-    const timer = setTimeout(() => advance(), autoPlayInterval + MOVE.duration);
-    return () => clearTimeout(timer);
-  }, [isPlaying, autoPlayInterval, turn]);
+  useTimeout(() => turnBy(1), Boolean(isPlaying) && autoPlayInterval + MOVE.duration, turn);
 
   const drag = Gesture.Pan()
     .runOnJS(true)

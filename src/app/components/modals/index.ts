@@ -2,6 +2,7 @@
 export * from './countries/ChooseCountryPage';
 export * from './dialogs/BottomOptionsModal';
 export * from './dialogs/ChoiceSheet';
+export * from './dialogs/ConfirmEndConnection';
 export * from './dialogs/ConfirmModal';
 export * from './dialogs/NewDesignModal';
 export * from './dialogs/NonPremiumRestrictModal';

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier, type CSSAnimationProperties } from 'react-native-reanimated';
+
+import { useTimeout } from '@/app/hooks/use-timeout';
 
 import { getEmojiIcon } from './emoji';
 
@@ -25,11 +26,7 @@ const cubic = cubicBezier(1 / 3, 0, 2 / 3, 0);
 /** An emoji that floats away once. */
 export function FloatingEmoji(props: FloatingEmojiProps) {
   const { id, type, size, from, to, rotateZ = 0, delay = 0, duration = 1500 } = props;
-  const exit = useEffectEvent(() => props.onExit(id));
-  useEffect(() => {
-    const timer = setTimeout(exit, delay + duration);
-    return () => clearTimeout(timer);
-  }, [delay, duration]);
+  useTimeout(() => props.onExit(id), delay + duration);
 
   const at = (translateY: number) => ({ transform: [{ translateY }, { rotate: `${rotateZ}deg` }] });
   const floating: CSSAnimationProperties = {

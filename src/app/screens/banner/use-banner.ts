@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { hideMessage, hideXmppNotification } from '@dmrdev/valtry';
+import { useTimeout } from '@/app/hooks/use-timeout';
 
 import type { Announcement, Notice } from './notice';
 
@@ -20,12 +21,7 @@ export function useBanner() {
     dispatch(hideMessage());
     dispatch(hideXmppNotification());
   }
-  const endTime = useEffectEvent(hide);
-  useEffect(() => {
-    if (!isOpen) return;
-    const timer = setTimeout(() => endTime(), SHOWN_FOR);
-    return () => clearTimeout(timer);
-  }, [isOpen, notice]);
+  useTimeout(hide, isOpen && SHOWN_FOR, notice);
 
   return {
     notice,

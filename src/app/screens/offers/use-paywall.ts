@@ -1,9 +1,9 @@
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { getMissingOffers, setActiveModalSearchScreen } from '@dmrdev/valtry';
 
-import { useSaveDataForSendAnalytic } from '@/app/hooks';
+import { useSaveDataForSendAnalytic, useTimeout } from '@/app/hooks';
 import { MainContext } from '@/app/modals';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { RouteParams } from '@/app/navigation/routes';
@@ -29,18 +29,13 @@ export function usePaywall({ route, navigation }: PaywallScreen) {
   const dispatch = useDispatch();
   const { datePauseSubscription, showRedirectToResumeSubscription } = use(MainContext);
   const isPaused = Boolean(datePauseSubscription);
-  const showNotice = useEffectEvent(showRedirectToResumeSubscription);
   useSaveDataForSendAnalytic(route);
 
   useEffect(() => {
     dispatch(getMissingOffers());
   }, [dispatch]);
 
-  useEffect(() => {
-    if (!isPaused) return;
-    const timer = setTimeout(() => showNotice(), PAUSE_NOTICE_AFTER);
-    return () => clearTimeout(timer);
-  }, [isPaused]);
+  useTimeout(showRedirectToResumeSubscription, isPaused && PAUSE_NOTICE_AFTER);
 
   return function leave() {
     const { fromTabSearch, fromTabDiscovery, showSwitchPlan } = route.params ?? {};

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { hideMessage, type ApplicationState } from '@dmrdev/valtry';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnValue } from '@/app/hooks/use-on-change';
+import { useTimeout } from '@/app/hooks/use-timeout';
 import { MessageComponent, NoticeText } from '../MessageComponent';
 
 import { TopBand } from '../TopBand';
@@ -44,11 +45,7 @@ function Toast({ messageCustom, clearMessageCustom }: Omit<DisplayMessageModalPr
     clearMessageCustom();
   });
 
-  useEffect(() => {
-    if (!isOpen) return;
-    const timer = setTimeout(() => setIsOpen(false), SHOWN_FOR);
-    return () => clearTimeout(timer);
-  }, [isOpen, shown]);
+  useTimeout(() => setIsOpen(false), isOpen && SHOWN_FOR, shown);
 
   const kind = shown.type === 'success' ? 'success' : 'error';
   return (

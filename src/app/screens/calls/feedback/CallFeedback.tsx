@@ -1,10 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { feedbackCall } from '@dmrdev/valtry';
 import { Back, Row } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary, useTimeout } from '@/app/hooks';
 import { useBackKey } from '@/app/hooks/use-back-key';
 import { IconBad, IconWell } from '@/app/icons';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -26,11 +26,7 @@ export function CallFeedback({ route, navigation }: ScreenProps<'CallFeedback'>)
   useBackKey(() => {});
 
   // A page that was loaded anew knows of no call.
-  useEffect(() => {
-    if (youId) return;
-    const timer = setTimeout(navigation.goBack);
-    return () => clearTimeout(timer);
-  }, [navigation, youId]);
+  useTimeout(navigation.goBack, !youId && 0);
 
   function rate(rating: { feeling: string; experience?: string }, then: () => void) {
     if (!youId || !isIdle) return;

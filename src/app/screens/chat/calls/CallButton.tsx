@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { EStatusCall, selectIsInCall } from '@dmrdev/valtry';
 import { Wave } from '@/app/components/waiting/Wave';
+import { useTimeout } from '@/app/hooks/use-timeout';
 import { IconCall, IconCallBlock, IconCallWaiting } from '@/app/icons';
 import { STYLES } from '@/app/theme';
 
@@ -21,11 +22,7 @@ export function CallButton({ isHeldBack }: { isHeldBack: boolean }) {
   const isInCall = useSelector(selectIsInCall);
   const { isNew } = useCallGuide();
   const [isWaving, setIsWaving] = useState(true);
-  useEffect(() => {
-    if (!isNew) return;
-    const timer = setTimeout(() => setIsWaving(false), WAVE_TIME);
-    return () => clearTimeout(timer);
-  }, [isNew]);
+  useTimeout(() => setIsWaving(false), isNew && WAVE_TIME);
 
   const { status, can, blocked_me } = rights.audioCall ?? {};
   if (!status) return null;

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import type { CanSend, MessageDetail } from '@dmrdev/valtry';
+import { useTimeout } from '@/app/hooks/use-timeout';
 
 import { getCallWait } from './missed-call-wait';
 
@@ -11,11 +12,7 @@ export function useChatAudioCall(messages: MessageDetail[], rights: CanSend, meU
   const wait = `${rights.utcNow} ${seconds}`;
   const [ended, setEnded] = useState('');
 
-  useEffect(() => {
-    if (!seconds) return;
-    const timer = setTimeout(() => setEnded(wait), seconds * 1000);
-    return () => clearTimeout(timer);
-  }, [seconds, wait]);
+  useTimeout(() => setEnded(wait), seconds > 0 && seconds * 1000, wait);
 
   return { pendingCall5Mins: seconds > 0 && ended !== wait };
 }

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
 import { displayError, setRevealPhoto } from '@dmrdev/valtry';
-import { ConfirmModal, P, Span } from '@/app/components';
+import { ConfirmEndConnection, ConfirmModal, Span } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { IconEyeFill, IconEyeOffFill } from '@/app/icons';
 import { STYLES } from '@/app/theme';
@@ -11,20 +11,9 @@ import { useChatActions } from '../use-chat-actions';
 import { getAnswers, type DialogProps } from './use-chat-modals';
 
 export function ConfirmRevert(dialog: DialogProps) {
-  const { getDico } = useDictionary();
   const { onRevertProfile } = useChatActions();
   return (
-    <ConfirmModal
-      {...dialog}
-      hideCancelBtn
-      onSubmit={getAnswers(dialog).closeAnd(onRevertProfile)}
-      redConfirm
-      submitBtnText={getDico('delete_connection_confirm')}
-      submitBtnTextStyle={{ textTransform: 'uppercase' }}
-      verticalBtn
-    >
-      <P style={{ textAlign: 'center' }}>{getDico('delete_connection_confirm_description')}</P>
-    </ConfirmModal>
+    <ConfirmEndConnection {...dialog} onSubmit={getAnswers(dialog).closeAnd(onRevertProfile)} />
   );
 }
 

@@ -1,10 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { Centered } from '@/app/components/containers';
 import { Panel, PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { PulsingDots } from '@/app/components/waiting/PulsingDots';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary, useTimeout } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { Face } from '../Face';
@@ -37,11 +35,7 @@ export function HelpImproveQuestion({ isBusy, onAccept, onUnsub }: HelpProps) {
 
 export function AnalyzeProfileLoading({ onFinish }: { onFinish: () => void }) {
   const { getDico } = useDictionary();
-  const finish = useEffectEvent(onFinish);
-  useEffect(() => {
-    const timer = setTimeout(() => finish(), ANALYSING_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(onFinish, ANALYSING_MS);
   return (
     <Panel
       picture={<Face isHappy />}

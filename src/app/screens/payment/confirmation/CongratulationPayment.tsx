@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, type CSSStyle } from 'react-native-reanimated';
 
 import { CardButton, PrimaryText } from '@/app/components';
-import { useDictionary, useDisableHardwareBackPress, useReloadApp } from '@/app/hooks';
+import { useDictionary, useDisableHardwareBackPress, useReloadApp, useTimeout } from '@/app/hooks';
 import { IconCongratulationPayment } from '@/app/icons';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';
@@ -59,10 +59,7 @@ export function CongratulationPayment({ route, navigation }: ScreenProps<'Congra
 function Confetti() {
   const { width, height } = useScreenSize();
   const [document, setDocument] = useState<object>();
-  useEffect(() => {
-    const timer = setTimeout(() => setDocument(makeConfetti()), 500);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setDocument(makeConfetti()), 500);
   return (
     <View aria-hidden style={StyleSheet.absoluteFill}>
       {document && <Animation document={document} height={height} width={width} />}

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 
 import {
@@ -9,8 +8,8 @@ import {
   type ApplicationState,
   type Utilisateur,
 } from '@dmrdev/valtry';
-import { ConfirmModal, PrimaryText } from '@/app/components';
-import { useDictionary, useLater } from '@/app/hooks';
+import { ConfirmEndConnection } from '@/app/components';
+import { useLater } from '@/app/hooks';
 import { IconBan, IconMapFlag } from '@/app/icons/chat';
 import { IconDelete } from '@/app/icons/navigation';
 
@@ -32,7 +31,6 @@ export const MENU_CLOSING = 500;
 
 /** Ends a connection, blocks or reports the member. */
 export function ProfileMenu({ profile, member, shown, show }: ProfileMenuProps) {
-  const { getDico } = useDictionary();
   const { dispatch, getState } = useStore<ApplicationState>();
   const stopAt = useGates();
   const later = useLater();
@@ -82,24 +80,13 @@ export function ProfileMenu({ profile, member, shown, show }: ProfileMenuProps) 
         onReport={(values) => dispatch(reportProfil({ ...values, to: profile.uuid }))}
         visible={shown === 'report'}
       />
-      <ConfirmModal
-        hideCancelBtn
+      <ConfirmEndConnection
         onDismiss={close}
         onSubmit={closing(() =>
           dispatch(revertProfile(profile.uuid, profile.myMessageButton?.thread_id || undefined)),
         )}
-        redConfirm
-        submitBtnText={getDico('delete_connection_confirm')}
-        submitBtnTextStyle={styles.capitals}
-        verticalBtn
         visible={shown === 'deleteConnection'}
-      >
-        <PrimaryText lineHeight={24} textAlign="center">
-          {getDico('delete_connection_confirm_description')}
-        </PrimaryText>
-      </ConfirmModal>
+      />
     </>
   );
 }
-
-const styles = StyleSheet.create({ capitals: { textTransform: 'uppercase' } });

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { selectIsPremium } from '@dmrdev/valtry';
 import { CenterModal } from '@/app/components';
-import { useOnChange } from '@/app/hooks';
+import { useOnChange, useTimeout } from '@/app/hooks';
 
 import { DescriptionStep } from './DescriptionStep';
 import { ReasonStep } from './ReasonStep';
@@ -37,11 +37,7 @@ export function ReportForm({ visible, onDismiss, onReport }: ReportFormProps) {
   useOnChange(visible, () => {
     if (visible && isPremium) setDraft(EMPTY);
   });
-  useEffect(() => {
-    if (visible || draft === EMPTY) return;
-    const timer = setTimeout(() => setDraft(EMPTY), FORGET_AFTER);
-    return () => clearTimeout(timer);
-  }, [draft, visible]);
+  useTimeout(() => setDraft(EMPTY), !visible && draft !== EMPTY && FORGET_AFTER, draft);
 
   function dismiss() {
     setIsDescribing(false);

@@ -1,4 +1,5 @@
 import type { ApplicationState, Utilisateur } from '@dmrdev/valtry';
+import { isPaused } from '@/app/screens/pass/rules';
 
 /** Every man may have one; of the women those for whom the server knows a plan. */
 export const mayHavePass = ({ entity, isElite }: Partial<Utilisateur>) =>
@@ -12,8 +13,7 @@ export function getPassDestination({
 }: Pick<ApplicationState, 'monprofil' | 'subscription' | 'offers'>) {
   if (!me.uuid) return undefined;
   const isMan = me.entity === 1;
-  const isPaused = pass?.canResumeSubscription || pass?.datePauseSubscription;
-  if (me.isElite || (isMan && me.premium) || isPaused) return 'pass';
+  if (me.isElite || (isMan && me.premium) || isPaused(pass ?? {})) return 'pass';
   if (offers.isFetching) return undefined;
   return offers.eliteOffers?.length || !isMan ? 'ChoosePlanSubscription' : 'Subscription';
 }

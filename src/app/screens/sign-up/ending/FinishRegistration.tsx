@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { CustomStatusBar, LoadingMaterialIndicator, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary, useTimeout } from '@/app/hooks';
 import { IconAppMyProfile, Logo } from '@/app/icons/brand';
 import type { ScreenProps } from '@/app/navigation';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
@@ -33,10 +33,7 @@ export function FinishRegistration({ navigation }: ScreenProps<'FinishRegistrati
   const [hasTexts, setHasTexts] = useState(false);
   useNoWayBack();
 
-  useEffect(() => {
-    const timer = setTimeout(() => setHasTexts(true), TEXTS_BEGIN);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setHasTexts(true), TEXTS_BEGIN);
 
   return (
     <CustomStatusBar barStyle="light">

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { PrimaryText } from '@/app/components';
+import { useTimeout } from '@/app/hooks/use-timeout';
 import { STYLES } from '@/app/theme';
 import { useScrollRest } from '@/platform/scroll';
 
@@ -22,15 +23,12 @@ export function PassingTexts({ texts, width, onEnd }: PassingTextsProps) {
     setIndex(Math.round(contentOffset.x / width)),
   );
 
-  const moveOn = useEffectEvent(() => {
+  function moveOn() {
     if (index >= texts.length - 1) return onEnd();
     pager.current?.scrollTo({ x: (index + 1) * width });
     setIndex(index + 1);
-  });
-  useEffect(() => {
-    const timer = setTimeout(() => moveOn(), READING_TIME);
-    return () => clearTimeout(timer);
-  }, [index]);
+  }
+  useTimeout(moveOn, READING_TIME, index);
 
   return (
     <ScrollView
