@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { selectIsDown } from '@/app/screens/status/is-down';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { selectIsDown } from '@/app/service/is-down';
 
 /** Opens the maintenance screen, and afterwards asks again for what could not be loaded. */
 export function MaintenanceWatch() {

@@ -7,6 +7,7 @@ import {
   getSigninAttempt,
   setDeeplinkPushNotification,
 } from '@dmrdev/valtry';
+import { selectIsDown } from '@/app/service/is-down';
 import { engagement } from '@/platform/engagement';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
@@ -16,7 +17,6 @@ import { handleDeeplink } from '@/app/navigation/links/handle-deeplink';
 import { takeLaunchLink } from '@/app/navigation/links/launch-link';
 import { onPressedLink } from '@/app/navigation/links/open-address';
 import { NavigationService } from '@/app/navigation/navigation-service';
-import { selectIsDown } from '@/app/screens/status/is-down';
 
 interface Link {
   url: string;

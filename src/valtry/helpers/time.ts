@@ -14,6 +14,9 @@ export function formatLocal(date: Date): string {
   return `${day.join('-')} ${time.join(':')}`;
 }
 
+/** The server's universal time in milliseconds; not a number when it can't be read. */
+export const readUtc = (time?: string | null) => Date.parse(`${time?.replace(' ', 'T')}Z`);
+
 /** The server's universal time as the device's local time; the empty text for none. */
 export function convertTimeLocale(time?: unknown): string {
   const moment = dayjs.utc(time ? String(time) : '');

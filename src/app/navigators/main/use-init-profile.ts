@@ -4,7 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import { getMissingOffers, type ApplicationState } from '@dmrdev/valtry';
 
 import { usePerfectMatchQuery } from '@/app/hooks/use-perfect-match-query';
-import { selectIsDown } from '@/app/screens/status/is-down';
+import { selectIsDown } from '@/app/service/is-down';
 import { loadFirstLists } from './first-lists';
 
 /** Loads what the first tab shows and the offers, and tells whether the system is asking for the position. */

@@ -1,17 +1,15 @@
 import { useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import type { ApplicationState, Utilisateur } from '@dmrdev/valtry';
+import { readUtc, type ApplicationState, type Utilisateur } from '@dmrdev/valtry';
 
 import { useOnValue } from '@/app/hooks/use-on-change';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
 const DAY = 86_400_000;
 
-const isRunning = ({ androidPromoStarttime, androidPromoDisplayDay }: Partial<Utilisateur>) => {
-  const start = Date.parse(`${androidPromoStarttime?.replace(' ', 'T')}Z`);
-  return start + Number(androidPromoDisplayDay) * DAY > Date.now();
-};
+const isRunning = ({ androidPromoStarttime, androidPromoDisplayDay }: Partial<Utilisateur>) =>
+  readUtc(androidPromoStarttime) + Number(androidPromoDisplayDay) * DAY > Date.now();
 
 /** The offer never covers itself, a call or a payment. The profile's next load brings it again. */
 const NEVER_COVERED = ['SalePromo', 'Call', 'CardPayment', 'CongratulationPayment'];

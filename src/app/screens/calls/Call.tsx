@@ -6,6 +6,7 @@ import type { ApplicationState } from '@dmrdev/valtry';
 import { useHasWindow } from '@/app/components/modals/windows';
 import { formatTimeCall } from '@/app/helpers';
 import { useBackKey } from '@/app/hooks/use-back-key';
+import { onOwnScreen } from '@/app/navigation/own-screen';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { CallSession } from '@/app/service/call/call-session';
 import { getDuration } from '@/app/service/call/call-state';
@@ -35,8 +36,7 @@ export function Call({ route, navigation }: ScreenProps<'Call'>) {
   const leave = useEffectEvent(() => {
     const feedback = call && describeForFeedback(call);
     const action = feedback ? StackActions.replace('CallFeedback', feedback) : StackActions.pop();
-    // Another screen may lie over this one by now, and stays.
-    navigation.dispatch({ ...action, source: route.key, target: navigation.getState().key });
+    onOwnScreen({ navigation, route }, action);
   });
 
   useEffect(() => {

@@ -11,13 +11,14 @@ import {
   type Message,
 } from '@dmrdev/valtry';
 import { EmptyItem, Failure } from '@/app/components';
+import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
 import { useDictionary, useOnChange } from '@/app/hooks';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 import { PullToRefresh } from '@/platform/scroll';
 
-import { ConfirmDeletion, FilterSheet, SuperInvitationInfo } from './dialogs';
+import { ConfirmDeletion, FilterSheet } from './dialogs';
 import { MessagesHeader } from './MessagesHeader';
 import { MessagesPlaceholder } from './MessagesPlaceholder';
 import { ServiceMessages } from './service/ServiceMessages';

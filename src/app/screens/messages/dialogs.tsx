@@ -1,16 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import {
-  CenterInfoModal,
-  ConfirmModal,
-  Glyph,
-  Span,
-  TopRoundBottomOptionsModal,
-} from '@/app/components';
-import { br2nl } from '@/app/helpers';
+import { ConfirmModal, Glyph, Span, TopRoundBottomOptionsModal } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
-import { IconStarSuper, IconTrashFill2 } from '@/app/icons';
-import { LIGHT_COLORS, STYLES } from '@/app/theme';
+import { IconTrashFill2 } from '@/app/icons';
+import { STYLES } from '@/app/theme';
 
 interface DialogProps {
   visible: boolean;
@@ -50,30 +43,6 @@ export function FilterSheet({
   );
 }
 
-export function SuperInvitationInfo(dialog: DialogProps) {
-  const { getDico } = useDictionary();
-  return (
-    <CenterInfoModal
-      {...dialog}
-      btnStyle={styles.gold}
-      btnText="got_it"
-      btnTextStyle={styles.onGold}
-      contentContainerStyle={styles.paragraphs}
-      icon={<IconStarSuper height={98} iconOnChatAndInvitation width={150} />}
-      title={getDico('description_super_invitation_1_on_tab_chat')}
-    >
-      {[
-        'description_super_invitation_2_on_tab_chat',
-        'description_super_invitation_3_on_tab_chat',
-      ].map((key) => (
-        <Span key={key} textAlign="center">
-          {br2nl(getDico(key))}
-        </Span>
-      ))}
-    </CenterInfoModal>
-  );
-}
-
 export function ConfirmDeletion(dialog: DialogProps & { onSubmit: () => void }) {
   const { getDico } = useDictionary();
   return (
@@ -93,7 +62,4 @@ export function ConfirmDeletion(dialog: DialogProps & { onSubmit: () => void }) 
 
 const styles = StyleSheet.create({
   option: { justifyContent: 'space-between' },
-  paragraphs: { gap: 12 },
-  gold: { backgroundColor: LIGHT_COLORS.GOLD_400, borderColor: LIGHT_COLORS.GOLD_400 },
-  onGold: { color: LIGHT_COLORS.NEUTRAL_BLUE_900 },
 });

@@ -8,6 +8,7 @@ import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { useBackKey, useNotificationOpened } from '@/app/hooks';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { NavigationService, type ScreenProps } from '@/app/navigation';
+import { onOwnScreen } from '@/app/navigation/own-screen';
 import { loadMissing } from '@/app/service/load-missing';
 import { STYLES } from '@/app/theme';
 
@@ -33,13 +34,7 @@ export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
   const isForced = Boolean(route.params?.checkUploadPhoto);
 
   const showGrid = () => setStep({ name: 'grid' });
-  /** Closes this screen, also when another has just been opened over it. */
-  const leave = () =>
-    navigation.dispatch({
-      ...StackActions.pop(),
-      source: route.key,
-      target: navigation.getState().key,
-    });
+  const leave = () => onOwnScreen({ navigation, route }, StackActions.pop());
 
   function submit() {
     if (isBlur && !isPrivate && tiles.length) setStep({ name: 'conditions' });

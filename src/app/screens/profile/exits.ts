@@ -1,20 +1,17 @@
-import { StackActions, type StackActionType } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 
+import { onOwnScreen } from '@/app/navigation/own-screen';
 import type { ProfileRouteParams } from '@/app/navigation/params';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 /** The ways out of a profile. Each acts on this very screen, also while a chat lies over it. */
-export function getExits({ navigation, route }: ScreenProps<'Profile'>) {
-  function onThisScreen(action: StackActionType) {
-    const { key, routes } = navigation.getState();
-    if (routes.some((one) => one.key === route.key))
-      navigation.dispatch({ ...action, source: route.key, target: key });
-  }
-
-  const leave = () => onThisScreen(StackActions.pop());
+export function getExits(screen: ScreenProps<'Profile'>) {
+  const { navigation } = screen;
+  const leave = () => onOwnScreen(screen, StackActions.pop());
   return {
     leave,
-    goOnTo: (params: ProfileRouteParams) => onThisScreen(StackActions.replace('Profile', params)),
+    goOnTo: (params: ProfileRouteParams) =>
+      onOwnScreen(screen, StackActions.replace('Profile', params)),
     backToDiscovery: () =>
       navigation.isFocused() ? navigation.popTo('MainTab', { screen: 'Discovery' }) : leave(),
   };

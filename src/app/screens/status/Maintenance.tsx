@@ -2,10 +2,10 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { checkMaintenanceAction, type ApplicationState } from '@dmrdev/valtry';
+import { selectIsDown } from '@/app/service/is-down';
 
 import { useDictionary } from '../../hooks/use-dictionary';
 import { useOnChange } from '../../hooks/use-on-change';
-import { selectIsDown } from './is-down';
 import { NavigationService } from '../../navigation/navigation-service';
 import { MaintenancePicture } from './pictures';
 import { StatusPage } from './StatusPage';

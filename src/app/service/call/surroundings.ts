@@ -6,6 +6,7 @@ import { callAudio } from '@/platform/call-audio';
 import { HeadlessJsService } from '@/platform/keep-alive';
 import { onNetworkChange } from '@/platform/network';
 
+import { selectIsDown } from '../is-down';
 import type { CallSession } from './call-session';
 
 const NETWORK_GRACE = 5000;
@@ -17,7 +18,7 @@ export const isOnNoCallScreen = () => NavigationService.getCurrentScreen() === '
 /** What ends or disturbs a call from outside. Each of the functions returned stops one watch. */
 export const watchSurroundings = (call: CallSession) => [
   watchNetwork(call),
-  call.store.subscribe(() => call.store.getState().apiError.error === 503 && call.hangUp()),
+  call.store.subscribe(() => selectIsDown(call.store.getState()) && call.hangUp()),
   NavigationService.container.addListener(
     'state',
     () => isOnNoCallScreen() && call.end(ECallEndType.CloseTrack),

@@ -1,4 +1,4 @@
-import type { Utilisateur } from '@dmrdev/valtry';
+import { readUtc, type Utilisateur } from '@dmrdev/valtry';
 import { engagement, type EngagementAttributes } from '@/platform/engagement';
 
 import { readEnvironment } from '@/app/constants/environment';
@@ -15,8 +15,6 @@ const REMOVED = [
   'registration_date',
   'subscription_date',
 ];
-
-const readUtc = (time?: string | null) => Date.parse(`${time?.replace(' ', 'T')}Z`);
 
 export function describeForEngagement(me: Partial<Utilisateur>): EngagementAttributes {
   const dates = Object.entries({

@@ -4,6 +4,8 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Link, PrimaryText, Row, Span } from '@/app/components';
+import { Dots } from '@/app/components/tour/Dots';
+import { useCarousel } from '@/app/components/tour/use-carousel';
 import {
   VIDEO_FILTER_TUTORIAL_1,
   VIDEO_FILTER_TUTORIAL_2,
@@ -11,8 +13,6 @@ import {
 } from '@/app/constants/links';
 import { capitalize } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
-import { Dot } from '@/app/screens/inviting/tutorial/TourHeader';
-import { useCarousel } from '@/app/screens/inviting/tutorial/use-carousel';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 import { BackgroundVideo } from '@/platform/video';
@@ -56,9 +56,7 @@ export function FilterTutorial({ onDismiss }: { onDismiss: () => void }) {
     >
       <Row style={styles.bar}>
         <View style={shared.grow} />
-        {SLIDES.map(({ title }, page) => (
-          <Dot key={title} page={page} progress={progress} />
-        ))}
+        <Dots count={SLIDES.length} progress={progress} />
         <View style={styles.end}>
           <Link
             accessibilityRole="button"

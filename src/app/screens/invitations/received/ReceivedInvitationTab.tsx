@@ -6,6 +6,7 @@ import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { ChoiceSheet, Failure } from '@/app/components';
+import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
 import { needsPass, useDictionary, type Viewer } from '@/app/hooks';
 import { usePhotoRule } from '@/app/modals';
 import type { Navigation } from '@/app/navigation';
@@ -18,7 +19,6 @@ import { getRowType, groupReceived, isRecentRefusal, toRow, type Row } from '../
 import { useAnswering } from '../use-answering';
 import { ListHead } from './ListHead';
 import { ScrollCaption } from './ScrollCaption';
-import { SuperInvitationInfo } from './SuperInvitationInfo';
 import { useCardActions } from './use-card-actions';
 import { useReceivedList } from './use-received-list';
 

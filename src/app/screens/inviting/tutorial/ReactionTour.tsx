@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PrimaryText } from '@/app/components';
+import { useCarousel } from '@/app/components/tour/use-carousel';
 import { useDictionary } from '@/app/hooks';
 import type { ModalComponentProps } from '@/app/modals';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
@@ -14,7 +15,6 @@ import { scaleFor } from './scale';
 import { SendInvitationDemo } from './SendInvitationDemo';
 import { TapReactionOnPhoto } from './TapReactionOnPhoto';
 import { TourHeader } from './TourHeader';
-import { useCarousel } from './use-carousel';
 
 const SLIDES = [
   {

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
 
 import { Row, StyledText } from '@/app/components';
+import { Dots } from '@/app/components/tour/Dots';
 import { useDictionary } from '@/app/hooks';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
@@ -25,9 +26,7 @@ export function TourHeader({ count, progress, isLast, onClose, onNext }: TourHea
           </Touchable>
         )}
       </View>
-      {Array.from({ length: count }, (_, page) => (
-        <Dot key={page} page={page} progress={progress} />
-      ))}
+      <Dots count={count} progress={progress} />
       <View style={styles.end}>
         <Touchable hitSlop={16} onPress={isLast ? onClose : onNext} testID="tour-reaction-next-btn">
           <StyledText style={styles.label}>{getDico(isLast ? 'finish' : 'next')}</StyledText>
@@ -35,13 +34,6 @@ export function TourHeader({ count, progress, isLast, onClose, onNext }: TourHea
       </View>
     </Row>
   );
-}
-
-export function Dot({ page, progress }: { page: number; progress: SharedValue<number> }) {
-  const lit = useAnimatedStyle(() => ({
-    opacity: 1 - 0.8 * Math.min(1, Math.abs(progress.get() - page)),
-  }));
-  return <Animated.View style={[styles.dot, lit]} />;
 }
 
 const styles = StyleSheet.create({
@@ -55,11 +47,4 @@ const styles = StyleSheet.create({
     color: LIGHT_COLORS.WHITE,
   },
   close: { opacity: 0.4, fontFamily: STYLES.FONT_WORKSANS_M },
-  dot: {
-    width: 8,
-    height: 8,
-    marginHorizontal: 2,
-    borderRadius: 4,
-    backgroundColor: LIGHT_COLORS.WHITE,
-  },
 });

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Utilisateur } from '@dmrdev/valtry';
 import { CenterInfoModal, PrimaryText, TextRenderer } from '@/app/components';
+import { AdvancedSearchInfo } from '@/app/components/modals/dialogs/explanations';
 import type { Tier } from '@/app/components/portraits/tier';
 import { formatDate } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
-import { IconSearchLove } from '@/app/icons/illustrations/benefits';
 import { IconCheckCircle, IconInfo } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
@@ -40,7 +40,7 @@ export function BenefitsModal({ tier, profile, ...modal }: BenefitsModalProps) {
                 {subtitle}
               </TextRenderer>
             </View>
-            {key === 'advance_search' && <AdvancedSearchInfo />}
+            {key === 'advance_search' && <AdvancedSearchHelp />}
           </View>
         ))}
       </View>
@@ -48,7 +48,7 @@ export function BenefitsModal({ tier, profile, ...modal }: BenefitsModalProps) {
   );
 }
 
-function AdvancedSearchInfo() {
+function AdvancedSearchHelp() {
   const { getDico } = useDictionary();
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -61,16 +61,7 @@ function AdvancedSearchInfo() {
       >
         <IconInfo />
       </Touchable>
-      <CenterInfoModal
-        btnText="got_it"
-        icon={<IconSearchLove size={56} />}
-        onDismiss={() => setIsOpen(false)}
-        title={getDico('advanced_search')}
-        titleStyle={styles.infoTitle}
-        visible={isOpen}
-      >
-        <PrimaryText textAlign="center">{getDico('advanced_search_description')}</PrimaryText>
-      </CenterInfoModal>
+      <AdvancedSearchInfo onDismiss={() => setIsOpen(false)} visible={isOpen} />
     </>
   );
 }
@@ -83,5 +74,4 @@ const styles = StyleSheet.create({
   list: { gap: SPACING.SPACE_12, marginTop: SPACING.SPACE_24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACE_12 },
   texts: { flexShrink: 1 },
-  infoTitle: { fontSize: 24, lineHeight: 32, fontFamily: STYLES.FONT_RECIFEDISPLAY_B },
 });

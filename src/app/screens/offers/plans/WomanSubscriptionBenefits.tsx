@@ -4,9 +4,9 @@ import { useSelector, useStore } from 'react-redux';
 
 import { getCanExpressPay, type ApplicationState } from '@dmrdev/valtry';
 
-import { CenterInfoModal, PrimaryText } from '@/app/components';
+import { PrimaryText } from '@/app/components';
+import { AdvancedSearchInfo } from '@/app/components/modals/dialogs/explanations';
 import { useDictionary } from '@/app/hooks';
-import { IconSearchLove } from '@/app/icons';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { PaywallParams } from '@/app/navigation/params';
 import { Spinner } from '@/app/screens/payment/Page';
@@ -54,17 +54,10 @@ export function WomanSubscriptionBenefits({ params }: { params?: PaywallParams }
           values={[row.basic, row.premium]}
         />
       ))}
-      <CenterInfoModal
-        btnText="got_it"
-        icon={<IconSearchLove />}
+      <AdvancedSearchInfo
         onDismiss={() => setIsSearchExplained(false)}
-        title={getDico('advanced_search')}
         visible={isSearchExplained}
-      >
-        <PrimaryText lineHeight={22} textAlign="center">
-          {getDico('advanced_search_description')}
-        </PrimaryText>
-      </CenterInfoModal>
+      />
     </Comparison>
   );
 }
