@@ -28,6 +28,13 @@ export const hasSpecialChars = (text: Text, isUnderscoreAllowed = false) =>
   (!isUnderscoreAllowed && !!text?.includes('_'));
 export const isPassWordInValid = matches(/[^\w!?~<@>#$%^&*)(+=.-]/);
 export const isUsernameValid = matches(/^[a-z\d]+$/i);
+
+/** The dictionary key of what is wrong with a first name, if anything. */
+export function checkFirstname(name: string) {
+  if (!name.trim()) return 'error_firstname_can_not_be_empty';
+  return isUsernameValid(name) ? '' : 'pseudo_can_not_include_special_character';
+}
+
 export const frRegex = (text: Text) => !text || /^[a-zàâçéèêëîïôûùüÿñæœ .-]+$/i.test(text);
 export const hasVietnameseAccent = matches(
   /[ÀÁÂÃÈÉÊÌÍÒÓÔÕÙÚĂĐĨŨƠàáâãèéêìíòóôõùúăđĩũơƯĂẠẢẤẦẨẪẬẮẰẲẴẶẸẺẼỀỀỂưăạảấầẩẫậắằẳẵặẹẻẽềềểỄỆỈỊỌỎỐỒỔỖỘỚỜỞỠỢỤỦỨỪễếệỉịọỏốồổỗộớờởỡợụủứừỬỮỰỲỴÝỶỸửữựỳỵỷỹ]/,

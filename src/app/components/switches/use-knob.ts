@@ -33,7 +33,7 @@ export function useKnob(options: KnobOptions) {
     const isHeld = disabled && wasDisabled.current;
     wasDisabled.current = disabled;
     if (!isHeld) moveTo(value, setSettled);
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- `moveTo` is new at each drawing
   }, [value, disabled]);
 
   function toggle() {

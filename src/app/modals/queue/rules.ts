@@ -76,7 +76,7 @@ const isComplete = (answers: ProfilInfo) =>
     (name) => answers[name]?.length,
   );
 
-export const getFirstVisitKey = (uuid?: number) => `show_evolve_first_my_profile_${uuid ?? ''}`;
+const getFirstVisitKey = (uuid?: number) => `show_evolve_first_my_profile_${uuid ?? ''}`;
 
 /** An account of two days, or a first look at one's own profile, with answers missing. */
 export async function isCompletionDue({ monprofil }: ApplicationState) {

@@ -31,7 +31,7 @@ function findPartner(state: ApplicationState, uuid: number, guest?: Partner) {
   return (isThem(cached) && cached) || guest || (isThem(viewed) && viewed) || undefined;
 }
 
-const selectMe = ({ monprofil: { monprofil }, sharedInfo }: ApplicationState) => ({
+const selectWriter = ({ monprofil: { monprofil }, sharedInfo }: ApplicationState) => ({
   uuid: Number(monprofil.uuid || sharedInfo.uuid) || 0,
   name: monprofil.name || sharedInfo.name || '',
 });
@@ -48,7 +48,7 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
   const messages = useSelector((state: ApplicationState) => selectMessages(state, uuid));
   const partner = useSelector((state: ApplicationState) => findPartner(state, uuid, guest));
   const rights = useSelector((state: ApplicationState) => selectCanSend(state, uuid));
-  const me = useSelector(selectMe, shallowEqual);
+  const me = useSelector(selectWriter, shallowEqual);
   const hasPhoto = useSelector(({ monprofil, sharedInfo }: ApplicationState) =>
     Boolean(monprofil.monprofil.thumbnail || sharedInfo.thumbnail),
   );

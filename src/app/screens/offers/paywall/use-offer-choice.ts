@@ -11,7 +11,7 @@ import { selectOfferList } from '../selectors';
 
 export const default6Month = 6;
 
-export const findDefaultOffer = (offers: PricedOffer[]) =>
+const findDefaultOffer = (offers: PricedOffer[]) =>
   offers.find(({ popular }) => popular) ??
   offers.find(({ periodNumber }) => periodNumber === default6Month);
 

@@ -9,6 +9,7 @@ import { PanelText } from '@/app/components/frames/Panel';
 import { Step } from '@/app/components/frames/Step';
 import { Span } from '@/app/components/text';
 import { Field, Form, type FormProps } from '@/app/forms';
+import { checkFirstname } from '@/app/helpers/validators';
 import { useDictionary, useOnValue, useOwnRequest } from '@/app/hooks';
 import { IconAlert } from '@/app/icons/navigation';
 import type { ScreenProps } from '@/app/navigation';
@@ -17,7 +18,6 @@ import { Touchable } from '@/platform/touchable';
 
 import { Page } from '../Page';
 import { useMe } from '../use-me';
-import { checkFirstname } from './validation';
 import { WhyOnlyOnce } from './WhyOnlyOnce';
 
 type Values = { firstname: string };

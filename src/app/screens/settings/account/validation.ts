@@ -1,10 +1,5 @@
 import type { FormErrors } from '@/app/forms';
-import {
-  hasWhiteSpace,
-  isEmail,
-  isPassWordInValid,
-  isUsernameValid,
-} from '@/app/helpers/validators';
+import { hasWhiteSpace, isEmail, isPassWordInValid } from '@/app/helpers/validators';
 
 /** The present password may stem from older rules: only the server judges it. */
 const checkPresent = (passwd?: string) => (passwd ? '' : 'error_password_can_not_be_empty');
@@ -32,8 +27,3 @@ export const validateEmail = ({ passwd, email }: Partial<EmailValues>): FormErro
   passwd: checkPresent(passwd),
   email: checkAddress(email),
 });
-
-export function checkFirstname(name: string) {
-  if (!name.trim()) return 'error_firstname_can_not_be_empty';
-  return isUsernameValid(name) ? '' : 'pseudo_can_not_include_special_character';
-}

@@ -9,7 +9,7 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { PrimaryText, TextInput } from '@/app/components';
-import { isUsernameValid } from '@/app/helpers';
+import { checkFirstname } from '@/app/helpers/validators';
 import { useDictionary, useRequestDone } from '@/app/hooks';
 import { STYLES } from '@/app/theme';
 import { hideKeyboard } from '@/platform/keyboard';
@@ -29,9 +29,8 @@ export function UsernameForm() {
   const [asked, setAsked] = useState('');
 
   function confirm() {
-    if (!name.trim()) dispatch(displayError('error_firstname_can_not_be_empty'));
-    else if (!isUsernameValid(name))
-      dispatch(displayError('pseudo_can_not_include_special_character'));
+    const complaint = checkFirstname(name);
+    if (complaint) dispatch(displayError(complaint));
     else if (acceptedNames.has(name)) goOn();
     else {
       setAsked(name);
