@@ -1,13 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { useStore } from 'react-redux';
 
 import { limitVisitProfile, type ApplicationState, type Utilisateur } from '@dmrdev/valtry';
 import { MainContext } from '@/app/modals';
-import { openOffers } from '@/app/navigation/shortcuts';
+import type { Navigation } from '@/app/navigation/routes';
+import { getOffersScreen } from '@/app/navigation/shortcuts';
 
 /** Opens another member's profile, unless a photo or a pass is needed first. */
 export function useOpenProfile() {
   const store = useStore<ApplicationState>();
+  const navigation = useNavigation<Navigation>();
   const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
 
   return (member: Utilisateur, open: () => void) => {
@@ -16,6 +19,6 @@ export function useOpenProfile() {
     if (!uuid || !member.uuid) return;
     if (isShowForcePhoto) return onCheckPhotoUser();
     if (premium || Number(visitProfileRemain) > 0) store.dispatch(limitVisitProfile(open));
-    else openOffers({ offers }, { fromTabDiscovery: true, limitType: 'visit' });
+    else if (!offers.isFetching) navigation.navigate(getOffersScreen({ offers }), { fromTabDiscovery: true, limitType: 'visit' });
   };
 }
