@@ -19,6 +19,10 @@ export function useOpenProfile() {
     if (!uuid || !member.uuid) return;
     if (isShowForcePhoto) return onCheckPhotoUser();
     if (premium || Number(visitProfileRemain) > 0) store.dispatch(limitVisitProfile(open));
-    else if (!offers.isFetching) navigation.navigate(getOffersScreen({ offers }), { fromTabDiscovery: true, limitType: 'visit' });
+    else if (!offers.isFetching)
+      navigation.navigate(getOffersScreen({ offers }), {
+        fromTabDiscovery: true,
+        limitType: 'visit',
+      });
   };
 }
