@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
@@ -9,14 +9,13 @@ import { BtnText, BtnTextWhite, PrimaryText } from '../text';
 interface FailureProps {
   onRetry: () => void;
   onBack?: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Stands where something could not be shown. */
-export function Failure({ onRetry, onBack, style }: FailureProps) {
+export function Failure({ onRetry, onBack }: FailureProps) {
   const { getDico } = useDictionary();
   return (
-    <View style={[styles.page, style]} testID="failure">
+    <View style={styles.page} testID="failure">
       <PrimaryText role="alert" style={styles.text} textAlign="center">
         {getDico('error_try_again')}
       </PrimaryText>

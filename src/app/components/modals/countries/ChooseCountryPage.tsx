@@ -9,7 +9,7 @@ import {
   type RequestApiState,
 } from '@dmrdev/valtry';
 
-import { MissingList } from '../../failure/MissingList';
+import { Pending } from '../../failure/Pending';
 import { FullScreenModal } from '../shells/FullScreenModal';
 import { CountryChooser } from './CountryChooser';
 
@@ -55,7 +55,7 @@ export function ChooseCountryPage({
       <CountryChooser
         countries={countries}
         here={highlightCountry ?? countries?.find(({ id }) => code && id.toLowerCase() === code)}
-        missing={<MissingList isLoading={request.isFetching} onRetry={loadCountries} />}
+        missing={<Pending hasFailed={!request.isFetching} onRetry={loadCountries} />}
         onClose={close}
         onSelect={(country) => {
           onSelectedCountry(country);

@@ -20,7 +20,7 @@ export const useMyProfile = () =>
   useSelector((state: ApplicationState) => state.monprofil.monprofil);
 
 /** The app's start brings these lists, unless the network failed it. */
-function useMissingLists() {
+function usePendings() {
   const store = useStore<ApplicationState>();
   useEffect(() => {
     const { origins, languages } = store.getState();
@@ -30,7 +30,7 @@ function useMissingLists() {
 }
 
 export function useAsked(): Asked {
-  useMissingLists();
+  usePendings();
   const { entity, countryCode, myProfilInfo } = useMyProfile();
   const origins = useSelector((state: ApplicationState) => state.origins.data);
   const languages = useSelector((state: ApplicationState) => state.languages.data);

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { getOriginsList, type ApplicationState } from '@dmrdev/valtry';
 import { CheckList, toIds, type Choice } from '@/app/components';
-import { MissingList } from '@/app/components/failure/MissingList';
+import { Pending } from '@/app/components/failure/Pending';
 import {
   formatOriginData,
   US_AFRICAN_ORIGIN,
@@ -49,7 +49,7 @@ export function OriginForm() {
       title="my_origins_are"
     >
       {isMissing ? (
-        <MissingList isLoading={isFetching} onRetry={() => dispatch(getOriginsList())} />
+        <Pending hasFailed={!isFetching} onRetry={() => dispatch(getOriginsList())} />
       ) : (
         <CheckList
           allowEmpty

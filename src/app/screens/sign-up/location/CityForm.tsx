@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CheckList, PrimaryText, TextInput, type Choice } from '@/app/components';
-import { MissingList } from '@/app/components/failure/MissingList';
+import { Pending } from '@/app/components/failure/Pending';
 import { NothingFound } from '@/app/components/fields/choices/search';
 import { getValueProcessStep } from '@/app/constants';
 import { capitalize, splitTitleBold } from '@/app/helpers';
@@ -50,7 +50,7 @@ export function CityForm({ route: { params } }: ScreenProps<'CityForm'>) {
         {proposed ? (
           <Proposal name={proposed.name} />
         ) : !cities ? (
-          <MissingList isLoading={isLoading} onRetry={retry} />
+          <Pending hasFailed={!isLoading} onRetry={retry} />
         ) : cities.length ? (
           <CheckList data={cities} onChange={setPicked} value={picked} />
         ) : (

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { getCountries, type ApplicationState } from '@dmrdev/valtry';
 import { ListItemSelectCustom } from '@/app/components';
-import { MissingList } from '@/app/components/failure/MissingList';
+import { Pending } from '@/app/components/failure/Pending';
 import { getValueProcessStep } from '@/app/constants';
 import { useDictionary } from '@/app/hooks';
 import { IconSearchWhite } from '@/app/icons/navigation';
@@ -39,7 +39,7 @@ export function CountryForm({ navigation }: ScreenProps<'CountryForm'>) {
       title="description_edit_2_my_profile"
     >
       {isMissing ? (
-        <MissingList isLoading={isFetching} onRetry={() => dispatch(getCountries())} />
+        <Pending hasFailed={!isFetching} onRetry={() => dispatch(getCountries())} />
       ) : (
         <ListItemSelectCustom
           IconStartSearch={
