@@ -60,6 +60,7 @@ const blurred: TextStyle = {
 };
 
 interface Defaults {
+  textAlign?: TextStyle['textAlign'];
   size: number;
   fontFamily: string;
   color: string;
@@ -74,7 +75,7 @@ const look =
     fontSize: props.size || defaults.size,
     fontFamily: props.fontFamily || defaults.fontFamily,
     color: props.color || defaults.color,
-    textAlign: props.textAlign || 'auto',
+    textAlign: props.textAlign || defaults.textAlign || 'auto',
     fontWeight: props.fontWeight || defaults.weight(props.fontFamily),
     ...(props.fontStyle && { fontStyle: props.fontStyle }),
     ...(props.lineHeight && { lineHeight: props.lineHeight }),
@@ -98,6 +99,7 @@ const labelLook = look({
   weight: (family) => (family === FONT_WORKSANS_SB ? '600' : '400'),
 });
 const buttonLook = look({
+  textAlign: 'center',
   size: 14,
   fontFamily: FONT_WORKSANS_SB,
   color: NEUTRAL_BLUE_900,

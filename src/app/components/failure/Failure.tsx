@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACE_12,
     paddingHorizontal: SPACING.SPACE_32,
     paddingVertical: 56,
+    borderRadius: SPACING.SPACE_16,
     backgroundColor: STYLES.WHITE,
   },
   text: { marginBottom: SPACING.SPACE_12 },
