@@ -139,6 +139,25 @@ test('a city is found by a name with an accent; an ampersand reaches the server 
   await expect(gauge(page)).not.toContainText('Add filters');
 });
 
+test('a count and a place search that fail say so, and can be asked for again', async ({
+  begin,
+  faults,
+}) => {
+  faults.allow(/ERR_FAILED/);
+  const page = await begin('adam', '/search-filter');
+  await page.route(/countOnly/, (route) => route.abort(), { times: 1 });
+  await press(page, 'switch-require-photo', 'count-retry');
+  await expect(gauge(page)).toHaveText('Lots of potential matches');
+
+  await press(page, 'btn-location', 'switch-choose-location');
+  await page.getByTestId('input-place').fill('Xyzzy');
+  await expect(page.getByText('No results found')).toBeVisible();
+  await page.route(/input=Lyon/, (route) => route.abort(), { times: 1 });
+  await page.getByTestId('input-place').fill('Lyon');
+  await press(page, 'places-retry');
+  await expect(page.getByRole('radio', { name: 'Lyon', exact: true })).toBeVisible();
+});
+
 test('around me needs the position, and measures from it', async ({ begin, context }) => {
   const page = await begin('adam', '/search-filter');
   const aroundMe = page.getByTestId('switch-around-me');

@@ -46,7 +46,7 @@ export const filterArea: Area = (app, world) => {
   });
   app.delete<One>('/v4/filter/:owner/:id', ({ member, params }) => {
     filters.splice(filters.indexOf(find(member.uuid, params.id)), 1);
-    return done(say(member.language, 'saved'));
+    return done(say(member.language, 'searchDeleted'));
   });
 };
 

@@ -31,6 +31,7 @@ const texts = {
   photoMain: { en: 'This is your main photo now', fr: 'C’est maintenant votre photo principale' },
   profileSaved: { en: 'Your profile is up to date', fr: 'Votre profil est à jour' },
   saved: { en: 'Saved', fr: 'Enregistré' },
+  searchDeleted: { en: 'The search is deleted', fr: 'La recherche est supprimée' },
   reported: {
     en: 'Thank you. Our team looks at your report',
     fr: 'Merci. Notre équipe examine votre signalement',

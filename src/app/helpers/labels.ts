@@ -44,7 +44,7 @@ const HEADINGS: Record<string, typeof EVERYWHERE | string[]> = {
   description_edit_29_my_profile: ['tr'],
   description_edit_32_my_profile: EVERYWHERE,
   description_edit_109_my_profile: ['fr', 'de', 'es', 'it', 'nl', 'sv', 'tr'],
-  description_edit_110_my_profile: ['fr', 'de', 'es', 'it', 'nl', 'sv', 'fi', 'tr'],
+  description_edit_110_my_profile: ['en', 'fr', 'de', 'es', 'it', 'nl', 'sv', 'fi', 'tr'],
   description_edit_height_my_profile_for_the_man: EVERYWHERE,
   description_edit_height_my_profile_for_the_women: EVERYWHERE,
   first_dating_fantasy_title: ['tr'],

@@ -21,7 +21,7 @@ test.each<[string, FilterValues, search: object, count: object, saved: object]>(
   [
     'the whole country around a city',
     toPlaceValues({ distance: 9999, isElsewhere: false }, { ...LYON, ...IN_LYON }),
-    { distance: 0, country: '', ...DEVICE },
+    { distance: 0, country: '', ...IN_LYON },
     { distance: 0, country: '', ...IN_LYON },
     { distance: 0 },
   ],

@@ -93,27 +93,27 @@ function toQuery(values: FilterValues, position?: Coordinates): SearchValues {
   };
 }
 
-/** A search measures from where the device last was. */
+/** The city that the form shows as the middle of "around me". */
+const getCentre = ({ currentLocation: city }: FilterValues) =>
+  city?.latitude && city.longitude ? city : undefined;
+
+/** A saved search keeps no city, and measures from where the device last was. */
 export const toDiscoveryCriteria = (
   values: FilterValues,
   position: Coordinates,
 ): DiscoveryCriteria => ({
   ...new DiscoveryCriteria(),
-  search: toQuery(values, position),
+  search: toQuery(values, getCentre(values) ?? position),
   criteria_fields: values.criteria_fields ?? undefined,
 });
 
-/** A count measures from the city in the form. */
-export function toCountRequest(values: FilterValues): Partial<DiscoveryCriteria> {
-  const centre = values.currentLocation;
-  return {
-    criteria_fields: values.criteria_fields ?? {},
-    search: toQuery(values, centre?.latitude && centre.longitude ? centre : undefined),
-    start: 0,
-    size: 50,
-    countOnly: true,
-  };
-}
+export const toCountRequest = (values: FilterValues): Partial<DiscoveryCriteria> => ({
+  criteria_fields: values.criteria_fields ?? {},
+  search: toQuery(values, getCentre(values)),
+  start: 0,
+  size: 50,
+  countOnly: true,
+});
 
 /** The body that saves a search, or updates one. */
 export const toSaveBody = (values: FilterValues, title?: string) => ({

@@ -21,6 +21,7 @@ import { useDictionary } from '@/app/hooks';
 import { IconCountryFilterMyAccount } from '@/app/icons';
 import type { ModalComponentProps } from '@/app/modals';
 import { SPACING } from '@/app/theme';
+import { useScreenSize } from '@/platform/screen';
 
 import { shared } from '../styles';
 import { useAnswer } from '../use-answer';
@@ -57,6 +58,8 @@ export function ChooseCountryFilterModal(modal: ModalComponentProps<'chooseCount
     else dispatch(displayError('please_select_one_option_to_validate'));
   }
 
+  // On a short screen the list needs the icon's place.
+  const hasRoom = useScreenSize().height > 640;
   const close = () => modal.onDismiss();
   return (
     <View style={shared.page} testID="modal-choose-country">
@@ -68,7 +71,7 @@ export function ChooseCountryFilterModal(modal: ModalComponentProps<'chooseCount
       </View>
       <View style={styles.body}>
         <PageHead
-          icon={<IconCountryFilterMyAccount />}
+          icon={hasRoom && <IconCountryFilterMyAccount />}
           text={`${getDico('description_select_country_of_your_choice')}.`}
           title={getDico('select_country_of_your_choice')}
         />

@@ -7,14 +7,14 @@ import { SPACING, STYLES } from '@/app/theme';
 import { shared } from '../styles';
 
 interface PageHeadProps {
-  icon: ReactNode;
+  icon?: ReactNode;
   title: string;
   text: string;
 }
 
 export const PageHead = ({ icon, title, text }: PageHeadProps) => (
   <View style={styles.head}>
-    <IconInBox>{icon}</IconInBox>
+    {icon && <IconInBox>{icon}</IconInBox>}
     <PrimaryText size={18} style={shared.title} textAlign="center">
       {title}
     </PrimaryText>

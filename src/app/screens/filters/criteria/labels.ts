@@ -50,15 +50,17 @@ const bySide =
   (content, reader) =>
     (reader.isWoman ? ofWoman : ofMan)(content, reader);
 
-const range: Wording = (content, { getDico }) => {
-  const { min, max } = content as Range;
-  return getDico('from_x_to_x', { from: min, to: max });
-};
+const range =
+  (unit = ''): Wording =>
+  (content, { getDico }) => {
+    const { min, max } = content as Range;
+    return getDico('from_x_to_x', { from: min, to: `${max}${unit}` });
+  };
 
 const height =
   (heading: string): Wording =>
   (content, reader) =>
-    withLeadIn(heading, range(content, reader), reader.getDico);
+    withLeadIn(heading, range('\u00a0cm')(content, reader), reader.getDico);
 
 const someoneWho =
   (key: string): Wording =>
@@ -66,7 +68,7 @@ const someoneWho =
     withLeadIn('i_am_looking_for_a_person_who', getDico(key), getDico);
 
 const LABELS: Record<string, Wording> = {
-  age: range,
+  age: range(),
   profession: names,
   tall: bySide(
     height('description_edit_height_my_profile_for_the_women'),

@@ -10,6 +10,7 @@ import { KeyboardScroll } from '@/platform/keyboard-scroll';
 
 import { FilterChip } from '../card/FilterChip';
 import type { FormBinding } from '../fields/FilterSection';
+import { Retry } from '../fields/Retry';
 import { shared } from '../styles';
 import type { FilterValues, Place } from '../values';
 import { DistanceField } from './DistanceField';
@@ -101,16 +102,21 @@ export function LocationPage({ values, change, draft, setDraft, onClose }: Locat
 }
 
 function PlaceSearch({ onPick }: { onPick: (place: Place) => void }) {
+  const { getDico } = useDictionary();
   const [text, setText] = useState('');
-  const places = usePlaces(text);
+  const { places, isNoneFound, retry } = usePlaces(text);
   return (
-    <PlacePicker
-      onPick={({ id, name }) => onPick({ id, name })}
-      onType={setText}
-      placeholder="search_a_country_or_city"
-      places={places}
-      text={text}
-    />
+    <>
+      <PlacePicker
+        onPick={({ id, name }) => onPick({ id, name })}
+        onType={setText}
+        placeholder="search_a_country_or_city"
+        places={places}
+        text={text}
+      />
+      {isNoneFound && <Span role="status">{getDico('no_data_found')}</Span>}
+      {retry && <Retry onPress={retry} testID="places-retry" />}
+    </>
   );
 }
 

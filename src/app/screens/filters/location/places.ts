@@ -13,7 +13,7 @@ const listOf = <Row>(rows: unknown) => (Array.isArray(rows) ? (rows as Row[]) : 
 /** The cities, then the countries, that the server finds for what is being typed. */
 export function usePlaces(typed: string) {
   const input = useDebounce(typed, TYPING_PAUSE);
-  const { data = [] } = useQuery({
+  const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['listLocations', input],
     async queryFn() {
       const reply = await VindaraClient.getInstance().requestServer({
@@ -24,9 +24,15 @@ export function usePlaces(typed: string) {
       return [...listOf<Place>(cities), ...listOf<Place>(countries)];
     },
     enabled: input !== '',
+    networkMode: 'always',
     retry: false,
   });
-  return typed ? data : [];
+  const isAnswered = typed !== '' && typed === input && !isFetching;
+  return {
+    places: (typed && data) || [],
+    isNoneFound: isAnswered && data?.length === 0,
+    retry: isAnswered && isError && !data ? () => void refetch() : undefined,
+  };
 }
 
 const AFTER_A_FIX = 500;

@@ -5,6 +5,8 @@ import { Span } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { LIGHT_COLORS, SPACING } from '@/app/theme';
 
+import { Retry } from '../fields/Retry';
+
 const UNKNOWN = { text: 'add_filter', width: '0%', colour: 'NEUTRAL_BLUE_100' } as const;
 const LEVELS = [
   { from: 50, text: 'description_advance_5_search', width: '90%', colour: 'GREEN_500' },
@@ -13,14 +15,24 @@ const LEVELS = [
   { from: 0, text: 'no_potential_matches', width: '100%', colour: 'NEUTRAL_BLUE_300' },
 ] as const;
 
+interface CountSearchProps {
+  count: number | null;
+  /** Given while the last count has failed. */
+  onRetry?: () => void;
+}
+
 /** Tells whether a search would find few members or many. */
-export function CountSearch({ count }: { count: number | null }) {
+export function CountSearch({ count, onRetry }: CountSearchProps) {
   const { getDico } = useDictionary();
   const { text, width, colour } =
     LEVELS.find(({ from }) => count !== null && count >= from) ?? UNKNOWN;
   return (
     <View style={styles.block} testID="count-search-container">
-      <Span aria-live="polite">{getDico(text)}</Span>
+      {onRetry ? (
+        <Retry onPress={onRetry} testID="count-retry" />
+      ) : (
+        <Span aria-live="polite">{getDico(text)}</Span>
+      )}
       <View style={styles.track}>
         <Animated.View
           style={[styles.bar, moving, { width, backgroundColor: LIGHT_COLORS[colour] }]}

@@ -33,7 +33,7 @@ function NewSearch(props: SearchFilterFormProps & FormProps<FilterValues>) {
   const store = useStore<ApplicationState>();
   const { showModal } = use(MainContext);
   const { save } = useSavedSearchActions();
-  const { count, forget } = useCount(values);
+  const { count, retry, forget } = useCount(values);
   const hasFilter = checkHasFilter(values);
 
   useModalEvent('saveFilterForm', ({ action, title }) => {
@@ -65,7 +65,7 @@ function NewSearch(props: SearchFilterFormProps & FormProps<FilterValues>) {
         values={values}
       />
       <BottomPanel>
-        <CountSearch count={count} />
+        <CountSearch count={count} onRetry={retry} />
         <Row style={shared.stack}>
           <PanelButton
             disabled={!hasFilter}

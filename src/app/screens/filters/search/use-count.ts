@@ -10,27 +10,33 @@ const SETTLED_AFTER = 600;
 /** How many members the values would find, asked once they have come to rest; null until known. */
 export function useCount(values: FilterValues) {
   const [count, setCount] = useState<number | null>(null);
+  const [hasFailed, setHasFailed] = useState(false);
   const latest = useRef<object>(undefined);
   const hasFilter = checkHasFilter(values);
   const isSettled = useDebounce(values, SETTLED_AFTER) === values;
   if (!hasFilter && count) setCount(null);
+  if (!hasFilter && hasFailed) setHasFailed(false);
 
-  const ask = useEffectEvent(() => {
+  function ask() {
     const request = toCountRequest(values);
     if (isSame(request, latest.current)) return;
     latest.current = request;
+    setHasFailed(false);
     countSearch(request).then(
       (found) => latest.current === request && setCount(found),
       () => {
+        if (latest.current !== request) return;
         // Forgotten, so that the same search can be counted again.
-        if (latest.current === request) latest.current = undefined;
+        latest.current = undefined;
+        setHasFailed(true);
       },
     );
-  });
+  }
+  const onSettled = useEffectEvent(ask);
   useEffect(() => {
     if (!hasFilter) latest.current = undefined;
-    else if (isSettled) ask();
+    else if (isSettled) onSettled();
   }, [hasFilter, isSettled]);
 
-  return { count, forget: () => setCount(null) };
+  return { count, retry: hasFailed ? ask : undefined, forget: () => setCount(null) };
 }

@@ -1,0 +1,17 @@
+import { Link, Row, Span } from '@/app/components';
+import { useDictionary } from '@/app/hooks';
+
+import { shared } from '../styles';
+
+/** One line in the place of an answer that didn't come. */
+export function Retry({ onPress, testID }: { onPress: () => void; testID: string }) {
+  const { getDico } = useDictionary();
+  return (
+    <Row style={shared.stack}>
+      <Span role="alert" style={shared.grow}>
+        {getDico('error_try_again')}
+      </Span>
+      <Link onPress={onPress} testID={testID} text={getDico('refresh_maintenance')} />
+    </Row>
+  );
+}
