@@ -41,7 +41,7 @@ test('the lists fill, and each holds other people', async ({ begin }) => {
   await expect(members(page)).toHaveCount(10);
   const recommended = await names();
   await members(page).last().scrollIntoViewIfNeeded();
-  await page.getByText('They are close to you').click();
+  await page.getByText('Close to you').click();
   await expect(members(page).first()).toBeVisible();
   await expect.poll(async () => (await names())[0]).not.toBe(recommended[0]);
 });

@@ -120,6 +120,16 @@ test('browsing goes on over pages, with the card of a product after fifteen memb
   await expect.poll(() => world.skipped.get(ADAM)?.size).toBe(15);
 });
 
+test('browsing says when no list has come, and asks again', async ({ begin, page, faults }) => {
+  faults.allow(/ERR_FAILED/);
+  await page.route(/v4\/users\//, (route) => route.abort());
+  await begin('adam', '/search');
+  await expect(page.getByTestId('failure')).toBeVisible();
+  await page.unroute(/v4\/users\//);
+  await page.getByTestId('failure-retry').click();
+  await expect(name(page)).toBeVisible();
+});
+
 test('a man without a pass waits for his heart, and runs out of invitations and visits', async ({
   begin,
   server: { world },
@@ -283,7 +293,7 @@ test('a profile that is gone says so; one that the network lost stays', async ({
   await page.route(/v4\/profile\/2001\?/, (route) => route.abort());
   await page.goto('/profile/2001');
   await expect(page.getByText('No internet connection').first()).toBeVisible();
-  await expect(page.getByTestId('screen-profile')).toBeVisible();
+  await expect(page.getByTestId('screen-profile').getByTestId('failure')).toBeVisible();
   await page.unrouteAll();
   await context.setOffline(true);
   await context.setOffline(false);

@@ -33,4 +33,3 @@ export {
   randomIdentifier,
 } from '@/app/constants/environment';
 export { getThemeMode, setThemeMode } from '../theme/mode';
-export { vibrateLightly as vibrateSwitch } from '@/platform/haptics';

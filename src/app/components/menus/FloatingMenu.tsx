@@ -14,6 +14,8 @@ interface FloatingMenuProps {
   position: ViewPopupPosition;
   backdropColor: string;
   onClose: () => void;
+  /** For a bubble that holds no choices. */
+  role?: 'menu' | 'status';
   children: ReactNode;
 }
 
@@ -23,6 +25,7 @@ export function FloatingMenu({
   position,
   backdropColor,
   onClose,
+  role = 'menu',
   children,
 }: FloatingMenuProps) {
   const { getDico } = useDictionary();
@@ -59,11 +62,7 @@ export function FloatingMenu({
           tabIndex={-1}
           testID="menu-backdrop"
         />
-        <Animated.View
-          accessibilityRole="menu"
-          onLayout={putInPlace}
-          style={[styles.menu, arriving, place]}
-        >
+        <Animated.View onLayout={putInPlace} role={role} style={[styles.menu, arriving, place]}>
           {children}
         </Animated.View>
       </DialogFrame>

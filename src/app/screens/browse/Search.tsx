@@ -4,9 +4,12 @@ import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { useSelector, useStore } from 'react-redux';
 
 import { displayError, LIST_USER, type ApplicationState } from '@dmrdev/valtry';
+import { Failure } from '@/app/components';
 import { useOnChange, usePreventScreenShot } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { openOffers } from '@/app/navigation/shortcuts';
+import { haveListsFailed } from '@/app/screens/discovery/recommendations/lists';
+import { useReload } from '@/app/screens/discovery/use-reload';
 import { ProfileView } from '@/app/screens/profile/body/ProfileView';
 import type { ProfileViewHandle } from '@/app/screens/profile/body/types';
 import { explainFailure, readUuid } from '@/app/screens/profile/queries';
@@ -36,6 +39,8 @@ export function Search(screen: ScreenProps<'Search'>) {
   const store = useStore<ApplicationState>();
   const view = useRef<ProfileViewHandle>(null);
   const isSearching = useSelector(selectIsSearching);
+  const hasFailed = useSelector(haveListsFailed) && !uuid && !isSearching;
+  const { loadLists } = useReload();
   const [noticeReadFor, setNoticeReadFor] = useState<number>();
   const { firstInvited, showFirstInvitation } = useFirstInvitation();
 
@@ -65,6 +70,8 @@ export function Search(screen: ScreenProps<'Search'>) {
       <SearchProfileHeader {...screen} />
       {feedPromoType ? (
         <FeedPromoCard isFetching={isFetchingProfile} onSkip={onSkip} type={feedPromoType} />
+      ) : hasFailed ? (
+        <Failure onRetry={() => loadLists()} />
       ) : isWaiting ? (
         <Loading />
       ) : (

@@ -14,7 +14,7 @@ interface Coordinates {
 }
 
 /** Loads the lists and the perfect match anew. */
-export function useReload(reloadMatch: () => void) {
+export function useReload(reloadMatch?: () => void) {
   const dispatch = useDispatch();
   const store = useStore<ApplicationState>();
 
@@ -31,7 +31,7 @@ export function useReload(reloadMatch: () => void) {
     // The other lists leave out whoever is recommended.
     setTimeout(() => {
       for (const load of loadOthers) dispatch(load(criteria, true));
-      reloadMatch();
+      reloadMatch?.();
     }, 100);
   }
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Link, PrimaryText, Row } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { IconHelp } from '@/app/icons';
-import { SPACING, STYLES } from '@/app/theme';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import { SUPER_TITLE } from './rows';
@@ -37,7 +37,7 @@ export function InvitationSectionHeader(props: InvitationSectionHeaderProps) {
       )}
       {viewLastRefuse && (
         <Link
-          color={STYLES.GRENADE_300}
+          color={LIGHT_COLORS.GRENADE_300}
           font={STYLES.FONT_WORKSANS_M}
           onPress={viewLastRefuse}
           size={12}

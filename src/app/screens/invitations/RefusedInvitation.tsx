@@ -8,7 +8,7 @@ import {
   type ApplicationState,
   type ContactRequest,
 } from '@dmrdev/valtry';
-import { DefaultHeader } from '@/app/components';
+import { DefaultHeader, EmptyItem, Failure } from '@/app/components';
 import { isSelvane } from '@/app/constants';
 import { needsPass, useDictionary, useViewer } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation';
@@ -17,6 +17,7 @@ import { SPACING, STYLES } from '@/app/theme';
 
 import { InvitationCard } from './card/InvitationCard';
 import { InvitationSectionHeader } from './InvitationSectionHeader';
+import { FirstLoading } from './list-pieces';
 import { groupRefused } from './rows';
 import { useAnswering } from './use-answering';
 
@@ -25,7 +26,11 @@ export function RefusedInvitation({ navigation }: ScreenProps<'RefusedInvitation
   const { getDico } = useDictionary();
   const store = useStore<ApplicationState>();
   const viewer = useViewer();
-  const refused = useSelector((state: ApplicationState) => state.refusedContactRequests.data);
+  const {
+    data: refused,
+    error,
+    isFetching,
+  } = useSelector((state: ApplicationState) => state.refusedContactRequests);
   const { dialogs, ...answering } = useAnswering();
 
   // The received list has loaded them, unless this screen was opened by its address.
@@ -52,6 +57,15 @@ export function RefusedInvitation({ navigation }: ScreenProps<'RefusedInvitation
     <View style={styles.screen} testID="screen-refused">
       <DefaultHeader title={getDico('five_last_declines')} titleStyle={styles.title} />
       <ScrollView contentContainerStyle={styles.list}>
+        {!refused &&
+          (error && !isFetching ? (
+            <Failure onRetry={() => store.dispatch(getContactRequestsRefused(0))} />
+          ) : (
+            <FirstLoading />
+          ))}
+        {refused?.length === 0 && (
+          <EmptyItem styleBox={styles.empty} title={getDico('no_data_found')} />
+        )}
         {viewer &&
           groupRefused(refused ?? []).map((row) =>
             'title' in row ? (
@@ -75,5 +89,6 @@ export function RefusedInvitation({ navigation }: ScreenProps<'RefusedInvitation
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: STYLES.SAPPHIRE_100 },
   title: { fontSize: 16, lineHeight: 22, fontFamily: STYLES.FONT_WORKSANS_SB },
-  list: { padding: SPACING.SPACE_16 },
+  empty: { borderRadius: SPACING.SPACE_16 },
+  list: { flexGrow: 1, padding: SPACING.SPACE_16 },
 });

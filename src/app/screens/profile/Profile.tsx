@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux';
 
 import { displayError, updateVisit, type Utilisateur } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
-import { DefaultHeader } from '@/app/components';
+import { DefaultHeader, Failure } from '@/app/components';
 import { useOnChange, useOnValue, usePreventScreenShot } from '@/app/hooks';
 import { Logo } from '@/app/icons/brand';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -34,6 +34,7 @@ export function Profile(screen: ScreenProps<'Profile'>) {
   const source = matches?.source;
   const { loaded, error, setProfile, ...queried } = useMemberQueries(uuid, { source });
   const profile = loaded === undefined ? guest : loaded;
+  const hasFailed = Boolean(error) && !profile && !queried.isFetchingProfile;
   const [firstInvited, setFirstInvited] = useState({ open: false, name: '' });
   // Only the first answer tells whether an invitation has led to somebody who is gone.
   const [isUnavailable, setIsUnavailable] = useState<boolean>();
@@ -79,25 +80,29 @@ export function Profile(screen: ScreenProps<'Profile'>) {
       ) : (
         <DefaultHeader middle={<Logo />} />
       )}
-      <ProfileView
-        {...queried}
-        {...(matches ?? { refuseInvitationCb: leave })}
-        avatarStyle={matches && { marginTop: Math.max(top, 32) - 8 }}
-        fromScreen="profile"
-        guest={guest}
-        hideAction={params.hideAction}
-        hideSkip={hideSkip}
-        invitation={invitation ?? profile?.contactRequest}
-        isBlockedUser={params.isBlocked}
-        isHideSentInvitation={params.isHideSentInvitation}
-        isPerfectMatch={Boolean(matches)}
-        profile={profile}
-        setProfile={changeProfile}
-        showAnswerInvitation={params.showAnswerInvitation}
-        showFirstInvitation={(name) => setFirstInvited({ open: true, name })}
-        showInvitationInfo={params.showInvitationInfo}
-        uuid={uuid}
-      />
+      {hasFailed ? (
+        <Failure onRetry={queried.refetchProfile} />
+      ) : (
+        <ProfileView
+          {...queried}
+          {...(matches ?? { refuseInvitationCb: leave })}
+          avatarStyle={matches && { marginTop: Math.max(top, 32) - 8 }}
+          fromScreen="profile"
+          guest={guest}
+          hideAction={params.hideAction}
+          hideSkip={hideSkip}
+          invitation={invitation ?? profile?.contactRequest}
+          isBlockedUser={params.isBlocked}
+          isHideSentInvitation={params.isHideSentInvitation}
+          isPerfectMatch={Boolean(matches)}
+          profile={profile}
+          setProfile={changeProfile}
+          showAnswerInvitation={params.showAnswerInvitation}
+          showFirstInvitation={(name) => setFirstInvited({ open: true, name })}
+          showInvitationInfo={params.showInvitationInfo}
+          uuid={uuid}
+        />
+      )}
       <BenefitInvitation
         onDismiss={() => setFirstInvited({ ...firstInvited, open: false })}
         username={firstInvited.name}

@@ -49,6 +49,7 @@ export function Incognito() {
           backdropColor="rgba(0, 0, 0, 0.5)"
           onClose={closeTooltip}
           position="bottom"
+          role="status"
         >
           <Row style={styles.tooltip} testID="incognito-mode-tooltip-content">
             <IconIncognitoMode color={STYLES.NEUTRAL_BLUE_900} />

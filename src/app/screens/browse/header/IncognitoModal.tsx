@@ -1,15 +1,15 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
 import { BottomModal, PrimaryText, RowSpace } from '@/app/components';
-import { vibrateSwitch } from '@/app/helpers';
+import { Toggle } from '@/app/components/fields/choices/Toggle';
 import { useDictionary } from '@/app/hooks';
 import { IconIncognito } from '@/app/icons/premium';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 // The sheet is dark in both themes.
-const { GREEN_100, GREEN_400, NEUTRAL_BLUE_900, WHITE } = LIGHT_COLORS;
+const { GREEN_400, NEUTRAL_BLUE_900, WHITE } = LIGHT_COLORS;
 
 /** Explains the incognito mode, and lets the member leave it. */
 export function IncognitoModal(sheet: { visible: boolean; onDismiss: () => void }) {
@@ -23,8 +23,7 @@ export function IncognitoModal(sheet: { visible: boolean; onDismiss: () => void 
     me.isElite && isWeekly ? 'description_5_incognito_mode' : 'description_5_incognito_mode_month';
 
   function leave(isOn: boolean) {
-    if (isOn) return;
-    vibrateSwitch();
+    if (isOn || isSaving) return;
     sheet.onDismiss();
     dispatch(updateMyProfil(me.uuid, { account: { incognito_enable: 0 } }));
   }
@@ -46,13 +45,11 @@ export function IncognitoModal(sheet: { visible: boolean; onDismiss: () => void 
         )}
         <RowSpace style={styles.row}>
           <PrimaryText color={WHITE}>{getDico('incognito_switch')}</PrimaryText>
-          <Switch
-            accessibilityLabel={getDico('incognito_switch')}
-            disabled={isSaving}
-            onValueChange={leave}
+          <Toggle
+            label={getDico('incognito_switch')}
+            onChange={leave}
+            onColor={GREEN_400}
             testID="incognito-switch"
-            thumbColor={me.incognitoEnable ? GREEN_400 : WHITE}
-            trackColor={{ true: GREEN_100, false: 'rgba(0, 0, 0, 0.3)' }}
             value={Boolean(me.incognitoEnable)}
           />
         </RowSpace>

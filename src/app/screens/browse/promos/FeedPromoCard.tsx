@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { Centered, PrimaryText, RowSpace } from '@/app/components';
+import { PrimaryText, RowSpace } from '@/app/components';
 import { useDictionary, useRequestDone, useThrottledCallback } from '@/app/hooks';
 import { BTN_SHADOW, CrossButton } from '@/app/screens/profile/contact/buttons';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
@@ -32,7 +32,7 @@ export function FeedPromoCard({ type, isFetching, onSkip }: FeedPromoCardProps) 
 
   return (
     <View style={styles.card} testID={`feed-promo-${type}`}>
-      <Centered style={styles.middle}>
+      <ScrollView contentContainerStyle={styles.middle} tabIndex={0}>
         <View aria-hidden>{picture}</View>
         <PrimaryText accessibilityRole="header" style={styles.title}>
           {getDico(title, BOOST)}
@@ -41,7 +41,7 @@ export function FeedPromoCard({ type, isFetching, onSkip }: FeedPromoCardProps) 
           {lines.map((line) => getDico(line, BOOST)).join('\n')}
         </PrimaryText>
         {lastWord && <PrimaryText style={styles.text}>{`${getDico(lastWord)}.`}</PrimaryText>}
-      </Centered>
+      </ScrollView>
       <RowSpace style={styles.buttons}>
         <CrossButton disabled={isFetching} onPress={skip} testID="skip" />
         <Touchable
@@ -64,8 +64,20 @@ export function FeedPromoCard({ type, isFetching, onSkip }: FeedPromoCardProps) 
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, marginTop: -SPACING.SPACE_32, backgroundColor: STYLES.GOLD_050 },
-  middle: { flex: 1, gap: SPACING.SPACE_24, padding: SPACING.SPACE_32 },
+  // Reaches under the header's round corners.
+  card: {
+    flex: 1,
+    marginTop: -SPACING.SPACE_32,
+    paddingTop: SPACING.SPACE_32,
+    backgroundColor: STYLES.GOLD_050,
+  },
+  middle: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACE_16,
+    padding: SPACING.SPACE_16,
+  },
   title: {
     fontSize: 32,
     lineHeight: 40,

@@ -46,6 +46,7 @@ export function BoostSuperInvitationPager() {
         pagingEnabled
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
+        tabIndex={0}
       >
         {pages.map((Page, i) => (
           <View key={i} style={[styles.page, { width }]} testID="boost-page">

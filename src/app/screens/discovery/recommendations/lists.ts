@@ -51,6 +51,11 @@ export const [loadRecommended, ...loadOthers] = LISTS.map(({ load }) => load);
 export const isLoadingLists = (state: ApplicationState) =>
   LISTS.some(({ slice }) => state[slice].isFetching);
 
+export const haveListsFailed = (state: ApplicationState) =>
+  !isLoadingLists(state) &&
+  !hasListedMembers(state) &&
+  LISTS.some(({ slice }) => state[slice].error);
+
 export const hasListedMembers = (state: ApplicationState) =>
   LISTS.some(({ slice }) => state[slice].data.length > 0);
 

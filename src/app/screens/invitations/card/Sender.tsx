@@ -38,15 +38,17 @@ export function Sender({ item, viewer, actions, isSuper }: CardProps & { isSuper
           <Name numberOfLines={1} style={styles.name} testID="invitation-name">
             {name}
           </Name>
-          {tag && (
-            <PrimaryText
-              color={tag.color}
-              style={[styles.tag, { backgroundColor: tag.backgroundColor }]}
-            >
-              {getDico(tag.text)}
-            </PrimaryText>
-          )}
-          {isSuper && <IconSmallStar />}
+          <Row style={styles.line}>
+            {tag && (
+              <PrimaryText
+                color={tag.color}
+                style={[styles.tag, { backgroundColor: tag.backgroundColor }]}
+              >
+                {getDico(tag.text)}
+              </PrimaryText>
+            )}
+            {isSuper && <IconSmallStar />}
+          </Row>
         </Row>
         <PrimaryText numberOfLines={2} size={14}>
           {[age && `${age} ${getDico('years_old')}`, city, country].filter(Boolean).join(', ')}

@@ -3,6 +3,7 @@ import { useDictionary } from '@/app/hooks';
 import { IconPencil } from '@/app/icons';
 import type { ModalComponentProps } from '@/app/modals';
 import { NavigationService } from '@/app/navigation';
+import { LIGHT_COLORS } from '@/app/theme';
 
 const ANSWERS_NEEDED = 3;
 
@@ -16,7 +17,7 @@ export function ConfirmUnblockQuestion({
       btnTestID="submit"
       btnText="i_answer"
       headIcon={
-        <IconInCircleBox size={96}>
+        <IconInCircleBox color={LIGHT_COLORS.GREEN_050} size={96}>
           <IconPencil />
         </IconInCircleBox>
       }

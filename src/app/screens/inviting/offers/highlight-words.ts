@@ -26,9 +26,9 @@ export function getHighlightWords(
   const [title, subtitle] = chooseKeys(invitations);
   const whole = invitations[0].from?.name;
   const name = whole && !isPremium ? truncate(whole, 3) : whole;
-  const mark = title === 'you_please_name' && !isPremium ? ' !' : '';
+  const mark = title === 'you_please_name' && !isPremium ? '\u00a0!' : '';
   return {
-    title: name ? `${getDico(title, { name })}${mark} 🥳` : '',
+    title: name ? `${getDico(title, { name })}${mark}\u00a0🥳` : '',
     subtitle: getDico(subtitle).replace('.', ''),
   };
 }

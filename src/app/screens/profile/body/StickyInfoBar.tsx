@@ -27,7 +27,7 @@ export function StickyInfoBar({ name, age, online, onMenuPress, ...card }: Stick
   return (
     <Row style={[styles.card, card.style]} testID={card.testID}>
       <PrimaryText
-        accessibilityRole="header"
+        accessibilityRole={name ? 'header' : undefined}
         numberOfLines={1}
         style={[styles.name, { maxWidth: presence ? '35%' : '50%' }]}
       >
