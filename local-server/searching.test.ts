@@ -5,6 +5,7 @@ import type { UsersReply } from './types';
 import { languageId } from './world/languages';
 import { ageOf, onlineState, type Member } from './world/member';
 import { cityById, kilometres, landId } from './world/places';
+import { DAY } from './world/time';
 
 let server: RunningServer;
 let adam: MemberClient;
@@ -19,7 +20,6 @@ afterAll(() => server.close());
 
 const LONDON = cityById(2643743)!;
 const PARIS = cityById(2988507)!;
-const DAY = 24 * 3600_000;
 
 type Row = [query: object, meets: (one: Member) => unknown];
 

@@ -1,5 +1,7 @@
+import { isYes } from '../http/form';
 import { Refusal } from '../http/refusal';
 import type { Member } from '../world/member';
+import { threadsOf } from '../world/messaging';
 import { newPuk, type Session } from '../world/sessions';
 import { say } from '../world/texts';
 import { done, type Area } from './area';
@@ -23,7 +25,7 @@ export const accountArea: Area = (app, world) => {
 
   app.put<{ Body: Record<string, string> }>('/v4/preferences', ({ member, body }) => {
     for (const name of CHOICES) {
-      if (name in body) member.preferences[name] = body[name] === 'true' || body[name] === '1';
+      if (name in body) member.preferences[name] = isYes(body[name]);
     }
     if (body.language_code) member.language = body.language_code;
     return {
@@ -60,6 +62,8 @@ export const accountArea: Area = (app, world) => {
   function leave(member: Member, session: Session) {
     Object.assign(member, { active: false, puk: newPuk() });
     world.sessions.keepOnly(session);
+    for (const thread of threadsOf(world, member))
+      world.refreshThread(world.partner(thread, member).uuid, member);
     return done(say(member.language, 'goodbye'));
   }
 
@@ -79,7 +83,7 @@ export const accountArea: Area = (app, world) => {
     '/v3/ageFilter',
     ({ member, body }) => {
       member.ageFilter = {
-        enable: body.enable === 'true' || body.enable === '1',
+        enable: isYes(body.enable),
         age_start: Number(body.ageStart) || 18,
         age_end: Number(body.ageEnd) || 99,
       };

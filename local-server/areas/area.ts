@@ -1,11 +1,25 @@
 import type { FastifyInstance } from 'fastify';
 
+import { Refusal } from '../http/refusal';
+import type { Member } from '../world/member';
 import type { World } from '../world/world';
-
-export { utc } from '../world/time';
 
 /** The requests of one area of the app. */
 export type Area = (app: FastifyInstance, world: World) => void;
+
+/** The member whom a request names. */
+export function namedMember(world: World, uuid: unknown): Member {
+  const member = world.member(uuid);
+  if (!member) throw new Refusal(404, 'error_try_again');
+  return member;
+}
+
+/** The member whose number and key a link carries. */
+export function linkedMember(world: World, { uuid, puk }: { uuid: string; puk: string }): Member {
+  const member = world.member(uuid);
+  if (!member || member.puk !== puk) throw new Refusal(400, 'bad_token');
+  return member;
+}
 
 export const languageOf = (headers: Record<string, unknown>) =>
   String(headers['x-client-lang'] || 'en');

@@ -70,7 +70,7 @@ export const callArea: Area = (app, world) => {
     else call.blockedBy.delete(member.uuid);
     change(call, call.blockedBy.size ? 'deactivated' : 'accepted');
     if (!isBlocked) call.reactivatedBy = member.uuid;
-    world.publish(partner.uuid, { type: 'refresh_thread', id_from: member.uuid });
+    world.refreshThread(partner.uuid, member);
     return done('');
   });
 

@@ -1,26 +1,22 @@
-import { Refusal } from '../http/refusal';
 import type { ChatRightsReply } from '../types';
 import type { Member } from '../world/member';
 import { mayWrite } from '../world/messaging';
 import { say } from '../world/texts';
 import type { World } from '../world/world';
-import type { Area } from './area';
+import { namedMember, type Area } from './area';
 
 const NOTICES = ['pending', 'accepted', 'refused', 'cancel', 'deactivated', 'reactivated'] as const;
 
 /** What a member may do in one conversation. */
 export const chatRightsArea: Area = (app, world) => {
-  app.get<{ Params: { uuid: string } }>('/v3/canXmpp/:uuid', ({ member, params }) => {
-    const partner = world.member(params.uuid);
-    if (!partner) throw new Refusal(404, 'error_try_again');
-    return chatRights(world, member, partner);
-  });
+  app.get<{ Params: { uuid: string } }>('/v3/canXmpp/:uuid', ({ member, params }) => chatRights(world, member, namedMember(world, params.uuid)));
 };
 
 function chatRights(world: World, member: Member, partner: Member): ChatRightsReply {
   const can = mayWrite(world, member, partner);
   const thread = world.threadBetween(member.uuid, partner.uuid);
-  const message = can ? '' : say(member.language, 'cannotWrite');
+  // The app has its own words for a member who is gone.
+  const message = can || !partner.active ? '' : say(member.language, 'cannotWrite');
   const revealState = thread?.revealedBy.has(member.uuid) ? 'on' : 'off';
   const call = thread?.call;
   const hidden = call?.hiddenNotices.get(member.uuid);

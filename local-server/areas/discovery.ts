@@ -4,6 +4,7 @@ import { onlineState, type Member } from '../world/member';
 import { mainPhoto } from '../world/photos';
 import { kilometres } from '../world/places';
 import { fitsCriteria, fitsSearch, type Search } from '../world/searching';
+import { DAY } from '../world/time';
 import { memberReply } from '../world/views';
 import type { World } from '../world/world';
 import { page, type Area } from './area';
@@ -17,16 +18,15 @@ interface Query {
   list_from?: string;
 }
 
-const DAY = 24 * 3600_000;
 const NEIGHBOURHOOD = '50';
 
 export const discoveryArea: Area = (app, world) => {
   const lists: Record<string, (viewer: Member) => Member[]> = {
     recommend: (viewer) =>
-      ranked(viewer, (one) => {
-        const distance = kilometres(viewer.city, one.city) / 100;
-        return matchPercentage(viewer, one) - Math.min(distance, 40) - (mainPhoto(one) ? 0 : 50);
-      }),
+      ranked(
+        viewer,
+        (one) => matchPercentage(viewer, one) - remoteness(viewer, one) - (mainPhoto(one) ? 0 : 50),
+      ),
     online: (viewer) =>
       ranked(viewer, (one) => -kilometres(viewer.city, one.city)).filter(
         (one) => onlineState(one) > 0,
@@ -75,7 +75,7 @@ export const discoveryArea: Area = (app, world) => {
     const recommended = lists.recommend(member).slice(0, 10);
     const best = ranked(
       member,
-      (one) => matchPercentage(member, one) + matchPercentage(one, member),
+      (one) => matchPercentage(member, one) + matchPercentage(one, member) - 2 * remoteness(member, one),
     )
       .filter((one) => mainPhoto(one) && !recommended.includes(one))
       .slice(0, 2);
@@ -90,6 +90,10 @@ export const discoveryArea: Area = (app, world) => {
     };
   });
 };
+
+/** What the way to each other takes off a match, in per cent. */
+const remoteness = (one: Member, other: Member) =>
+  Math.min(kilometres(one.city, other.city) / 100, 40);
 
 /** The other side, without those already met, passed over or blocked. */
 function proposed(world: World, viewer: Member): Member[] {

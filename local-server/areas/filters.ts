@@ -2,7 +2,8 @@ import { Refusal } from '../http/refusal';
 import { numbers } from '../world/answers';
 import { findProfession } from '../world/professions';
 import { say } from '../world/texts';
-import { done, utc, type Area } from './area';
+import { utc } from '../world/time';
+import { done, type Area } from './area';
 
 interface Filter {
   id: number;

@@ -7,8 +7,9 @@ import { mainPhoto, photoReply } from '../world/photos';
 import { kilometres } from '../world/places';
 import { InvitationStatus, type Invitation } from '../world/records';
 import { say } from '../world/texts';
+import { utc } from '../world/time';
 import type { World } from '../world/world';
-import { done, page, utc, type Area } from './area';
+import { done, page, type Area } from './area';
 
 interface Sent {
   id_to?: string;

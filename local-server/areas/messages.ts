@@ -1,7 +1,5 @@
 import { isUpload, type UploadedFile } from '../http/form';
-import { Refusal } from '../http/refusal';
 import type { SentReply, ThreadReply, ThreadsReply } from '../types';
-import type { Member } from '../world/member';
 import {
   deliver,
   holdBack,
@@ -16,9 +14,10 @@ import {
 } from '../world/messaging';
 import type { ChatMessage } from '../world/records';
 import { say } from '../world/texts';
+import { utc } from '../world/time';
 import { memberReply } from '../world/views';
 import type { World } from '../world/world';
-import { done, page, utc, type Area } from './area';
+import { done, namedMember, page, type Area } from './area';
 
 interface Sent {
   body?: string;
@@ -32,12 +31,6 @@ interface Sent {
 }
 
 export const messageArea: Area = (app, world) => {
-  const partnerOf = (uuid: unknown): Member => {
-    const partner = world.member(uuid);
-    if (!partner) throw new Refusal(404, 'error_try_again');
-    return partner;
-  };
-
   type ListQuery = { Querystring: { start?: string; size?: string; filter?: string } };
   app.get<ListQuery>('/v4/thread/list', ({ member, query }): ThreadsReply => {
     const threads = threadsOf(world, member).filter(
@@ -56,7 +49,7 @@ export const messageArea: Area = (app, world) => {
     Querystring: { start?: string; size?: string };
   };
   app.get<OneThread>('/v4/thread/:id/:uuid', ({ member, params, query }): ThreadReply => {
-    const partner = partnerOf(params.uuid);
+    const partner = namedMember(world, params.uuid);
     const thread = world.threadBetween(member.uuid, partner.uuid);
     if (thread && !Number(query.start)) markRead(thread, member.uuid);
     const newestFirst = (thread?.messages ?? []).filter(isShownTo(member.uuid)).reverse();
@@ -86,7 +79,7 @@ export const messageArea: Area = (app, world) => {
   app.post<{ Params: { id: string; uuid: string }; Body: Sent }>(
     '/v4/message/:id/:uuid',
     ({ member, params, body }): SentReply => {
-      const partner = partnerOf(params.uuid);
+      const partner = namedMember(world, params.uuid);
       const outgoing = readSent(world, body, world.threadBetween(member.uuid, partner.uuid));
       const { thread, message } = keepMessage(world, member, partner, outgoing);
       if (message.options.ephemeral && world.isOn(member, 'flaggedPhotos')) holdBack(message);
@@ -100,7 +93,7 @@ export const messageArea: Area = (app, world) => {
   app.post<{ Params: { uuid: string }; Body: { state?: string } }>(
     '/v4/reveal-photo/:uuid',
     ({ member, params, body }) => {
-      const partner = partnerOf(params.uuid);
+      const partner = namedMember(world, params.uuid);
       const isOn = body.state === 'on';
       const { thread, message } = keepMessage(world, member, partner, {
         body: say(partner.language, isOn ? 'photoShown' : 'photoHidden', member.name),
@@ -110,7 +103,7 @@ export const messageArea: Area = (app, world) => {
       if (isOn) thread.revealedBy.add(member.uuid);
       else thread.revealedBy.delete(member.uuid);
       deliver(world, member, partner, thread, message, 'reveal_photo');
-      world.publish(partner.uuid, { type: 'refresh_thread', id_from: member.uuid });
+      world.refreshThread(partner.uuid, member);
       const { id, from, to, type, options, sentAt } = message;
       const datetime = utc(sentAt);
       return {

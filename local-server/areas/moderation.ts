@@ -1,9 +1,11 @@
+import { isYes } from '../http/form';
 import { Refusal } from '../http/refusal';
 import type { Member } from '../world/member';
 import { say } from '../world/texts';
+import { utc } from '../world/time';
 import { memberReply } from '../world/views';
 import type { World } from '../world/world';
-import { done, page, utc, type Area } from './area';
+import { done, page, type Area } from './area';
 
 type WithUuid = { Params: { uuid: string } };
 
@@ -31,7 +33,7 @@ export const moderationArea: Area = (app, world) => {
     ({ member, query }) => {
       for (const uuid of [query.uuids ?? []].flat().map(Number)) {
         world.blocked.get(member.uuid)?.delete(uuid);
-        world.publish(uuid, { type: 'refresh_thread', id_from: member.uuid });
+        world.refreshThread(uuid, member);
       }
       return done(say(member.language, 'saved'));
     },
@@ -42,7 +44,7 @@ export const moderationArea: Area = (app, world) => {
     ({ member, body }) => {
       const reported = world.member(body.to);
       world.reports.push({ kind: 'member', by: member.uuid, details: body });
-      if (body.blacklist === 'true' || body.blacklist === '1') block(world, member, reported);
+      if (isYes(body.blacklist)) block(world, member, reported);
       return {
         ...done(say(member.language, 'reported')),
         params: { to: Number(body.to), blacklist: body.blacklist },
@@ -58,7 +60,7 @@ export const moderationArea: Area = (app, world) => {
   type VoiceReport = { Body: { id_to?: string; is_block?: string } };
   app.post<VoiceReport>('/v3/reportVoiceMessage', ({ member, body }) => {
     world.reports.push({ kind: 'voice', by: member.uuid, details: body });
-    if (body.is_block === 'true') block(world, member, world.member(body.id_to));
+    if (isYes(body.is_block)) block(world, member, world.member(body.id_to));
     return done(say(member.language, 'reported'));
   });
 
@@ -91,5 +93,5 @@ function vanish(world: World, member: Member, other: Member) {
     id_from: member.uuid,
     ...(threadId && { id_thread: threadId }),
   });
-  world.publish(other.uuid, { type: 'refresh_thread', id_from: member.uuid });
+  world.refreshThread(other.uuid, member);
 }

@@ -3,9 +3,10 @@ import { invitationsLeft } from '../world/inviting';
 import { threadsOf, unreadCount } from '../world/messaging';
 import type { Member } from '../world/member';
 import { InvitationStatus, type Notice } from '../world/records';
+import { utc } from '../world/time';
 import { memberReply } from '../world/views';
 import { FREE_VISITS, type World } from '../world/world';
-import { done, page, utc, type Area } from './area';
+import { done, page, type Area } from './area';
 
 const KINDS = new Map([
   ['reaction', ['smile', 'visit']],

@@ -7,9 +7,10 @@ import {
   type Pack,
   type Plan,
 } from '../payments/price-list';
-import { inWordsOf, type Words } from '../payments/words';
 import type { OfferReply } from '../types';
 import type { Member } from '../world/member';
+import { inLanguage, type Words } from '../world/texts';
+import { DAY } from '../world/time';
 import type { World } from '../world/world';
 import type { Area } from './area';
 
@@ -80,7 +81,7 @@ const PIECES: Record<Pack['group'], [one: Words, more?: Words]> = {
 };
 
 const counted = (member: Member, count: number, [one, more = one]: [Words, Words?]) =>
-  `${count} ${inWordsOf(member, count === 1 ? one : more)}`;
+  `${count} ${inLanguage(count === 1 ? one : more, member.language)}`;
 
 function product(member: Member, { id, group, count, price }: Pack) {
   return { id, name: counted(member, count, PIECES[group]), number: count, price, currency: 'EUR' };
@@ -96,7 +97,7 @@ function offer({ books }: World, member: Member, plan: Plan): OfferReply {
   return {
     id,
     title: counted(member, months, MONTHS),
-    headline: discount ? inWordsOf(member, { en: 'Just for you', fr: 'Rien que pour vous' }) : '',
+    headline: discount ? inLanguage({ en: 'Just for you', fr: 'Rien que pour vous' }, member.language) : '',
     catcher: '',
     periodicity: 'month',
     amount: euros(total / months),
@@ -107,28 +108,24 @@ function offer({ books }: World, member: Member, plan: Plan): OfferReply {
     regular_total: euros(price),
     discount,
     discount_percent: saved
-      ? `${inWordsOf(member, { en: 'Save', fr: 'Économisez' })} ${saved}%`
+      ? `${inLanguage({ en: 'Save', fr: 'Économisez' }, member.language)} ${saved}%`
       : '',
     discount_onemonth: Boolean(plan.isFirstMonth),
     free_trial: plan.freeTrial ?? '',
-    short_desc: inWordsOf(member, { en: 'No commitment', fr: 'Sans engagement' }),
+    short_desc: inLanguage({ en: 'No commitment', fr: 'Sans engagement' }, member.language),
     base_from_offerid: 0,
   };
 }
 
-const DAY = 24 * 3600;
 
 function subscription(world: World, member: Member) {
-  const now = Math.floor(Date.now() / 1000);
   const isPaused = world.isOn(member, 'pausedSubscription');
-  const bought = world.books.passOf(member);
-  const start = bought?.boughtAt ?? new Date((now - 70 * DAY) * 1000);
-  const rebill = new Date(start);
-  rebill.setUTCMonth(start.getUTCMonth() + (bought?.months ?? 0));
+  const { start, end } = world.books.periodOf(member);
+  const inDays = (days: number) => Math.floor((Date.now() + days * DAY) / 1000);
   return {
     abo_name: member.elite ? 'Elite' : 'Plus',
-    abonnement: bought?.planId ?? 12,
-    date_rebill: (bought ? rebill : new Date((now + 20 * DAY) * 1000)).toISOString().slice(0, 10),
+    abonnement: world.books.passOf(member)?.planId ?? 12,
+    date_rebill: end.toISOString().slice(0, 10),
     date_start: start.toISOString().slice(0, 10),
     subscription_title: member.elite ? 'Elite' : 'Plus',
     type: world.isOn(member, 'storeSubscription') ? 'google' : 'stripe',
@@ -137,8 +134,8 @@ function subscription(world: World, member: Member) {
     can_pause_subscription: !isPaused,
     can_resume_subscription: isPaused && !world.isOn(member, 'freshPause'),
     ...(isPaused && {
-      date_pause_subscription: now - 2 * DAY,
-      date_end_pause_subscription: now + 12 * DAY,
+      date_pause_subscription: inDays(-2),
+      date_end_pause_subscription: inDays(12),
       days_paused_subscription: 14,
       days_can_resume_sub: 12,
     }),
@@ -171,7 +168,7 @@ function benefits({ entity, language }: Member) {
     Object.entries(BENEFITS).map(([key, { plus: inPlus, elite: inElite, ...title }]) => [
       key,
       {
-        title: title[language === 'fr' ? 'fr' : 'en'],
+        title: inLanguage(title, language),
         subtitle: '',
         ...(entity === 1
           ? { plus: inPlus, elite: inElite, plus_week: inPlus, elite_week: inElite }

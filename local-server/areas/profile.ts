@@ -1,3 +1,4 @@
+import { isYes } from '../http/form';
 import { Refusal } from '../http/refusal';
 import type { ProfileReply } from '../types';
 import { numbers, readAnswers } from '../world/answers';
@@ -5,6 +6,7 @@ import type { Answers, Member } from '../world/member';
 import { cityById } from '../world/places';
 import { questionCatalogue } from '../world/questions';
 import { say } from '../world/texts';
+import { DAY, HOUR } from '../world/time';
 import { profileReply } from '../world/views';
 import type { World } from '../world/world';
 import { done, type Area } from './area';
@@ -12,7 +14,6 @@ import { done, type Area } from './area';
 type WithUuid = { Params: { uuid: string } };
 type Sections = { me?: Answers; you?: Answers; account?: Record<string, unknown> };
 
-const HOUR = 3600_000;
 
 export const profileArea: Area = (app, world) => {
   app.get<WithUuid>('/v4/profile/:uuid', (request): ProfileReply => {
@@ -107,8 +108,7 @@ function changeAccount(member: Member, account: Record<string, unknown>) {
     member.boostUntil = new Date(Date.now() + HOUR);
   }
   if (incognito_enable !== undefined) {
-    const isOn = Number(incognito_enable) === 1 || incognito_enable === 'true';
-    member.incognitoUntil = isOn ? new Date(Date.now() + 30 * 24 * HOUR) : undefined;
+    member.incognitoUntil = isYes(incognito_enable) ? new Date(Date.now() + 30 * DAY) : undefined;
   }
   Object.assign(member.account, numbers(rest));
 }

@@ -1,12 +1,13 @@
 import sharp from 'sharp';
-import { isUpload } from '../http/form';
+import { isUpload, isYes } from '../http/form';
 import { open } from '../http/server';
 import { Refusal } from '../http/refusal';
 import { newMember, type NewMember } from '../world/joining';
 import type { Member } from '../world/member';
 import { say } from '../world/texts';
+import { utc } from '../world/time';
 import type { World } from '../world/world';
-import { languageOf, utc, type Area } from './area';
+import { languageOf, type Area } from './area';
 
 type SignUp = { Body: NewMember & { checkonly?: string } };
 
@@ -91,7 +92,7 @@ export const registrationArea: Area = (app, world) => {
     }
     const known = world.memberByLogin(identity.email);
     const authid = identity.id;
-    const isSignUp = ['true', '1'].includes(request.body.register ?? '');
+    const isSignUp = isYes(request.body.register);
     if (known?.active && !isSignUp) return { user: { id: known.uuid, puk: known.puk }, authid };
     if (known) return { reactivate_user: comeback(known) };
     if (!isSignUp) {

@@ -1,5 +1,6 @@
 import type { ServiceMessage } from '../world/records';
-import { utc, type Area } from './area';
+import { utc } from '../world/time';
+import type { Area } from './area';
 
 type One = { Params: { id: string } };
 

@@ -1,7 +1,8 @@
 import { open } from '../http/server';
 import { addProfession, MOST_REFUSALS, professions, readsAsProfession } from '../world/professions';
 import { say } from '../world/texts';
-import { done, utc, type Area } from './area';
+import { utc } from '../world/time';
+import { done, type Area } from './area';
 
 const INSULTS = ['idiot', 'imbecile', 'stupid', 'shut up', 'ta gueule', 'crétin', 'abruti'];
 

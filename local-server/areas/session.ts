@@ -5,9 +5,10 @@ import { Refusal } from '../http/refusal';
 import { providerOf } from '../world/joining';
 import { onlineState, type Member } from '../world/member';
 import type { Session } from '../world/sessions';
+import { DAY, utc } from '../world/time';
 import type { World } from '../world/world';
 import type { FraudReply, SessionReply } from '../types';
-import { utc, type Area } from './area';
+import { linkedMember, type Area } from './area';
 
 export const sessionArea: Area = (app, world) => {
   app.get('/v4/checkvpn', open, () => ({ CONTENT: world.refusesVpn ? { fraud: true } : {} }));
@@ -28,8 +29,7 @@ export const sessionArea: Area = (app, world) => {
     Querystring: { authid?: string };
   };
   const byLink = (request: FastifyRequest<Link>) => {
-    const member = world.member(request.params.uuid);
-    if (!member || member.puk !== request.params.puk) throw new Refusal(400, 'bad_token');
+    const member = linkedMember(world, request.params);
     member.connectBy =
       providerOf(world, request.query.authid) || request.params['*'] || member.connectBy;
     return signIn(world, member, request);
@@ -65,11 +65,12 @@ function signIn(world: World, member: Member, request: FastifyRequest): SessionR
   if (language) member.language = language;
   member.active = true;
   world.seen(member);
+  world.books.endDayPass(member);
   return sessionReply(world, member, world.sessions.open(member.uuid, member.puk));
 }
 
 const COMEBACKS = ['Suspended', 'Deleted', 'Existed'] as const;
-const VALID_MS = 90 * 24 * 3600_000;
+const VALID_MS = 90 * DAY;
 
 function sessionReply(world: World, member: Member, session: Session): SessionReply {
   const comeback = COMEBACKS.find((from) => world.isOn(member, `comeback${from}`));

@@ -1,6 +1,6 @@
 import { Refusal } from '../http/refusal';
 import { say } from '../world/texts';
-import { done, utc, type Area } from './area';
+import { done, type Area } from './area';
 
 interface Cancellation {
   Body: { passwd?: string; confirm?: string };
@@ -25,8 +25,7 @@ export const subscriptionArea: Area = (app, world) => {
     if (body.passwd && body.passwd !== member.password) {
       throw new Refusal(400, 'error_wrong_password_or_missing_password');
     }
-    const now = utc(new Date());
-    member.account.unsubscribed = { dateDemande: now, dateConfirmation: now };
+    world.books.cancelPass(member);
     return { CONTENT: { success: true }, ...done(say(member.language, 'saved')) };
   });
   app.post<Cancellation>('/v4/account/cancel-unsub', ({ member }) => {

@@ -1,7 +1,7 @@
 import { isUpload, type FormValue } from '../http/form';
 import { Refusal } from '../http/refusal';
 import { open } from '../http/server';
-import { say } from '../world/texts';
+import { inLanguage, say } from '../world/texts';
 import { done, languageOf, type Area } from './area';
 
 const TOPICS = {
@@ -18,7 +18,7 @@ interface Ticket {
 /** Asking the team for help. The tickets show under `/lab`. */
 export const supportArea: Area = (app, world) => {
   app.get('/v4/tickets/categories', open, ({ headers }) => {
-    const topics = TOPICS[languageOf(headers) === 'fr' ? 'fr' : 'en'];
+    const topics = inLanguage(TOPICS, languageOf(headers));
     const category = topics.map((name, index) => ({ id: index + 1, name }));
     return { CONTENT: { CATEGORIES: { category } } };
   });

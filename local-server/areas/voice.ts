@@ -2,7 +2,7 @@ import { isUpload, type UploadedFile } from '../http/form';
 import { Refusal } from '../http/refusal';
 import { open } from '../http/server';
 import { deliver, keepMessage } from '../world/messaging';
-import type { Area } from './area';
+import { namedMember, type Area } from './area';
 import { quoted, readJson } from './messages';
 
 interface Voice {
@@ -27,8 +27,7 @@ const toSeconds = (length = '') =>
 /** Voice messages: taking them, and playing them from any place. */
 export const voiceArea: Area = (app, world) => {
   app.post<{ Body: Voice }>('/v3/voiceMessage', ({ member, body }) => {
-    const partner = world.member(body.to);
-    if (!partner) throw new Refusal(404, 'error_try_again');
+    const partner = namedMember(world, body.to);
     if (!isUpload(body.voice)) throw new Refusal(400, 'error_try_again');
     const { thread, message } = keepMessage(world, member, partner, {
       body: '',

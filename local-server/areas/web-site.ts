@@ -1,5 +1,6 @@
 import { open } from '../http/server';
 import { htmlPage } from '../lab/html';
+import { inLanguage } from '../world/texts';
 import type { Area } from './area';
 
 /** The pages of the brand's web site that the app links to. */
@@ -29,10 +30,10 @@ export const webSiteArea: Area = (app, world) => {
   for (const [path, titles] of Object.entries(PAGES))
     app.get<{ Params: { language?: string } }>(path, open, ({ params }, reply) => {
       const language = params.language ?? (world.brand === 'vindara' ? 'fr' : 'en');
-      const spoken = language === 'fr' ? 'fr' : 'en';
-      const title = titles[spoken];
+      const title = inLanguage(titles, language);
+      const text = inLanguage(STANDS_IN, language);
       return reply
         .type('text/html')
-        .send(htmlPage(title, `<h1>${title}</h1><p>${STANDS_IN[spoken]}</p>`, ''));
+        .send(htmlPage(title, `<h1>${title}</h1><p>${text}</p>`, ''));
     });
 };

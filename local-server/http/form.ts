@@ -28,6 +28,9 @@ export function isUpload(value: unknown): value is UploadedFile {
   return typeof value === 'object' && value !== null && 'data' in value && 'mimeType' in value;
 }
 
+/** Forms say yes in two ways, and JSON in two more. */
+export const isYes = (value: unknown) => ['true', '1'].includes(String(value));
+
 /** Fields come from outside, so that a name such as `__proto__` must stay a plain key. */
 const emptyRecord = (): FormRecord => Object.create(null) as FormRecord;
 

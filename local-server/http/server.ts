@@ -100,6 +100,7 @@ function signedIn(request: FastifyRequest, world: World) {
   request.session = session;
   request.member = member;
   world.seen(member);
+  world.books.endDayPass(member);
 }
 
 function allowOtherOrigins(app: FastifyInstance) {

@@ -1,4 +1,7 @@
+import { Refusal } from '../http/refusal';
+import { isPlayed } from '../seed/accounts';
 import { answer, invite } from '../world/inviting';
+import { admits } from '../world/matching';
 import { deliver, keepMessage, threadsOf } from '../world/messaging';
 import type { Member } from '../world/member';
 import { InvitationStatus } from '../world/records';
@@ -12,34 +15,40 @@ interface Action {
 /** Somebody of the other side who hasn't met the member yet. */
 function stranger(world: World, member: Member): Member {
   const found = [...world.members.values()].find(
-    ({ uuid, entity, active }) =>
-      active && entity !== member.entity && !world.invitationBetween(uuid, member.uuid),
+    (one) =>
+      one.active && one.entity !== member.entity && !isPlayed(one) && !world.invitationBetween(one.uuid, member.uuid) && admits(member, one),
   );
-  if (!found) throw new Error('Everybody has met this member');
+  if (!found) throw new Refusal(409, 'Everybody has met this member.');
   return found;
+}
+
+function lastConversation(world: World, member: Member) {
+  const [thread] = threadsOf(world, member);
+  if (!thread) throw new Refusal(409, 'This member has no conversation yet.');
+  return { thread, partner: world.partner(thread, member) };
 }
 
 /** Things that happen to a member, so that one person alone can see them on screen. */
 export const memberActions = {
   endSession: {
-    label: 'End the session: the next request gets a 401',
+    label: 'End the session: the app signs out within half a minute',
     run: (world, { uuid }) => world.sessions.closeAll(uuid),
   },
   forceLogout: {
-    label: 'Sign out over the chat server',
+    label: 'Sign the member out at once',
     run: (world, { uuid }) => world.post.control(uuid, { type: 'force_logout' }),
   },
   resetToken: {
-    label: 'Ask for a new token, with a word to the member',
+    label: 'Renew the session, with a “Hello!” in the app',
     run: (world, { uuid }) =>
       world.post.control(uuid, { type: 'reset_token', flash_msg: 'Hello!', reloadapp: false }),
   },
   reloadProfile: {
-    label: 'Ask the app to load the profile again',
+    label: 'Make the app load the member’s profile again',
     run: (world, { uuid }) => world.post.control(uuid, { type: 'reload_profile', id_to: uuid }),
   },
   receiveInvitation: {
-    label: 'Somebody invites',
+    label: 'Somebody invites the member',
     run: (world, member) => {
       invite(world, stranger(world, member), member, { message: 'Salam, shall we talk?' });
     },
@@ -56,10 +65,9 @@ export const memberActions = {
     },
   },
   receiveMessage: {
-    label: 'The last partner writes',
+    label: 'The partner of the latest chat writes',
     run: (world, member) => {
-      const [thread] = threadsOf(world, member);
-      const partner = world.partner(thread, member);
+      const { thread, partner } = lastConversation(world, member);
       const sent = { body: `Salam ${member.name}, how was your day?` };
       deliver(world, partner, member, thread, keepMessage(world, partner, member, sent).message);
     },
@@ -74,7 +82,7 @@ export const memberActions = {
       }),
   },
   push: {
-    label: 'A push message arrives',
+    label: 'A push message arrives (the open app shows nothing of it)',
     run: (world, { uuid }) =>
       world.services.push(uuid, {
         title: 'Salam',
@@ -83,15 +91,14 @@ export const memberActions = {
       }),
   },
   silentPush: {
-    label: 'A silent push message asks for the profile again',
+    label: 'A push message makes the app load the profile again',
     run: (world, { uuid }) =>
       world.services.push(uuid, { title: '', body: '', data: { notif_type: 'reset_profile' } }),
   },
   tapPush: {
-    label: 'The member taps a push message',
+    label: 'The member taps a push message, which opens the latest chat',
     run: (world, member) => {
-      const [thread] = threadsOf(world, member);
-      const partner = world.partner(thread, member);
+      const { thread, partner } = lastConversation(world, member);
       world.services.push(member.uuid, {
         title: partner.name,
         body: 'Salam!',
@@ -107,13 +114,13 @@ export const memberActions = {
     },
   },
   togglePremium: {
-    label: 'Give or take the pass (the app notices at the next sign-in)',
+    label: 'Give or take the pass (then sign in again)',
     run: (_world, member) => {
       member.premium = !member.premium;
     },
   },
   removePhotos: {
-    label: 'Remove all photos',
+    label: 'Remove all photos (then reload the app)',
     run: (_world, member) => {
       member.photos = [];
     },

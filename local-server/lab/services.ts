@@ -45,7 +45,7 @@ export class OutsideServices {
   }
 }
 
-export interface PushMessage {
+interface PushMessage {
   title: string;
   body: string;
   /** Texts only: `filter`, `deeplink`, `userId`, `recipientId`, `threadId`. */

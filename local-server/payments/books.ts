@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 
 import type { Member } from '../world/member';
+import { DAY, utc } from '../world/time';
 import type { Pack, Plan } from './price-list';
 
 export interface Intent {
@@ -25,12 +26,14 @@ interface Sale {
   at: Date;
 }
 
-/** Who is about to pay for what, and who has paid. Nothing is handed over but through `settle`. */
+/** Who is about to pay for what, and who has paid. Nothing is sold but through `settle`. */
 export class Books {
   readonly intents = new Map<string, Intent>();
   readonly sales: Sale[] = [];
   /** Codes that gave something without a payment, as "uuid code". */
   readonly redeemed = new Set<string>();
+  /** Since when each runs. */
+  private readonly dayPasses = new Map<Member, Date>();
 
   open(fields: Pick<Intent, 'member' | 'item' | 'amount' | 'promoCode'>): Intent {
     const isSetup = fields.amount === 0;
@@ -50,6 +53,40 @@ export class Books {
     member.premium = true;
     member.elite = Boolean(item.isElite);
     delete member.account.unsubscribed;
+    this.dayPasses.delete(member);
+    // Another device may be about to pay for a pass, too.
+    for (const other of this.intents.values())
+      if (other.member === member && 'months' in other.item && other.status !== 'succeeded')
+        other.status = 'canceled';
+  }
+
+  /** Whoever holds a pass already keeps that one. */
+  giveDayPass(member: Member) {
+    if (!member.premium) this.dayPasses.set(member, new Date());
+    member.premium = true;
+  }
+
+  endDayPass(member: Member) {
+    if (!this.dayPasses.has(member) || this.periodOf(member).end.getTime() > Date.now()) return;
+    this.dayPasses.delete(member);
+    member.premium = false;
+  }
+
+  cancelPass(member: Member) {
+    const now = utc(new Date());
+    member.account.unsubscribed = { dateDemande: now, dateConfirmation: now };
+  }
+
+  /** Of the pass that a member holds. One that was seeded is always near the end of three months. */
+  periodOf(member: Member) {
+    const given = this.dayPasses.get(member);
+    if (given) return { start: given, end: new Date(given.getTime() + DAY) };
+    const { boughtAt: start, months = 0 } = this.passOf(member) ?? {};
+    if (!start)
+      return { start: new Date(Date.now() - 70 * DAY), end: new Date(Date.now() + 20 * DAY) };
+    const end = new Date(start);
+    end.setUTCMonth(start.getUTCMonth() + months);
+    return { start, end };
   }
 
   /** What a member was charged, the oldest first. */

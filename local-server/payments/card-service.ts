@@ -4,8 +4,8 @@ import { readSettings } from '../../build-settings';
 import type { Area } from '../areas/area';
 import { open } from '../http/server';
 import { escapeHtml, htmlPage } from '../lab/html';
+import { inLanguage } from '../world/texts';
 import type { Intent } from './books';
-import { inWordsOf } from './words';
 
 /** Every other card is declined: no real one can pay here. */
 export const TEST_CARDS = {
@@ -77,7 +77,7 @@ export const cardServiceArea: Area = (app, { books, brand }) => {
         type: 'card_error',
         code: 'card_declined',
         decline_code: is(TEST_CARDS.insufficientFunds) ? 'insufficient_funds' : 'generic_decline',
-        message: inWordsOf(intent.member, DECLINED),
+        message: inLanguage(DECLINED, intent.member.language),
       };
       return reply.status(402).send({ error: intent.refusal });
     }
@@ -102,7 +102,7 @@ export const cardServiceArea: Area = (app, { books, brand }) => {
       if (intent?.status === 'requires_action' && answer === 'accept') books.settle(intent);
       else if (intent?.status === 'requires_action' && answer) {
         intent.status = 'requires_payment_method';
-        const message = inWordsOf(intent.member, NOT_APPROVED);
+        const message = inLanguage(NOT_APPROVED, intent.member.language);
         intent.refusal = { type: 'card_error', code: 'authentication_failure', message };
       }
       return reply.type('text/html').send(htmlPage('Test bank', bankPage(intent), ''));

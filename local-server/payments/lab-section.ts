@@ -14,7 +14,7 @@ const rows = [
   ...Object.entries(PROMO_CODES).map(([code, { en }]) => [code, `Promo code: ${en}`]),
   ...PROMOTIONS.filter(({ code }) => !code).map(({ id, discount, months }) => [
     `subscription/${id}`,
-    `Promotion link: ${discount}% off ${months === 1 ? 'the first month' : `${months} months`}`,
+    `As the target of a message’s button, above: ${discount}% off ${months === 1 ? 'the first month' : `${months} months`}`,
   ]),
 ];
 

@@ -3,6 +3,7 @@ import axios from 'axios';
 import { readSettings } from '../../build-settings';
 import { startServer, type RunningServer } from '../start';
 import { MemberClient } from '../testing/member-client';
+import { DAY } from '../world/time';
 
 let server: RunningServer;
 let yusuf: MemberClient;
@@ -49,6 +50,30 @@ test('only an announced payment with the right key and secret gives the pass, on
   expect(member).toMatchObject({ premium: true, elite: true });
   expect(server.world.books.chargesOf(member)).toEqual([79.99]);
   expect(await ask('payment/update', { ...order, cancel: 'true' })).not.toHaveProperty('canceled');
+});
+
+test('of two devices that are about to pay for a pass, only the first is charged', async () => {
+  const intents = [
+    await ask('payment/create-intent', { pass: '12' }),
+    await ask('payment/create-intent', { pass: '12' }),
+  ];
+  for (const { id } of intents)
+    await ask('payment/update', { pass: '12', payment_intent_id: id, to_confirm: '1' });
+  expect([await payWithCard(intents[0]), await payWithCard(intents[1])]).toEqual([200, 400]);
+});
+
+test.each([
+  ['sara', false],
+  ['adam', true],
+] as const)('a day after the gift of a pass, %s still has one: %s', async (account, hasPass) => {
+  const client = await MemberClient.signIn(server.url, account);
+  const member = server.world.member(client.uuid)!;
+  await client.post('/v4/subscribe/check-code', { code: 'GIFT24', confirm: '1' });
+  await client.get('/v4/account/all');
+  expect(member.premium).toBe(true);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + DAY);
+  await client.get('/v4/account/all').finally(() => clock.mockRestore());
+  expect(member.premium).toBe(hasPass);
 });
 
 test('a cancelled payment stays so', async () => {

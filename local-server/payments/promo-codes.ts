@@ -1,6 +1,7 @@
 import type { Area } from '../areas/area';
+import { isYes } from '../http/form';
+import { inLanguage, type Words } from '../world/texts';
 import { PROMOTIONS } from './price-list';
-import { inWordsOf, type Words } from './words';
 
 /** A code that no plan of the price list names gives a pass without a card. */
 export const PROMO_CODES: Record<string, Words> = {
@@ -27,16 +28,16 @@ const BENEFITS = [
 export const promoCodeArea: Area = (app, { books }) => {
   type Check = { Body: { code?: string; confirm?: string } };
   app.post<Check>('/v4/subscribe/check-code', ({ member, body }, reply) => {
-    const say = (words: Words) => inWordsOf(member, words);
+    const say = (words: Words) => inLanguage(words, member.language);
     const refuse = (words: Words) => reply.status(400).send({ message: say(words) });
     const code = body.code?.toUpperCase() ?? '';
     if (!Object.hasOwn(PROMO_CODES, code)) return refuse(TEXTS.unknown);
     const plan = PROMOTIONS.find((one) => one.code === code);
     const use = `${member.uuid} ${code}`;
     if (plan ? books.hasBought(member, plan) : books.redeemed.has(use)) return refuse(TEXTS.used);
-    if (!plan && ['true', '1'].includes(body.confirm ?? '')) {
+    if (!plan && isYes(body.confirm)) {
       books.redeemed.add(use);
-      member.premium = true;
+      books.giveDayPass(member);
     }
     return {
       details: {

@@ -1,3 +1,6 @@
+import { FIRST_NEW_MEMBER } from '../world/joining';
+import type { Member } from '../world/member';
+
 /** Members to sign in as, in development and in tests. */
 export const testAccounts = {
   adam: { login: 'adam@example.com', password: 'salaam123', entity: 1, premium: true },
@@ -7,3 +10,10 @@ export const testAccounts = {
 } as const;
 
 export type TestAccount = keyof typeof testAccounts;
+
+/** The test accounts are numbered from here on. */
+export const FIRST_TEST_ACCOUNT = 1001;
+
+/** A test account or a new member: somebody in front of a screen speaks for them. */
+export const isPlayed = ({ uuid }: Member) =>
+  uuid < FIRST_TEST_ACCOUNT + Object.keys(testAccounts).length || uuid > FIRST_NEW_MEMBER;

@@ -2,8 +2,9 @@ import { answer } from '../world/inviting';
 import type { Member } from '../world/member';
 import { deliver, keepMessage, markRead, mayWrite } from '../world/messaging';
 import { InvitationStatus } from '../world/records';
+import { inLanguage } from '../world/texts';
 import type { World } from '../world/world';
-import { testAccounts } from './accounts';
+import { isPlayed } from './accounts';
 
 const REPLIES = {
   en: [
@@ -28,16 +29,13 @@ const REPLIES = {
  */
 export function answerByThemselves(world: World, waitMs = 4000): () => void {
   const start = Date.now();
-  const seeded = new Map(world.members);
-  for (const { login } of Object.values(testAccounts))
-    seeded.delete(world.memberByLogin(login)?.uuid ?? 0);
 
   /** The member whose turn it is by now, and the one who waits. */
   function whoIsDue({ from, to }: { from: number; to: number }, at: Date) {
     const isDue = at.getTime() >= start && Date.now() - at.getTime() >= waitMs;
-    const [answering, waiting] = [seeded.get(to), world.members.get(from)];
-    if (!isDue || !answering || !waiting?.active || seeded.has(from)) return undefined;
-    if (!answering.active || world.areApart(from, to)) return undefined;
+    const [answering, waiting] = [world.member(to), world.member(from)];
+    if (!isDue || !answering?.active || !waiting?.active) return undefined;
+    if (isPlayed(answering) || !isPlayed(waiting) || world.areApart(from, to)) return undefined;
     world.seen(answering);
     return { answering, waiting };
   }
@@ -62,7 +60,7 @@ export function answerByThemselves(world: World, waitMs = 4000): () => void {
 function reply(world: World, from: Member, to: Member) {
   if (!mayWrite(world, from, to)) return;
   const thread = world.openThread(from.uuid, to.uuid);
-  const replies = REPLIES[to.language === 'fr' ? 'fr' : 'en'];
+  const replies = inLanguage(REPLIES, to.language);
   const written = thread.messages.filter((message) => message.from === from.uuid).length;
   const body = replies[written % replies.length].replace('{name}', () => to.name);
   markRead(thread, from.uuid);

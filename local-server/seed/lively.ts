@@ -1,7 +1,7 @@
 import { onlineState } from '../world/member';
+import { MINUTE } from '../world/time';
 import type { World } from '../world/world';
 
-const MINUTE = 60_000;
 
 /** Whoever is online at the start stays, so that the app never looks deserted. */
 export function keepLively(world: World): () => void {

@@ -1,13 +1,12 @@
 import type { Member } from '../world/member';
 import { InvitationStatus, type Invitation } from '../world/records';
+import { HOUR, MINUTE } from '../world/time';
 import type { World } from '../world/world';
-import { say } from '../world/texts';
+import { inLanguage, say } from '../world/texts';
 import { testAccounts } from './accounts';
 import type { Dice } from './random';
-import { chats, invitationWords, told } from './words';
+import { chats, invitationWords } from './words';
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 
 /** Each test account finds invitations, conversations and notifications that others began. */
 export function seedLives(world: World, dice: Dice) {
@@ -59,7 +58,7 @@ function converse(
   const thread = world.openThread(one.uuid, other.uuid);
   Object.assign(invitation, { status: InvitationStatus.accepted, threadId: thread.id });
   const unread = dice.chance(0.35) ? dice.between(1, 2) : 0;
-  told(chats, other.language)
+  inLanguage(chats, other.language)
     .slice(0, count)
     .forEach((body, index) => {
       const [from, to] = index % 2 === 0 ? [one, other] : [other, one];
@@ -74,7 +73,7 @@ function converse(
 }
 
 function invitationBetween(world: World, dice: Dice, from: Member, to: Member, ago: number) {
-  const message = dice.pick(told(invitationWords, to.language));
+  const message = dice.pick(inLanguage(invitationWords, to.language));
   const invitation = world.addInvitation(from, to, {
     message,
     createdAt: new Date(Date.now() - ago),
@@ -85,7 +84,7 @@ function invitationBetween(world: World, dice: Dice, from: Member, to: Member, a
   const thread = world.openThread(from.uuid, to.uuid);
   thread.isSuper = invitation.isSuper;
   Object.assign(invitation, { status: InvitationStatus.accepted, threadId: thread.id });
-  const body = message || told(invitationWords, to.language)[0];
+  const body = message || inLanguage(invitationWords, to.language)[0];
   world.store(thread, { from: from.uuid, to: to.uuid, body, sentAt: invitation.createdAt });
   return invitation;
 }

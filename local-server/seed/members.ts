@@ -3,24 +3,24 @@ import { citiesOf, cityById } from '../world/places';
 import { professions } from '../world/professions';
 import { questionIds } from '../world/questions';
 import { newPuk } from '../world/sessions';
+import { inLanguage } from '../world/texts';
+import { DAY, MINUTE } from '../world/time';
 import type { World } from '../world/world';
-import { testAccounts, type TestAccount } from './accounts';
+import { FIRST_TEST_ACCOUNT, testAccounts, type TestAccount } from './accounts';
 import { ownAnswers, wishes } from './answers';
 import { cultures, type Culture } from './cultures';
 import { answerTo } from './profile-answers';
 import type { Dice } from './random';
 import { describeSelf } from './self-descriptions';
-import { summaries, told } from './words';
+import { summaries } from './words';
 
 const SEEDED_MEMBERS = 320;
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 const LONDON = 2643743;
 const PARIS = 2988507;
 
 export function seedMembers(world: World, dice: Dice) {
   (Object.keys(testAccounts) as TestAccount[]).forEach((name, index) => {
-    world.members.set(1001 + index, testMember(world, dice, name, index));
+    world.members.set(FIRST_TEST_ACCOUNT + index, testMember(world, dice, name, index));
   });
   for (let uuid = 2001; uuid <= 2000 + SEEDED_MEMBERS; uuid++) {
     const side = uuid % 2 === 0 ? 1 : 2;
@@ -40,7 +40,7 @@ function findable(member: Member): Member {
 
 function testMember(world: World, dice: Dice, account: TestAccount, index: number): Member {
   const { login, password, entity, premium } = testAccounts[account];
-  const made = makeMember(world, dice, 1001 + index, entity, cultures[index % 2], 29 - index);
+  const made = makeMember(world, dice, FIRST_TEST_ACCOUNT + index, entity, cultures[index % 2], 29 - index);
   const firstName = account[0].toUpperCase() + account.slice(1);
   const isFrench = world.brand === 'vindara';
   return {
@@ -54,7 +54,7 @@ function testMember(world: World, dice: Dice, account: TestAccount, index: numbe
     city: cityById(isFrench ? PARIS : LONDON) ?? made.city,
     me: { ...made.me, marital: [1], hasChild: 0, ...(entity === 2 && { veil: 1 }) },
     you: { ...made.you, age: entity === 1 ? { min: 22, max: 34 } : { min: 25, max: 40 } },
-    summary: told(summaries, isFrench ? 'fr' : 'en')[index],
+    summary: inLanguage(summaries, isFrench ? 'fr' : 'en')[index],
     photos: photos(world, 4),
     premium,
     elite: false,

@@ -1,5 +1,6 @@
+import { inLanguage } from '../world/texts';
 import type { Dice } from './random';
-import { told, type Told } from './words';
+import type { Told } from './words';
 
 /** By question: what a member may answer, and how the sentence may go on. */
 // prettier-ignore
@@ -77,4 +78,4 @@ const answers: Record<number, [Told, Told]> = {
 };
 
 export const answerTo = (questionId: number, language: string, dice: Dice) =>
-  answers[questionId].map((halves) => dice.pick(told(halves, language))).join(', ');
+  answers[questionId].map((halves) => dice.pick(inLanguage(halves, language))).join(', ');

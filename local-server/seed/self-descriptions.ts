@@ -1,4 +1,5 @@
-import { told, type Told } from './words';
+import { inLanguage } from '../world/texts';
+import type { Told } from './words';
 
 const natures: Told = {
   en: [
@@ -86,6 +87,6 @@ const hopes: Told = {
 /** The lengths of the lists share no factor, so a thousand members in a row all differ. */
 export const describeSelf = (uuid: number, language: string) =>
   [natures, pastimes, hopes]
-    .map((sentences) => told(sentences, language))
+    .map((sentences) => inLanguage(sentences, language))
     .map((sentences) => sentences[uuid % sentences.length])
     .join(' ');

@@ -1,4 +1,6 @@
-export type Told = Record<'en' | 'fr', string[]>;
+import type { Words } from '../world/texts';
+
+export type Told = Words<string[]>;
 
 /** Of the test accounts, in their order. */
 export const summaries: Told = {
@@ -69,6 +71,3 @@ export const chats: Told = {
     'Mes parents aimeraient en savoir plus sur vous, d’ailleurs.',
   ],
 };
-
-export const told = <T extends Told>(words: T, language: string): string[] =>
-  words[language === 'fr' ? 'fr' : 'en'];

@@ -4,11 +4,10 @@ import { admits } from './matching';
 import type { Member } from './member';
 import { InvitationStatus, type Invitation } from './records';
 import { say } from './texts';
-import { utc } from './time';
+import { DAY, utc } from './time';
 import { hasRead, memberReply } from './views';
 import type { World } from './world';
 
-const DAY = 24 * 3600_000;
 
 type NewInvitation = Partial<Pick<Invitation, 'message' | 'isSuper' | 'reaction'>>;
 

@@ -19,7 +19,7 @@ export interface NewMember {
   auth_id?: string;
 }
 
-const FIRST_NEW_MEMBER = 5000;
+export const FIRST_NEW_MEMBER = 5000;
 
 export const providerOf = (world: World, authid?: string) =>
   [...world.identities.values()].find(({ id }) => id === authid)?.provider;

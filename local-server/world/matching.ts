@@ -5,17 +5,22 @@ interface Range {
   max: number;
 }
 
-export function fitsAge(wishing: Member, other: Member): boolean {
+function fitsAge(wishing: Member, other: Member): boolean {
   const range = wishing.you.age as Partial<Range> | undefined;
   const age = ageOf(other);
   return age >= (range?.min || 18) && age <= (range?.max || 99);
 }
 
-/** Whether the contact filters of a member let the other one through. */
-export function admits({ ageFilter, countryFilter }: Member, other: Member): boolean {
+export function passesAgeFilter({ ageFilter }: Member, other: Member): boolean {
   const age = ageOf(other);
+  return !ageFilter.enable || (age >= ageFilter.age_start && age <= ageFilter.age_end);
+}
+
+/** Whether the contact filters of a member let the other one through. */
+export function admits(member: Member, other: Member): boolean {
+  const { countryFilter } = member;
   return (
-    (!ageFilter.enable || (age >= ageFilter.age_start && age <= ageFilter.age_end)) &&
+    passesAgeFilter(member, other) &&
     (!countryFilter.enable || countryFilter.pays.includes(other.city.country))
   );
 }

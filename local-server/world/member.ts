@@ -1,4 +1,5 @@
 import type { City } from './places';
+import { HOUR, MINUTE } from './time';
 
 /** 1 man, 2 woman. */
 export type Side = 1 | 2;
@@ -66,8 +67,8 @@ export function ageOf(member: Member, now = new Date()): number {
   return now.getUTCFullYear() - year - (hadBirthday ? 0 : 1);
 }
 
-const ONLINE_MS = 5 * 60_000;
-const RECENT_MS = 60 * 60_000;
+const ONLINE_MS = 5 * MINUTE;
+const RECENT_MS = HOUR;
 
 /** 0 offline, 1 online, 2 recently online. */
 export function onlineState(member: Member): 0 | 1 | 2 {

@@ -1,5 +1,3 @@
-import type { Line } from '../chat/line';
-
 /** Carries what the server says to a member's connected devices. */
 export interface Post {
   /** An event of the service: an invitation, an answer, a change of rights. */
@@ -14,9 +12,7 @@ export interface Post {
   }): void;
   /** An order to the app, such as `force_logout`. */
   control(to: number, order: { type: string; [field: string]: unknown }): void;
-  /** Changes how good a member's connection is. */
-  setLine(uuid: number, change: Partial<Line>): void;
 }
 
 /** Until the chat server runs. */
-export const nobodyListens: Post = { event() {}, chat() {}, control() {}, setLine() {} };
+export const nobodyListens: Post = { event() {}, chat() {}, control() {} };

@@ -1,4 +1,4 @@
-export interface Profession {
+interface Profession {
   id: number;
   name: string;
 }

@@ -1,3 +1,5 @@
+import { inLanguage } from './texts';
+
 interface Question {
   id: number;
   group: 1 | 2 | 3;
@@ -28,9 +30,6 @@ const questions: Question[] = [
 ];
 
 export const questionIds = questions.map(({ id }) => id);
-
-const inLanguage = <T extends { en: string; fr: string }>(text: T, language: string) =>
-  language === 'fr' ? text.fr : text.en;
 
 export function questionText(id: number, language: string): string {
   const question = questions.find((one) => one.id === id);

@@ -2,6 +2,7 @@ import { ids } from './matching';
 import { ageOf, onlineState, type Member } from './member';
 import { mainPhoto } from './photos';
 import { kilometres } from './places';
+import { DAY } from './time';
 
 /** The simple filters of a search, as its query brings them. */
 export interface Search {
@@ -17,7 +18,7 @@ export interface Search {
   city?: string;
 }
 
-const NEW_FOR = 30 * 24 * 3600_000;
+const NEW_FOR = 30 * DAY;
 
 export function fitsSearch(one: Member, viewer: Member, search: Search): boolean {
   return (

@@ -1,31 +1,45 @@
-/** What `/lab` and tests can turn on for one member, to bring rare screens up. */
-export const memberSwitches = {
-  fraud: 'The device is turned away, as if it came through a VPN',
+const atSignIn = {
+  fraud: 'The sign-in is refused, as if it came through a VPN',
   showUpdateApp:
-    'Sign-in demands an app update: that browser stays locked until its site data is cleared',
-  showRating: 'Sign-in asks for a store rating',
-  shouldUpdateDevice: 'The app is asked to register its device again',
-  forceResetToken: 'The app is told that a payment has changed the pass',
-  forceDownloadOtherApp: 'Invites to the other brand’s app',
-  mandatoryPhoto: 'A photo has to be added before going on',
-  promotion: 'A one-day promotion is running',
-  twoOffers: 'Only two passes are on offer, and no Elite',
-  pausedSubscription: 'The subscription is paused',
-  freshPause: 'A pause of the subscription can’t be ended yet',
-  storeSubscription: 'The subscription was bought in the phone’s store',
-  ramadanPause: 'Who cancels the subscription is offered a pause for Ramadan',
-  firstInvitation: 'The next invitation counts as the first ever',
-  freeInvitationsLeft: 'No free invitation was used yet',
-  moderatedBio: 'A new biography waits for moderation',
-  mustVerify: 'The e-mail address has to be verified first',
-  mustVerifyPhone: 'A phone number has to be verified first',
-  flaggedPhotos: 'The moderation flags every view-once photo that this member sends',
-  forceApi: 'Messages have to go by request, not over the chat server',
-  unreachable: 'Nobody may write to this member',
-  comebackSuspended: 'Sign-in welcomes back from a suspended account',
-  comebackDeleted: 'Sign-in welcomes back from a deleted account',
-  comebackExisted: 'Sign-in welcomes back to an account that existed already',
-} as const;
+    'The app demands an update, and locks this browser out until its data is cleared (the button above)',
+  showRating: 'The app asks for a rating',
+  comebackSuspended: 'A welcome back after a suspended account (once)',
+  comebackDeleted: 'A welcome back after a deleted account (once)',
+  comebackExisted: 'A welcome back to an account that existed already (once)',
+};
+
+const atReload = {
+  forceDownloadOtherApp: 'A page that can’t be closed sends the member to the other brand’s app',
+  mandatoryPhoto: 'A member without photos has to add one (“Remove all photos” is below)',
+  mustVerify: 'Before giving a heart, the member has to verify the account',
+  mustVerifyPhone: 'Before giving a heart, the member has to verify a phone number',
+  freeInvitationsLeft: 'None of today’s free invitations is used; a man is told so once, after noon',
+  promotion: 'A pass is offered at half price',
+  twoOffers: 'Only two passes are on sale, and no Elite',
+  pausedSubscription: 'The member’s pass is paused (Settings, My account, My pass)',
+  freshPause: 'That pause can’t be ended yet',
+  storeSubscription: 'The pass was bought in the phone’s store, and can be cancelled only there',
+  ramadanPause: 'Ramadan is among the reasons to cancel the pass, and leads to a pause',
+};
+
+const atOnce = {
+  firstInvitation: 'The next invitation is explained as if it were the first ever (once)',
+  moderatedBio: 'A changed biography waits for moderation',
+  flaggedPhotos: 'A view-once photo that the member sends is held back until they confirm it',
+  unreachable: 'Nobody may write to this member: the other side sees a notice in the chat',
+  forceApi: 'In chats opened from now on, messages go by request, not over the chat server (nothing shows)',
+  shouldUpdateDevice: 'At the next renewal of its session the app registers the device again (nothing shows)',
+  forceResetToken: 'When the app next asks how the member can pay, it renews its session (nothing shows)',
+};
+
+/** What `/lab` and tests can turn on for one member to bring rare screens up, by when it acts. */
+export const switchesByMoment = {
+  'At the next sign-in': atSignIn,
+  'Once the app is reloaded': atReload,
+  'From now on': atOnce,
+};
+
+export const memberSwitches = { ...atSignIn, ...atReload, ...atOnce };
 
 export type MemberSwitch = keyof typeof memberSwitches;
 

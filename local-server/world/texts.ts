@@ -1,4 +1,10 @@
-/** What the server itself says to members, in the languages it speaks. */
+/** The server speaks two languages: French to those who do, English to everybody else. */
+export type Words<Text = string> = Record<'en' | 'fr', Text>;
+
+export const inLanguage = <Text>(words: Words<Text>, language: string) =>
+  language === 'fr' ? words.fr : words.en;
+
+/** What the server itself says to members. */
 const texts = {
   invited: {
     en: '{name} would like to get to know you',
@@ -57,5 +63,5 @@ const texts = {
 export type ServerText = keyof typeof texts;
 
 export function say(language: string, text: ServerText, name = ''): string {
-  return texts[text][language === 'fr' ? 'fr' : 'en'].replace('{name}', () => name);
+  return inLanguage<string>(texts[text], language).replace('{name}', () => name);
 }

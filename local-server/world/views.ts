@@ -1,7 +1,7 @@
 import { HALF_PRICE } from '../payments/price-list';
 import type { ContactButtonReply, MemberReply, ProfileReply } from '../types';
 import { utc } from './time';
-import { admits, fitsAge, matchPercentage } from './matching';
+import { admits, matchPercentage, passesAgeFilter } from './matching';
 import { ageOf, isVeiled, onlineState, type Member } from './member';
 import { mainPhoto, photoReply, seesBlurred } from './photos';
 import { countryName, kilometres } from './places';
@@ -56,7 +56,6 @@ export function memberReply(world: World, member: Member, viewer: Member): Membe
   };
 }
 
-const DAY = 24 * 3600 * 1000;
 
 /** What only the member may read of their own account. */
 function ownFields(world: World, member: Member) {
@@ -78,7 +77,7 @@ function ownFields(world: World, member: Member) {
     measurement_system: null,
     criteria_score: Math.min(100, 5 * Object.keys(member.you).length),
     summary_detect_language: member.language,
-    ...(member.premium && { next_rebill_date: utc(new Date(Date.now() + 20 * DAY)) }),
+    ...(member.premium && { next_rebill_date: utc(world.books.periodOf(member).end) }),
     ...member.account,
     ...(world.isOn(member, 'mustVerify') && { require_validate_by: 'email' }),
     ...(world.isOn(member, 'mustVerifyPhone') && { require_validate_by: 'phone' }),
@@ -104,7 +103,7 @@ export function profileReply(world: World, member: Member, viewer: Member): Prof
       IS_BLOCKED: world.hasBlocked(viewer.uuid, member.uuid),
       IN_BLACK:
         world.hasBlocked(member.uuid, viewer.uuid) || world.hasEnded(member.uuid, viewer.uuid),
-      MATCH_AGE_CRITERIA: isOwn || fitsAge(member, viewer),
+      MATCH_AGE_CRITERIA: isOwn || passesAgeFilter(viewer, member),
       MATCH_CRITERIA_PERCENTAGE: isOwn ? 0 : matchPercentage(viewer, member),
     },
   };

@@ -21,7 +21,7 @@ import { Network, type MemberSwitch } from './switches';
 
 export type Brand = 'selvane' | 'vindara';
 
-export type NewMessage = Pick<ChatMessage, 'from' | 'to' | 'body'> & Partial<ChatMessage>;
+type NewMessage = Pick<ChatMessage, 'from' | 'to' | 'body'> & Partial<ChatMessage>;
 
 export const FREE_VISITS = 50;
 
@@ -166,6 +166,11 @@ export class World {
   /** An event for another member, on every device. */
   publish(to: number, event: object) {
     this.post.event(to, event);
+  }
+
+  /** Makes a member's app ask again what it may do in the conversation with this partner. */
+  refreshThread(to: number, partner: Member) {
+    this.publish(to, { type: 'refresh_thread', id_from: partner.uuid });
   }
 
   deliverChat(message: Parameters<Post['chat']>[0]) {
