@@ -8,6 +8,12 @@ import { isDarkMode } from '../theme';
 import { getThemeMode } from '../theme/mode';
 
 /**
+ * Systems report the other colours for a moment, as while the app is being left. A restart then
+ * would bring back the page that is just going, in place of the one that was asked for.
+ */
+const SETTLING = 1000;
+
+/**
  * Colours are chosen when the styles load, so that new ones need a new start. That would cut a
  * call off: it waits for the end.
  */
@@ -24,8 +30,13 @@ export function followSystemColours(store?: Store<ApplicationState>) {
     if (getThemeMode() === 'system' && (getColourScheme() === 'dark') !== isDarkMode) restartApp();
   }
 
-  const stopListening = onColourSchemeChange(follow);
+  let settling: ReturnType<typeof setTimeout> | undefined;
+  const stopListening = onColourSchemeChange(() => {
+    clearTimeout(settling);
+    settling = setTimeout(follow, SETTLING);
+  });
   return () => {
+    clearTimeout(settling);
     stopListening();
     stopWaiting?.();
   };

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useSelector } from 'react-redux';
 
 import {
   displayError,
@@ -8,6 +9,7 @@ import {
   getMyProfileSuccess,
   hideMessage,
   Utilisateur,
+  type ApplicationState,
   type Picture,
 } from '@dmrdev/valtry';
 import { DisplayMessageModal } from '@/app/components/modals';
@@ -111,6 +113,15 @@ it('celebrates an accepted invitation', () => {
   expect(screen.getByText('🎉 Sara said yes')).toBeTruthy();
   fireEvent.press(screen.getByRole('link'));
   expect(navigate).toHaveBeenLastCalledWith('Chat', expect.objectContaining({ uuid: 4 }));
+});
+
+it('announces an event that came before the first screen', () => {
+  const Late = () =>
+    useSelector((state: ApplicationState) => state.xmppNotification.display) && <XmppMessages />;
+  const { dispatch } = renderInApp(<Late />);
+  NavigationService.setCurrentScreen('Discovery');
+  act(() => void dispatch(displayXmppNotification({ type: 'photo', body: 'Came early' }) as never));
+  expect(screen.getByTestId('xmpp-message-info')).toBeTruthy();
 });
 
 it('shows a notice that is there before its toast', () => {

@@ -9,7 +9,7 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { useOnChange } from '@/app/hooks/use-on-change';
+import { useOnValue } from '@/app/hooks/use-on-change';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
 import { announce, hasContent, isOldReaction } from './announce';
@@ -44,8 +44,9 @@ export function useAnnouncements({ show }: Banner) {
     store.dispatch(updateStatistic('message', isOther, Number(id_thread)));
   }
 
-  // Compared by content: the chat server may deliver the same event twice.
-  useOnChange(event && JSON.stringify(event), () => {
+  // Compared by content: the chat server may deliver the same event twice. The first counts
+  // too: the chat server is connected before the first screen is drawn.
+  useOnValue(event && JSON.stringify(event), () => {
     if (!event) return;
     const { monprofil, preference } = store.getState();
     const me = monprofil.monprofil;
