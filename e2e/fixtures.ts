@@ -24,6 +24,8 @@ interface Fixtures {
   server: RunningServer;
   /** What went wrong along the way. Whatever wasn't allowed fails the journey at its end. */
   faults: Faults;
+  /** A further browser, in which nobody is signed in. */
+  newDevice: () => Promise<Page>;
   /**
    * Opens the app signed in, without the form. The first member of a journey gets `page`, each
    * further one a browser of their own.
@@ -53,29 +55,25 @@ export const test = base.extend<Fixtures>({
     await faults.watch(context);
     await use(context);
   },
-  begin: async ({ page, browser, server, faults }, use) => {
-    const others: BrowserContext[] = [];
-    let isPageTaken = false;
-
-    async function takePage() {
-      if (!isPageTaken) {
-        isPageTaken = true;
-        return page;
-      }
+  newDevice: async ({ browser, faults, showsOffers }, use) => {
+    const devices: BrowserContext[] = [];
+    await use(async () => {
       const context = await browser.newContext();
-      others.push(context);
-      await knowOffers(context);
+      devices.push(context);
+      if (!showsOffers) await knowOffers(context);
       await faults.watch(context);
       return context.newPage();
-    }
-
+    });
+    await Promise.all(devices.map((context) => context.close()));
+  },
+  begin: async ({ page, newDevice, server }, use) => {
+    const untaken = [page];
     await use(async (who, address = '/discovery') => {
-      const own = await takePage();
+      const own = untaken.pop() ?? (await newDevice());
       await keepSession(own, server, who);
       await own.goto(address);
       return own;
     });
-    await Promise.all(others.map((context) => context.close()));
   },
 });
 

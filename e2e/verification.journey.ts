@@ -1,45 +1,14 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-
 import type { World } from '../local-server/world/world';
-import { test as base, expect, testAccounts, type Page } from './fixtures';
+import { expect, testAccounts, type Page } from './fixtures';
 import { expectAccessible } from './steps';
-import { FILM_LENGTH, writeFilm } from './support/film';
-import { shown } from './support/sign-up';
-
-/** `film` is the file that the camera plays. It is read whenever the camera opens. */
-const test = base.extend<object, { film: string }>({
-  film: [
-    // eslint-disable-next-line no-empty-pattern -- the runner reads a fixture's needs from it
-    async ({}, use) => {
-      const folder = await mkdtemp(join(tmpdir(), 'film-'));
-      const film = join(folder, 'camera.mjpeg');
-      await writeFilm(film, { blinks: false });
-      await use(film);
-      await rm(folder, { recursive: true });
-    },
-    { scope: 'worker' },
-  ],
-  launchOptions: [
-    ({ launchOptions: { args = [], ...options }, film }, use) =>
-      use({ ...options, args: [...args, `--use-file-for-fake-video-capture=${film}`] }),
-    { scope: 'worker' },
-  ],
-});
+import { FILM_LENGTH, testWithCamera as test, writeFilm } from './support/film';
+import { DETECTOR_TIME, showFace, shown } from './support/sign-up';
 
 const memberOf = (world: World, account: keyof typeof testAccounts) =>
   world.memberByLogin(testAccounts[account].login)!;
 
 const like = (page: Page) =>
   page.getByTestId('heart-photo').filter({ visible: true }).first().click();
-
-const DETECTOR_TIME = { timeout: 90_000 };
-
-async function showFace(page: Page) {
-  await expect(page.getByText('Face detected')).toBeVisible(DETECTOR_TIME);
-  await page.getByRole('button', { name: 'Verify', exact: true }).click();
-}
 
 test('the face check waits for a camera, for a blink and for the server’s word', async ({
   begin,

@@ -1,7 +1,10 @@
-import { writeFile } from 'node:fs/promises';
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 
 import sharp from 'sharp';
 
+import { test } from '../fixtures';
 import { PHOTOS } from './sign-up';
 
 /** In the astronaut's photo: the part that the camera sees, and the centres of the eyes. */
@@ -30,3 +33,23 @@ export async function writeFilm(file: string, { blinks }: { blinks: boolean }) {
 
 /** Of one loop, in seconds. */
 export const FILM_LENGTH = 2.5;
+
+/** `film` is the file that the camera plays. It is read whenever the camera opens. */
+export const testWithCamera = test.extend<object, { film: string }>({
+  film: [
+    // eslint-disable-next-line no-empty-pattern -- the runner reads a fixture's needs from it
+    async ({}, use) => {
+      const folder = await mkdtemp(join(tmpdir(), 'film-'));
+      const film = join(folder, 'camera.mjpeg');
+      await writeFilm(film, { blinks: false });
+      await use(film);
+      await rm(folder, { recursive: true });
+    },
+    { scope: 'worker' },
+  ],
+  launchOptions: [
+    ({ launchOptions: { args = [], ...options }, film }, use) =>
+      use({ ...options, args: [...args, `--use-file-for-fake-video-capture=${film}`] }),
+    { scope: 'worker' },
+  ],
+});

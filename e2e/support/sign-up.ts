@@ -95,24 +95,46 @@ export async function answer(page: Page, name: string, ...ids: number[]) {
   await step.getByTestId(ids.length ? 'continue-button' : 'skip-button').click();
 }
 
-/** From the commitments to the tabs, past the face check. */
-export async function finish(page: Page) {
+export const DETECTOR_TIME = { timeout: 90_000 };
+
+export async function showFace(page: Page) {
+  await expect(page.getByText(/Face detected|Visage détecté/)).toBeVisible(DETECTOR_TIME);
+  await page.getByRole('button', { name: /^(Verify|Vérifier)$/ }).click();
+}
+
+async function passFaceCheck(page: Page) {
+  const button = shown(page, 'screen-liveness').getByTestId('continue-button');
+  await button.click();
+  await showFace(page);
+  await page.getByText(/Your profile is verified|Votre profil est vérifié/).waitFor(DETECTOR_TIME);
+  await button.click();
+}
+
+/** From the commitments to the tabs. The face check needs a camera's film that blinks. */
+export async function finish(page: Page, { showsFace = false } = {}) {
   await goOn(page, 'SuccessSummary');
-  await page.getByTestId('screen-liveness').getByTestId('icon-back').click();
+  if (showsFace) await passFaceCheck(page);
+  else await page.getByTestId('screen-liveness').getByTestId('icon-back').click();
   await goOn(page, 'CongratulationPromo');
   await expect(page.getByTestId('tab-myaccount')).toBeAttached();
 }
 
 export const newestMember = ({ world }: RunningServer) => [...world.members.values()].at(-1)!;
 
+interface Stranger {
+  entity?: 1 | 2;
+  name?: string;
+  showsFace?: boolean;
+}
+
 /**
- * A stranger from Lyon becomes a member by the shortest way, with one photo and an unchecked face,
- * and ends on the tabs. Gives the server's record of that member.
+ * A stranger from Lyon becomes a member by the shortest way, with one photo, and ends on the tabs.
+ * Without `showsFace` they can neither invite nor write yet. Gives the server's record of that member.
  */
 export async function signUp(
   page: Page,
   server: RunningServer,
-  { entity = 2, name = 'Nour' }: { entity?: 1 | 2; name?: string } = {},
+  { entity = 2, name = 'Nour', showsFace }: Stranger = {},
 ) {
   await answerFirstSteps(page, entity, name);
   await createAccount(page);
@@ -135,6 +157,6 @@ export async function signUp(
   if (await stepOf(page, 'SectForm').isVisible()) await answer(page, 'SectForm');
   await answer(page, 'ReligiousPracticeForm', 8);
   await answer(page, 'Summary');
-  await finish(page);
+  await finish(page, { showsFace });
   return member;
 }
