@@ -107,7 +107,9 @@ for (const { brand, locale, words } of BRANDS)
       await test.step('he cancels his pass', async () => {
         await press(idris, 'back-btn', 'tab-myaccount', 'btn-settings', 'btn-mon-compte-section');
         await press(idris, 'menu-my_pass', 'btn-cancel-subscription');
-        await press(idris, 'answer-metElsewhere', 'btn-survey-continue');
+        await press(idris, 'answer-other');
+        await idris.getByTestId('input-survey-text').fill('I look no further');
+        await press(idris, 'btn-survey-continue');
         await idris.getByRole('button', { name: words.cancel }).click();
         await idris.getByTestId('input-survey-text').fill('Nour');
         await press(idris, 'btn-survey-confirm');

@@ -35,8 +35,8 @@ function accounts(members: Member[]) {
       reload this page. A code by SMS or e-mail is always ${TEST_CODE}.</p>
     <div class="wide"><table><tr><th>Name<th>Who<th>E-mail<th>Phone<th>Password<th>Number</tr>${rows.join('')}</table></div>
     <p>All other members accept your invitations and answer your messages after a few seconds; a
-      man needs a pass to open a chat. To be one of them, sign in as member<i>number</i>@example.com
-      with the same password. Everything is forgotten when the server stops.</p>
+      man needs a pass to open a chat, and a new member the face check to invite or write. To be one of them, sign in with the same password as
+      member2001@example.com, member2002@example.com and so on. Everything is forgotten when the server stops.</p>
     <p><button id="clear">Clear the app’s data in this browser</button></p>`;
 }
 

@@ -16,8 +16,8 @@ const atReload = {
   freeInvitationsLeft: 'None of today’s free invitations is used; a man is told so once, after noon',
   promotion: 'A pass is offered at half price',
   twoOffers: 'Only two passes are on sale, and no Elite',
-  pausedSubscription: 'The member’s pass is paused (Settings, My account, My pass)',
-  freshPause: 'That pause can’t be ended yet',
+  pausedSubscription: 'The member’s pass is paused (Settings, My Account, My Subscription)',
+  freshPause: 'That pause is too fresh to be ended: “Resume” says so',
   storeSubscription: 'The pass was bought in the phone’s store, and can be cancelled only there',
   ramadanPause: 'Ramadan is among the reasons to cancel the pass, and leads to a pause',
 };
