@@ -1,9 +1,9 @@
 import { expect, type Page } from './fixtures';
 import { buyPass, signUp } from './steps';
 import { agreeToCalls, hangUp, talk } from './support/calls';
-import { rowOf, write } from './support/chatting';
+import { rowOf, untilOnline, write } from './support/chatting';
 import { testWithCamera as test, writeFilm } from './support/film';
-import { shown } from './support/sign-up';
+import { newestMember, shown } from './support/sign-up';
 
 const BRANDS = [
   {
@@ -122,6 +122,7 @@ for (const { brand, locale, words } of BRANDS)
         await idris.goto('/messages');
         await press(idris, 'thread-Nour');
         await expect(rowOf(idris, 'Why wait?')).toBeVisible();
+        await untilOnline(server, newestMember(server));
       });
 
       await test.step('she deletes her account', async () => {

@@ -18,7 +18,7 @@ function chatRights(world: World, member: Member, partner: Member): ChatRightsRe
   // The app has its own words for a member who is gone.
   const message = can || !partner.active ? '' : say(member.language, 'cannotWrite');
   const revealState = thread?.revealedBy.has(member.uuid) ? 'on' : 'off';
-  const call = thread?.call;
+  const call = partner.active ? thread?.call : undefined;
   const hidden = call?.hiddenNotices.get(member.uuid);
   return {
     xmpp: {

@@ -72,6 +72,7 @@ const RECENT_MS = HOUR;
 
 /** 0 offline, 1 online, 2 recently online. */
 export function onlineState(member: Member): 0 | 1 | 2 {
+  if (!member.active) return 0;
   const away = Date.now() - member.lastSeen.getTime();
   return away < ONLINE_MS ? 1 : away < RECENT_MS ? 2 : 0;
 }
