@@ -60,7 +60,8 @@ for (const { brand, locale, words } of BRANDS)
         await signUp(nour, server, { entity: 2, name: 'Nour', showsFace: true });
         await signUp(idris, server, { entity: 1, name: 'Idris', showsFace: true });
         // Only this brand greets a man with his free invitations.
-        if (brand === 'selvane') await idris.getByRole('button', { name: 'Discover the profiles' }).click();
+        if (brand === 'selvane')
+          await idris.getByRole('button', { name: 'Discover the profiles' }).click();
       });
 
       await test.step('he finds her among the newcomers, and invites her', async () => {

@@ -9,7 +9,9 @@ const NOTICES = ['pending', 'accepted', 'refused', 'cancel', 'deactivated', 'rea
 
 /** What a member may do in one conversation. */
 export const chatRightsArea: Area = (app, world) => {
-  app.get<{ Params: { uuid: string } }>('/v3/canXmpp/:uuid', ({ member, params }) => chatRights(world, member, namedMember(world, params.uuid)));
+  app.get<{ Params: { uuid: string } }>('/v3/canXmpp/:uuid', ({ member, params }) =>
+    chatRights(world, member, namedMember(world, params.uuid)),
+  );
 };
 
 function chatRights(world: World, member: Member, partner: Member): ChatRightsReply {

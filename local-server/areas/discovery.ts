@@ -75,7 +75,8 @@ export const discoveryArea: Area = (app, world) => {
     const recommended = lists.recommend(member).slice(0, 10);
     const best = ranked(
       member,
-      (one) => matchPercentage(member, one) + matchPercentage(one, member) - 2 * remoteness(member, one),
+      (one) =>
+        matchPercentage(member, one) + matchPercentage(one, member) - 2 * remoteness(member, one),
     )
       .filter((one) => mainPhoto(one) && !recommended.includes(one))
       .slice(0, 2);

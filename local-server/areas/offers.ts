@@ -97,7 +97,9 @@ function offer({ books }: World, member: Member, plan: Plan): OfferReply {
   return {
     id,
     title: counted(member, months, MONTHS),
-    headline: discount ? inLanguage({ en: 'Just for you', fr: 'Rien que pour vous' }, member.language) : '',
+    headline: discount
+      ? inLanguage({ en: 'Just for you', fr: 'Rien que pour vous' }, member.language)
+      : '',
     catcher: '',
     periodicity: 'month',
     amount: euros(total / months),
@@ -116,7 +118,6 @@ function offer({ books }: World, member: Member, plan: Plan): OfferReply {
     base_from_offerid: 0,
   };
 }
-
 
 function subscription(world: World, member: Member) {
   const isPaused = world.isOn(member, 'pausedSubscription');

@@ -14,7 +14,6 @@ import { done, type Area } from './area';
 type WithUuid = { Params: { uuid: string } };
 type Sections = { me?: Answers; you?: Answers; account?: Record<string, unknown> };
 
-
 export const profileArea: Area = (app, world) => {
   app.get<WithUuid>('/v4/profile/:uuid', (request): ProfileReply => {
     const member = world.member(request.params.uuid);

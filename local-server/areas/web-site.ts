@@ -32,8 +32,6 @@ export const webSiteArea: Area = (app, world) => {
       const language = params.language ?? (world.brand === 'vindara' ? 'fr' : 'en');
       const title = inLanguage(titles, language);
       const text = inLanguage(STANDS_IN, language);
-      return reply
-        .type('text/html')
-        .send(htmlPage(title, `<h1>${title}</h1><p>${text}</p>`, ''));
+      return reply.type('text/html').send(htmlPage(title, `<h1>${title}</h1><p>${text}</p>`, ''));
     });
 };

@@ -16,7 +16,11 @@ interface Action {
 function stranger(world: World, member: Member): Member {
   const found = [...world.members.values()].find(
     (one) =>
-      one.active && one.entity !== member.entity && !isPlayed(one) && !world.invitationBetween(one.uuid, member.uuid) && admits(member, one),
+      one.active &&
+      one.entity !== member.entity &&
+      !isPlayed(one) &&
+      !world.invitationBetween(one.uuid, member.uuid) &&
+      admits(member, one),
   );
   if (!found) throw new Refusal(409, 'Everybody has met this member.');
   return found;

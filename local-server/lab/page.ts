@@ -67,7 +67,7 @@ function oneMember(members: Member[]) {
     ${groups.join('')}
     <h3>At once: keep the app open beside this page</h3>
     <div class="columns">${buttons.join('')}</div>
-    <p><a id="link" target="_blank">Follow the link of an e-mail</a>: it signs this member in, if nobody is signed in.</p>`;
+    <p><a id="link" target="_blank">Follow the link of an e-mail</a>: it signs this member in, if nobody is, and opens the notifications.</p>`;
 }
 
 const outsideServices = ({ services }: World) => `

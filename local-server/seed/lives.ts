@@ -7,7 +7,6 @@ import { testAccounts } from './accounts';
 import type { Dice } from './random';
 import { chats, invitationWords } from './words';
 
-
 /** Each test account finds invitations, conversations and notifications that others began. */
 export function seedLives(world: World, dice: Dice) {
   const accounts = Object.values(testAccounts).map(

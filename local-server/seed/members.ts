@@ -40,7 +40,14 @@ function findable(member: Member): Member {
 
 function testMember(world: World, dice: Dice, account: TestAccount, index: number): Member {
   const { login, password, entity, premium } = testAccounts[account];
-  const made = makeMember(world, dice, FIRST_TEST_ACCOUNT + index, entity, cultures[index % 2], 29 - index);
+  const made = makeMember(
+    world,
+    dice,
+    FIRST_TEST_ACCOUNT + index,
+    entity,
+    cultures[index % 2],
+    29 - index,
+  );
   const firstName = account[0].toUpperCase() + account.slice(1);
   const isFrench = world.brand === 'vindara';
   return {

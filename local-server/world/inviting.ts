@@ -8,7 +8,6 @@ import { DAY, utc } from './time';
 import { hasRead, memberReply } from './views';
 import type { World } from './world';
 
-
 type NewInvitation = Partial<Pick<Invitation, 'message' | 'isSuper' | 'reaction'>>;
 
 /** Invitations that a member may still send today. Only men without a pass are limited. */

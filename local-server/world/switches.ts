@@ -13,7 +13,8 @@ const atReload = {
   mandatoryPhoto: 'A member without photos has to add one (“Remove all photos” is below)',
   mustVerify: 'Before giving a heart, the member has to verify the account',
   mustVerifyPhone: 'Before giving a heart, the member has to verify a phone number',
-  freeInvitationsLeft: 'None of today’s free invitations is used; a man is told so once, after noon',
+  freeInvitationsLeft:
+    'None of today’s free invitations is used; a man is told so once, after noon',
   promotion: 'A pass is offered at half price',
   twoOffers: 'Only two passes are on sale, and no Elite',
   pausedSubscription: 'The member’s pass is paused (Settings, My Account, My Subscription)',
@@ -27,9 +28,12 @@ const atOnce = {
   moderatedBio: 'A changed biography waits for moderation',
   flaggedPhotos: 'A view-once photo that the member sends is held back until they confirm it',
   unreachable: 'Nobody may write to this member: the other side sees a notice in the chat',
-  forceApi: 'In chats opened from now on, messages go by request, not over the chat server (nothing shows)',
-  shouldUpdateDevice: 'At the next renewal of its session the app registers the device again (nothing shows)',
-  forceResetToken: 'When the app next asks how the member can pay, it renews its session (nothing shows)',
+  forceApi:
+    'In chats opened from now on, messages go by request, not over the chat server (nothing shows)',
+  shouldUpdateDevice:
+    'At the next renewal of its session the app registers the device again (nothing shows)',
+  forceResetToken:
+    'When the app next asks how the member can pay, it renews its session (nothing shows)',
 };
 
 /** What `/lab` and tests can turn on for one member to bring rare screens up, by when it acts. */

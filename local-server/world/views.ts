@@ -56,7 +56,6 @@ export function memberReply(world: World, member: Member, viewer: Member): Membe
   };
 }
 
-
 /** What only the member may read of their own account. */
 function ownFields(world: World, member: Member) {
   const photo = mainPhoto(member);

@@ -106,5 +106,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: SPACING.SPACE_8,
     padding: SPACING.SPACE_24,
+    // The words must be readable over any photo.
+    backgroundColor: `${STYLES.WHITE}99`,
   },
 });
