@@ -1,12 +1,14 @@
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { device } from '@/platform/device';
-import { permissions, type Permission } from '@/platform/permissions';
+import { permissions, type Permission, type PermissionStatus } from '@/platform/permissions';
 import { storage } from '@/platform/storage';
 
 const STORED_FLAGS = 'devicePermissions';
 
-const isAllowed = async (permission: Permission) =>
-  ['granted', 'limited'].includes(await permissions.check(permission));
+/** Access to a part, such as some photos or a rough position, counts too. */
+export const isGranted = (status: PermissionStatus) => status === 'granted' || status === 'limited';
+
+const isAllowed = async (permission: Permission) => isGranted(await permissions.check(permission));
 
 export async function getNotifierPermission() {
   const [enableLocalization, enableCamera, enableMicro] = await Promise.all([
@@ -54,7 +56,7 @@ export async function tryWithPermission(
     let status = await permissions.check(permission);
     const isAsked = status === 'denied';
     if (isAsked) status = await permissions.request(permission);
-    if (status !== 'granted' && status !== 'limited') onDenied();
+    if (!isGranted(status)) onDenied();
     else if (isAsked && wait) setTimeout(onGranted, wait);
     else onGranted();
     if (isAsked) void checkUpdatePermission();

@@ -8,7 +8,7 @@ import {
   type Picture,
 } from '@/platform/pictures';
 
-import { checkUpdatePermission } from './permissions';
+import { checkUpdatePermission, isGranted } from './permissions';
 import { PHOTO_TYPES } from './pictures';
 
 export type PhotoSource = 'camera' | 'library';
@@ -36,7 +36,7 @@ async function mayUseCamera() {
     status = await permissions.request('camera');
     void checkUpdatePermission();
   }
-  return status === 'granted' || status === 'limited';
+  return isGranted(status);
 }
 
 /**

@@ -5,7 +5,7 @@ import { permissions } from '@/platform/permissions';
 import { getPosition } from '@/platform/position';
 import { storage } from '@/platform/storage';
 
-import { tryWithPermission } from '@/app/helpers/permissions';
+import { isGranted, tryWithPermission } from '@/app/helpers/permissions';
 import { perfectMatchQuery } from '@/app/hooks/use-perfect-match-query';
 import {
   hasListedMembers,
@@ -57,8 +57,7 @@ async function loadWithoutAsking(dispatch: Dispatch) {
   const permission = await permissions.check('location');
   // The system's question comes when there is a screen behind it.
   if (permission === 'denied') return;
-  const isAllowed = permission === 'granted' || permission === 'limited';
-  const position = isAllowed ? await loadListsNearby(dispatch) : loadLists(dispatch);
+  const position = isGranted(permission) ? await loadListsNearby(dispatch) : loadLists(dispatch);
   void queryClient.prefetchQuery(perfectMatchQuery(position ?? {}));
 }
 

@@ -1,9 +1,11 @@
+import { useSelector } from 'react-redux';
+
+import { selectMe } from '@dmrdev/valtry';
 import { EditMyAccountPlaceHolder } from '@/app/components';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { useDictionary } from '@/app/hooks';
 
 import { readAnswers } from './fields/table';
-import { useMyProfile } from './fields/use-asked';
 import { FieldGroups } from './groups/FieldGroups';
 import { JobField } from './profession/JobField';
 import { CriteriaAlert } from './rows/CriteriaAlert';
@@ -11,7 +13,7 @@ import { CriteriaAlert } from './rows/CriteriaAlert';
 /** All that members wish for in a partner. */
 export function CriteriaFields() {
   const { getDico } = useDictionary();
-  const { uuid, yourProfilInfo: info, criteriaScore } = useMyProfile();
+  const { uuid, yourProfilInfo: info, criteriaScore } = useSelector(selectMe);
   if (!uuid) return <MissingProfile placeholder={<EditMyAccountPlaceHolder />} />;
   return (
     <>

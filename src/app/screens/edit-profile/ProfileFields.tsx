@@ -1,4 +1,6 @@
-import type { Utilisateur } from '@dmrdev/valtry';
+import { useSelector } from 'react-redux';
+
+import { selectMe, type Utilisateur } from '@dmrdev/valtry';
 import { EditMyAccountPlaceHolder, ListInputModal } from '@/app/components';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { useDictionary } from '@/app/hooks';
@@ -7,7 +9,6 @@ import type { ScreenProps } from '@/app/navigation/routes';
 
 import { ProfileAnswer } from './answers/ProfileAnswer';
 import { readAnswers } from './fields/table';
-import { useMyProfile } from './fields/use-asked';
 import { ICON } from './fields/wording';
 import { FieldGroups } from './groups/FieldGroups';
 import { ListLocationModal } from './location/ListLocationModal';
@@ -27,7 +28,7 @@ const readOwnAnswers = ({ myProfilInfo: info, name, birthdate, geoId }: Utilisat
 /** All that members tell about themselves. */
 export function ProfileFields({ navigation, route }: ScreenProps<'EditMyProfile' | 'EditProfile'>) {
   const { getDico } = useDictionary();
-  const profile = useMyProfile();
+  const profile = useSelector(selectMe);
   if (!profile.uuid) return <MissingProfile placeholder={<EditMyAccountPlaceHolder />} />;
   return (
     <FieldGroups

@@ -2,15 +2,14 @@ import { useSelector } from 'react-redux';
 
 import {
   DistanceUnit,
-  LengthUnit,
   selectDistanceUnit,
   selectHasFullAccess,
   selectIsWoman,
-  selectLengthMetricUnit,
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { isSelvane } from '@/app/constants/brand';
 import { useDictionary } from '@/app/hooks';
+import { useLengthUnit } from '@/app/hooks/use-length-unit';
 import { NavigationService } from '@/app/navigation';
 import type { PaywallParams } from '@/app/navigation/params';
 import { openOffers } from '@/app/navigation/shortcuts';
@@ -45,8 +44,6 @@ export function useReader(): Reader {
   const origins = useSelector((state: ApplicationState) => state.origins.data);
   const languages = useSelector((state: ApplicationState) => state.languages.data);
   const distanceUnit = useDistanceUnit();
-  const lengthUnit = useSelector((state: ApplicationState) =>
-    isSelvane ? selectLengthMetricUnit(state) : LengthUnit.Meter,
-  );
+  const lengthUnit = useLengthUnit();
   return { getDico, isWoman, origins, languages, distanceUnit, lengthUnit };
 }

@@ -1,4 +1,4 @@
-import { use, useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { getMissingOffers, setActiveModalSearchScreen } from '@dmrdev/valtry';
@@ -14,7 +14,7 @@ const PAUSE_NOTICE_AFTER = 550;
 
 /** Nothing can be bought while the pass is paused: a press then only says so. */
 export function useUnlessPaused() {
-  const { datePauseSubscription, showRedirectToResumeSubscription } = use(MainContext);
+  const { datePauseSubscription, showRedirectToResumeSubscription } = useContext(MainContext);
   return (proceed: () => void) =>
     datePauseSubscription ? showRedirectToResumeSubscription() : proceed();
 }
@@ -27,7 +27,7 @@ interface PaywallScreen {
 /** What both screens of the offers do when they open. Gives the way out. */
 export function usePaywall({ route, navigation }: PaywallScreen) {
   const dispatch = useDispatch();
-  const { datePauseSubscription, showRedirectToResumeSubscription } = use(MainContext);
+  const { datePauseSubscription, showRedirectToResumeSubscription } = useContext(MainContext);
   const isPaused = Boolean(datePauseSubscription);
   useSaveDataForSendAnalytic(route);
 

@@ -1,18 +1,23 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
-import { updateMyProfil, useReduxStoreEventListener, type ProfilInfo } from '@dmrdev/valtry';
+import {
+  selectMe,
+  updateMyProfil,
+  useReduxStoreEventListener,
+  type ProfilInfo,
+} from '@dmrdev/valtry';
 import { CheckList, ChipList, EditorStep, toIds, type Choice } from '@/app/components';
 import { VALUE_KEEP_ON_MYSELF } from '@/app/constants/tables';
 import { VALUE_KEEP_ON_MYSELF_ORIGIN } from '@/app/helpers/origins';
 import type { ModalComponentProps } from '@/app/modals';
-import { useAsked, useMyProfile } from '@/app/screens/edit-profile/fields/use-asked';
+import { useAsked } from '@/app/screens/edit-profile/fields/use-asked';
 
 import { getChoices, getOpenSteps } from './evolve-steps';
 
 /** Asks what the profile doesn't tell yet, one question after the other. */
 export function ProfileEvolve({ onDismiss }: ModalComponentProps<'profileEvolve'>) {
-  const { uuid, myProfilInfo } = useMyProfile();
+  const { uuid, myProfilInfo } = useSelector(selectMe);
   // The steps are those that were open at the start, whatever is saved meanwhile.
   const [info, setInfo] = useState<ProfilInfo | undefined>(myProfilInfo);
   if (!info && myProfilInfo) setInfo(myProfilInfo);

@@ -9,7 +9,7 @@ import {
   type CallSignal,
 } from '@dmrdev/valtry';
 import { acceptCall } from '@dmrdev/valtry/calls/requests';
-import { checkUpdatePermission } from '@/app/helpers/permissions';
+import { checkUpdatePermission, isGranted } from '@/app/helpers/permissions';
 import { delay } from '@/app/helpers/values';
 import { callAudio } from '@/platform/call-audio';
 import { callMedia } from '@/platform/call-media';
@@ -155,7 +155,7 @@ export class CallSession {
       permission = await permissions.request('microphone');
       void checkUpdatePermission();
     }
-    if (permission === 'granted' || permission === 'limited') await this.publish();
+    if (isGranted(permission)) await this.publish();
     else this.end();
   }
 

@@ -6,6 +6,7 @@ import { useSelector, useStore } from 'react-redux';
 import {
   getListProfileQuestion,
   postProfileAnswer,
+  selectMe,
   useReduxStoreEventListener,
   type ApplicationState,
   type ProfileQuestion,
@@ -16,7 +17,6 @@ import { logEditorOpened } from '@/app/components/fields/editors/log-opening';
 import { IconConfirmDeleteAnswer } from '@/app/icons/photos';
 import { SPACING } from '@/app/theme';
 
-import { useMyProfile } from '../fields/use-asked';
 import { useOpenOnRequest, type OpenRequest } from '../rows/use-open-on-request';
 import { getShownAnswers, LIMIT_QUESTION, withAnswer } from './answer-rules';
 import { AnswerScreen } from './AnswerScreen';
@@ -26,7 +26,7 @@ import { ListQuestion } from './ListQuestion';
 export function ProfileAnswer(request: OpenRequest) {
   const store = useStore<ApplicationState>();
   const queries = useQueryClient();
-  const { profileAnswers = [] } = useMyProfile();
+  const { profileAnswers = [] } = useSelector(selectMe);
   const catalogue = useSelector((state: ApplicationState) => state.listProfilQuestion.data);
   const answers = getShownAnswers(profileAnswers, catalogue ?? []);
 

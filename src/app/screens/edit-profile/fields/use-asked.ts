@@ -5,22 +5,18 @@ import {
   getDataFromListOrObject,
   getLanguagesList,
   getOriginsList,
-  LengthUnit,
-  selectLengthMetricUnit,
+  selectMe,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { isSelvane } from '@/app/constants/brand';
 import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
+import { useLengthUnit } from '@/app/hooks/use-length-unit';
 import { getPreferredLocales } from '@/platform/locale';
 
 import { tellsOtherThan } from './family';
 import type { Asked } from './types';
 
-export const useMyProfile = () =>
-  useSelector((state: ApplicationState) => state.monprofil.monprofil);
-
 /** The app's start brings these lists, unless the network failed it. */
-function usePendings() {
+function useMissingLists() {
   const store = useStore<ApplicationState>();
   useEffect(() => {
     const { origins, languages } = store.getState();
@@ -30,11 +26,11 @@ function usePendings() {
 }
 
 export function useAsked(): Asked {
-  usePendings();
-  const { entity, countryCode, myProfilInfo } = useMyProfile();
+  useMissingLists();
+  const { entity, countryCode, myProfilInfo } = useSelector(selectMe);
   const origins = useSelector((state: ApplicationState) => state.origins.data);
   const languages = useSelector((state: ApplicationState) => state.languages.data);
-  const ownUnit = useSelector(selectLengthMetricUnit);
+  const lengthUnit = useLengthUnit();
   const { getDico } = useDictionary();
   const locale = useLocale();
   const isMan = Number(entity) === 1;
@@ -46,7 +42,7 @@ export function useAsked(): Asked {
     isEnglish: locale === 'en',
     getDico,
     countryCode: countryCode || getPreferredLocales()[0]?.region,
-    lengthUnit: isSelvane ? ownUnit : LengthUnit.Meter,
+    lengthUnit,
     origins: origins ?? [],
     languages: languages ?? [],
   };

@@ -1,19 +1,18 @@
 import type { Dispatch } from 'redux';
 
 import { displayError, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
+import { isGranted } from '@/app/helpers/permissions';
 import { links } from '@/platform/links';
-import { permissions, type PermissionStatus } from '@/platform/permissions';
+import { permissions } from '@/platform/permissions';
 import { getPosition } from '@/platform/position';
 import { storage } from '@/platform/storage';
 
 export const selectPosition = ({ geolocation }: ApplicationState) => geolocation.geolocation;
 
-const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'limited';
-
 /** Stores where the device is, if the member has allowed that; tells whether it could. */
 export async function locate(dispatch: Dispatch) {
   const status = await permissions.check('location').catch(() => 'unavailable' as const);
-  const position = isAllowed(status) && (await getPosition());
+  const position = isGranted(status) && (await getPosition());
   if (!position) return false;
   storage.setItem('lastFetchLocation', String(Math.floor(Date.now() / 1000))).catch(() => {});
   dispatch(setGeolocation(position));
@@ -23,7 +22,7 @@ export async function locate(dispatch: Dispatch) {
 /** Asks for the permission where that is still possible, and else leads to where it is given. */
 export async function askForLocation(dispatch: Dispatch) {
   const status = await permissions.check('location');
-  if (isAllowed(status)) return true;
+  if (isGranted(status)) return true;
   if (status === 'denied' && (await permissions.request('location')) === 'granted') return true;
   if (status !== 'denied') dispatch(displayError('geolocation_unavailable'));
   if (status !== 'unavailable') await links.openSettings();

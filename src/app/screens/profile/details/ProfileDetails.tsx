@@ -1,25 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
-import { LengthUnit, selectLengthMetricUnit, type ApplicationState } from '@dmrdev/valtry';
 import { Row, Span } from '@/app/components';
 import { bioCard } from '@/app/components/fields/bio/ProfileBioDisplay';
-import { isSelvane } from '@/app/constants';
 import { useDictionary, useLocale } from '@/app/hooks';
+import { useLengthUnit } from '@/app/hooks/use-length-unit';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { describeMember, type Described } from './facts';
 import { FactStrip } from './FactStrip';
 import { TOPIC_ICONS } from './topic-icons';
 
-const selectUnit = (state: ApplicationState) =>
-  isSelvane ? selectLengthMetricUnit(state) : LengthUnit.Meter;
-
 /** The card that sums up a member's answers; those kept private never show. */
 export function ProfileDetails(member: Described) {
   const { getDico } = useDictionary();
   const locale = useLocale();
-  const unit = useSelector(selectUnit);
+  const unit = useLengthUnit();
   const { facts, statements } = describeMember(member, { getDico, locale, unit });
   if (!facts.length && !statements.length) return null;
   return (

@@ -6,6 +6,7 @@ import {
   clearUpdateProfileAsPerField,
   displayError,
   getMyProfile,
+  selectMe,
   updateProfileAsPerField,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -22,7 +23,6 @@ import { checkUpdatePukRememberDevice } from '@/app/service/remember-device';
 import { STYLES } from '@/app/theme';
 
 import { Page } from '../Page';
-import { useMe } from '../use-me';
 import { FieldLabel, getSignColor, PasswordField, ProviderNotice } from './parts';
 import { validateEmail, type EmailValues } from './validation';
 
@@ -30,7 +30,7 @@ function Fields({ handleSubmit }: FormProps<EmailValues>) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const { editEmail } = useMe();
+  const { editEmail } = useSelector(selectMe);
   const { send, isBusy } = useOwnRequest('updatedEmail');
 
   async function save({ email = '', passwd = '' }) {
@@ -87,7 +87,7 @@ const selectAwaitedMember = ({ sharedInfo }: ApplicationState) =>
 export function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const { uuid, email = '', signupBy } = useMe();
+  const { uuid, email = '', signupBy } = useSelector(selectMe);
   const awaited = useSelector(selectAwaitedMember);
   useEffect(() => {
     if (awaited) dispatch(getMyProfile(awaited));

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
-import { displayError, updateFirstname } from '@dmrdev/valtry';
+import { displayError, selectMe, updateFirstname } from '@dmrdev/valtry';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { InputBordered } from '@/app/components/fields/InputBordered';
 import { PanelText } from '@/app/components/frames/Panel';
@@ -17,7 +17,6 @@ import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import { Page } from '../Page';
-import { useMe } from '../use-me';
 import { WhyOnlyOnce } from './WhyOnlyOnce';
 
 type Values = { firstname: string };
@@ -26,7 +25,7 @@ type Props = ScreenProps<'ChangeFirstname'>;
 function Firstname({ navigation, values, initialize, initialized }: Props & FormProps<Values>) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const { uuid, name = '', displayUpdateFirstname: isEditable } = useMe();
+  const { uuid, name = '', displayUpdateFirstname: isEditable } = useSelector(selectMe);
   const { send, isBusy } = useOwnRequest('updatedFirstname');
   const [isExplained, setIsExplained] = useState(false);
   const { firstname = '' } = values;

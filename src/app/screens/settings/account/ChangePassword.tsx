@@ -1,4 +1,6 @@
-import { submitChangePassword } from '@dmrdev/valtry';
+import { useSelector } from 'react-redux';
+
+import { selectMe, submitChangePassword } from '@dmrdev/valtry';
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { IconInBox } from '@/app/components/containers';
 import { Panel, PanelCard } from '@/app/components/frames/Panel';
@@ -9,7 +11,6 @@ import { checkUpdatePukRememberDevice } from '@/app/service/remember-device';
 import { STYLES } from '@/app/theme';
 
 import { Page, PageModal, type DialogProps } from '../Page';
-import { useMe } from '../use-me';
 import { PasswordField, ProviderNotice } from './parts';
 import { validatePassword, type PasswordValues } from './validation';
 
@@ -17,7 +18,7 @@ type Closing = Pick<DialogProps, 'onDismiss'>;
 
 function Fields({ onDismiss, handleSubmit }: Closing & FormProps<PasswordValues>) {
   const { getDico } = useDictionary();
-  const { editPassword } = useMe();
+  const { editPassword } = useSelector(selectMe);
   const { send, isBusy } = useOwnRequest('updatedPasswd');
 
   async function change({ passwd = '', new_data = '' }) {
@@ -49,7 +50,7 @@ const PasswordForm = Form<PasswordValues, Closing>({
 /** The form, and what was typed there, goes when the modal does. */
 export function ChangePassword({ visible, onDismiss }: DialogProps) {
   const { getDico } = useDictionary();
-  const { signupBy } = useMe();
+  const { signupBy } = useSelector(selectMe);
   return (
     <PageModal onDismiss={onDismiss} testID="modal-change-password" visible={visible}>
       <Page onBack={onDismiss}>

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
 import {
   clearStateUpdateMyProfil,
   displayError,
   displaySuccess,
+  selectMe,
   updateMyProfil,
 } from '@dmrdev/valtry';
 import { ActionButton } from '@/app/components/buttons/ActionButton';
@@ -22,7 +23,6 @@ import { IconEmail } from '@/app/icons/verification';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { Page } from '../Page';
-import { useMe } from '../use-me';
 import { TutorCarousel } from './TutorCarousel';
 
 type Values = { email: string };
@@ -36,7 +36,7 @@ function Chaperone({ values: { email = '' } }: FormProps<Values>) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const me = useMe();
+  const me = useSelector(selectMe);
   const { send, isBusy } = useOwnRequest('updatedProfil');
   // Emptying the field ends this: another address can then take the chaperone's place.
   const [isActive, setIsActive] = useState(Boolean(me.chaperonEmail));
@@ -116,7 +116,7 @@ const ChaperoneForm = Form<Values, { initialValues: Values }>({ form: 'TutorChap
 /** Names the person to whom the service sends the member's conversations, or ends that. */
 export function TutorChaperone() {
   const { getDico } = useDictionary();
-  const { uuid, chaperonEmail = '' } = useMe();
+  const { uuid, chaperonEmail = '' } = useSelector(selectMe);
   return (
     <Page testID="screen-chaperone" title={getDico('chaperone')}>
       {uuid ? <ChaperoneForm initialValues={{ email: chaperonEmail }} /> : <MissingProfile />}

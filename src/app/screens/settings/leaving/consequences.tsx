@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
+import { selectMe } from '@dmrdev/valtry';
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { IconInBox } from '@/app/components/containers';
 import { Panel, PanelCard, PanelPoint, PanelText } from '@/app/components/frames/Panel';
@@ -13,7 +15,6 @@ import { IconCry } from '@/app/icons/settings';
 import { STYLES } from '@/app/theme';
 
 import { mayHavePass } from '../menu/rules';
-import { useMe } from '../use-me';
 import { DeleteAccountConfirmModal } from './DeleteAccountConfirmModal';
 
 /** Dictionary keys, each with whether it speaks of a subscription, and its test id. */
@@ -33,7 +34,7 @@ const DELETION: Points = [
 
 function Consequences({ points, hasTicks }: { points: Points; hasTicks?: boolean }) {
   const { getDico } = useDictionary();
-  const hasPass = mayHavePass(useMe());
+  const hasPass = mayHavePass(useSelector(selectMe));
   return points
     .filter(([, isAboutPass]) => hasPass || !isAboutPass)
     .map(([key, , testID]) => (
@@ -94,7 +95,7 @@ interface DeletionProps {
 
 export function Deletion({ isBusy, onDelete, onSuspend }: DeletionProps) {
   const { getDico } = useDictionary();
-  const { entity } = useMe();
+  const { entity } = useSelector(selectMe);
   const [isAsking, setIsAsking] = useState(false);
 
   function confirm() {

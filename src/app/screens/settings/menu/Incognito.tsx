@@ -2,7 +2,12 @@ import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { showBuyIncognitoModeModal, updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
+import {
+  selectMe,
+  showBuyIncognitoModeModal,
+  updateMyProfil,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { Toggle } from '@/app/components/fields/choices/Toggle';
 import { Span } from '@/app/components/text';
@@ -11,14 +16,13 @@ import { useDictionary } from '@/app/hooks';
 import { MainContext } from '@/app/modals';
 import { SPACING, STYLES } from '@/app/theme';
 
-import { useMe } from '../use-me';
 import { MenuDetail } from './MenuItem';
 
 export function Incognito() {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
   const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
-  const me = useMe();
+  const me = useSelector(selectMe);
   const isUpdating = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);
   const isWeekly = useSelector((state: ApplicationState) => state.subscription.data?.unit === 'W');
   const label = getDico('description_1_incognito_mode');

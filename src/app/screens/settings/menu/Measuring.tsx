@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 
+import { selectMe } from '@dmrdev/valtry';
 import { appConsentStatus, askConsentAgain, onConsentAnswer } from '@/app/helpers/consent';
 import { useDictionary } from '@/app/hooks';
 import { applyConsent, setAnalyticsUserProperties } from '@/app/service/measurement';
 
-import { useMe } from '../use-me';
 import { MenuItem, type MenuItemProps } from './MenuItem';
 
 const readConsent = async () => (await appConsentStatus()).firebase;
@@ -12,7 +13,7 @@ const readConsent = async () => (await appConsentStatus()).firebase;
 /** Consent is taken back as easily as it was given. */
 export function Measuring({ icon }: Pick<MenuItemProps, 'icon'>) {
   const { getDico } = useDictionary();
-  const me = useMe();
+  const me = useSelector(selectMe);
   const [isGiven, setIsGiven] = useState<boolean>();
   useEffect(() => {
     const show = () => void readConsent().then(setIsGiven);

@@ -3,7 +3,7 @@ import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { hideMessage, listLanguages, selectDistanceUnit } from '@dmrdev/valtry';
+import { hideMessage, listLanguages, selectDistanceUnit, selectMe } from '@dmrdev/valtry';
 import { IS_SELVANE_ANDROID, isSelvane } from '@/app/constants/brand';
 import { HELP_CENTRE } from '@/app/constants/links';
 import { capitalize } from '@/app/helpers/text';
@@ -19,7 +19,6 @@ import { asyncLogout } from '@/app/service/log-out';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { SPACING, STYLES } from '@/app/theme';
 
-import { useMe } from '../use-me';
 import { DeveloperRows } from './DeveloperRows';
 import { Distances } from './Distances';
 import { Incognito } from './Incognito';
@@ -45,7 +44,7 @@ export function Menu({ onOpen, onOpenPass }: MenuProps) {
   const { navigate } = useNavigation();
   const dispatch = useDispatch();
   const { showModal } = use(MainContext);
-  const me = useMe();
+  const me = useSelector(selectMe);
   const unit = useSelector(selectDistanceUnit);
   const [opened, setOpened] = useState<Partial<Record<Section, boolean>>>({});
   const language = listLanguages.find(({ id }) => id === locale);

@@ -1,6 +1,6 @@
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
-import { openVerifyPhonePopup } from '@dmrdev/valtry';
+import { openVerifyPhonePopup, selectMe } from '@dmrdev/valtry';
 import { Link } from '@/app/components/Link';
 import { Span } from '@/app/components/text';
 import { formatDisplaySmsCode } from '@/app/helpers/phone';
@@ -8,7 +8,6 @@ import { useDictionary } from '@/app/hooks';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { STYLES } from '@/app/theme';
 
-import { useMe } from '../use-me';
 import { MenuDetail } from './MenuItem';
 
 const inOneLine = (number: string) => formatDisplaySmsCode(number).replaceAll(' ', '\u00a0');
@@ -16,7 +15,7 @@ const inOneLine = (number: string) => formatDisplaySmsCode(number).replaceAll(' 
 export function PhoneNumber() {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const { phoneNumber } = useMe();
+  const { phoneNumber } = useSelector(selectMe);
 
   function verify() {
     if (phoneNumber)

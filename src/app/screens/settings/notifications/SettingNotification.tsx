@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 
+import { selectMe } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { Pending } from '@/app/components/failure/Pending';
 import { Toggle } from '@/app/components/fields/choices/Toggle';
@@ -9,7 +11,6 @@ import { useDictionary } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { Page } from '../Page';
-import { useMe } from '../use-me';
 import { usePreferences } from './use-preferences';
 import { usePushPermission } from './use-push-permission';
 
@@ -31,7 +32,7 @@ const OWN_LABELS: Record<string, string> = {
 
 export function SettingNotification() {
   const { getDico } = useDictionary();
-  const { entity } = useMe();
+  const { entity } = useSelector(selectMe);
   const { values, hasFailed, reload, change } = usePreferences();
   const { isAllowed, isBlocked, allow } = usePushPermission();
   // Women send no invitations.

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { isGranted } from '@/app/helpers/permissions';
 import { useOnForegroundBackground, useOnValue } from '@/app/hooks';
 import { links } from '@/platform/links';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
@@ -22,7 +23,7 @@ export function usePushPermission() {
   }
 
   return {
-    isAllowed: status === 'granted' || status === 'limited',
+    isAllowed: isGranted(status),
     isBlocked: status === 'blocked',
     allow: () => void ask().catch(ignore),
   };
