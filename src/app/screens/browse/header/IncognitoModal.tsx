@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
+import { selectMe, updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
 import { BottomModal, PrimaryText, RowSpace } from '@/app/components';
 import { Toggle } from '@/app/components/fields/choices/Toggle';
 import { useDictionary } from '@/app/hooks';
+import { useIncognitoValidity } from '@/app/hooks/use-incognito-validity';
 import { IconIncognito } from '@/app/icons/premium';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
@@ -15,12 +16,10 @@ const { GREEN_400, NEUTRAL_BLUE_900, WHITE } = LIGHT_COLORS;
 export function IncognitoModal(sheet: { visible: boolean; onDismiss: () => void }) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const me = useSelector(({ monprofil }: ApplicationState) => monprofil.monprofil);
-  const isWeekly = useSelector((state: ApplicationState) => state.subscription.data?.unit === 'W');
+  const me = useSelector(selectMe);
   const isSaving = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);
   const { incognitoUse: number, incognitoExpiredDate: date } = me;
-  const validity =
-    me.isElite && isWeekly ? 'description_5_incognito_mode' : 'description_5_incognito_mode_month';
+  const validity = useIncognitoValidity();
 
   function leave(isOn: boolean) {
     if (isOn || isSaving) return;
@@ -39,9 +38,7 @@ export function IncognitoModal(sheet: { visible: boolean; onDismiss: () => void 
         </PrimaryText>
         <PrimaryText style={styles.text}>{getDico('description_4_incognito_mode')}</PrimaryText>
         {Boolean(number && date) && (
-          <PrimaryText style={[styles.text, styles.validity]}>
-            {getDico(validity, { number, date })}
-          </PrimaryText>
+          <PrimaryText style={[styles.text, styles.validity]}>{validity}</PrimaryText>
         )}
         <RowSpace style={styles.row}>
           <PrimaryText color={WHITE}>{getDico('incognito_switch')}</PrimaryText>

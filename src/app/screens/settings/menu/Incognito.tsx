@@ -13,6 +13,7 @@ import { Toggle } from '@/app/components/fields/choices/Toggle';
 import { Span } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting';
 import { useDictionary } from '@/app/hooks';
+import { useIncognitoValidity } from '@/app/hooks/use-incognito-validity';
 import { MainContext } from '@/app/modals';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -24,10 +25,8 @@ export function Incognito() {
   const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
   const me = useSelector(selectMe);
   const isUpdating = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);
-  const isWeekly = useSelector((state: ApplicationState) => state.subscription.data?.unit === 'W');
   const label = getDico('description_1_incognito_mode');
-  const validity =
-    me.isElite && isWeekly ? 'description_5_incognito_mode' : 'description_5_incognito_mode_month';
+  const validity = useIncognitoValidity();
 
   function change(isOn: boolean) {
     if (!me.uuid) return;
@@ -53,7 +52,7 @@ export function Incognito() {
       </Row>
       {me.canEditIncognito && me.incognitoExpiredDate ? (
         <Span color={STYLES.NEUTRAL_BLUE_700} size={12}>
-          {getDico(validity, { number: me.incognitoUse, date: me.incognitoExpiredDate })}
+          {validity}
         </Span>
       ) : null}
     </MenuDetail>
