@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { getMyProfile, selectMe } from '@dmrdev/valtry';
-import { isIos } from '@/app/helpers/screen';
+import { isIos, isNarrowScreen } from '@/app/helpers/screen';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
@@ -66,7 +66,7 @@ export function CountDownTime() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   block: { alignItems: 'center' },
-  colon: { marginHorizontal: SPACING.SPACE_16 },
+  colon: { marginHorizontal: isNarrowScreen ? SPACING.SPACE_4 : SPACING.SPACE_16 },
   number: {
     fontSize: 40,
     lineHeight: 40,

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, type CSSStyle } from 'react-native-reanimated';
 
 import { CardButton, PrimaryText } from '@/app/components';
+import { isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary, useDisableHardwareBackPress, useReloadApp, useTimeout } from '@/app/hooks';
 import { IconCongratulationPayment } from '@/app/icons';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -90,17 +91,15 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     justifyContent: 'center',
     gap: SPACING.SPACE_12,
-    padding: SPACING.SPACE_32,
+    padding: isNarrowScreen ? SPACING.SPACE_16 : SPACING.SPACE_32,
     overflow: 'hidden',
   },
   picture: { alignSelf: 'center' },
   title: {
-    // One long word, which a narrow screen must not break.
-    marginHorizontal: -SPACING.SPACE_24,
-    fontSize: 36,
+    fontSize: isNarrowScreen ? 30 : 36,
     lineHeight: 44,
     textAlign: 'center',
     fontFamily: STYLES.FONT_RECIFEDISPLAY_B,
   },
-  button: { marginTop: 68 },
+  button: { marginTop: isNarrowScreen ? SPACING.SPACE_8 : 68 },
 });
