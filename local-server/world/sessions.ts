@@ -7,6 +7,8 @@ export interface Session {
   uuid: number;
   puk: string;
   token: string;
+  /** The token of the sign-in, which all its renewals share. */
+  signIn: string;
   /** Set once the session was renewed: the end of its time of grace. */
   replacedUntil?: number;
 }
@@ -17,13 +19,16 @@ const newToken = () => randomBytes(32).toString('hex');
 export class Sessions {
   private readonly byCredentials = new Map<string, Session>();
 
-  open(uuid: number, puk: string): Session {
-    return this.add({ uuid, puk, token: newToken() });
+  open(uuid: number, puk: string, signIn?: string): Session {
+    const token = newToken();
+    const session = { uuid, puk, token, signIn: signIn ?? token };
+    this.byCredentials.set(credentials(puk, token), session);
+    return session;
   }
 
   renew(old: Session): Session {
     old.replacedUntil = Date.now() + GRACE_MS;
-    return this.open(old.uuid, old.puk);
+    return this.open(old.uuid, old.puk, old.signIn);
   }
 
   find(puk: string, token: string): Session | undefined {
@@ -39,10 +44,11 @@ export class Sessions {
     return session?.uuid === uuid && !session.replacedUntil ? session : undefined;
   }
 
-  /** The password changed: this session goes on as it is, all others of the member end. */
-  keepOnly(session: Session) {
-    this.closeAll(session.uuid);
-    this.add(session);
+  /** The password changed: this session goes on, also if it is being renewed; the others end. */
+  keepOnly({ uuid, signIn }: Session) {
+    for (const session of this.byCredentials.values()) {
+      if (session.uuid === uuid && session.signIn !== signIn) this.close(session);
+    }
   }
 
   close(session: Session) {
@@ -53,11 +59,6 @@ export class Sessions {
     for (const session of this.byCredentials.values()) {
       if (session.uuid === uuid) this.close(session);
     }
-  }
-
-  private add(session: Session): Session {
-    this.byCredentials.set(credentials(session.puk, session.token), session);
-    return session;
   }
 }
 
