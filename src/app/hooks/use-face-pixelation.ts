@@ -43,7 +43,6 @@ export function useFacePixelation(
       staleTime: Infinity,
       gcTime: Infinity,
       retry: 2,
-      networkMode: 'always' as const,
     })),
   });
 

@@ -5,5 +5,5 @@ const neverPaused = { networkMode: 'always' } as const;
 
 /** Holds the answers that screens ask for themselves; emptied at sign-out. */
 export const queryClient = new QueryClient({
-  defaultOptions: { queries: { ...neverPaused, refetchOnReconnect: true }, mutations: neverPaused },
+  defaultOptions: { queries: neverPaused, mutations: neverPaused },
 });

@@ -21,8 +21,6 @@ export function explainFailure(failure: unknown) {
 }
 
 const asking = {
-  // Without a network the request fails, so that the screen can say so.
-  networkMode: 'always',
   refetchOnWindowFocus: false,
   retry: (failures: number, failure: Error) => failures < 1 && !isRefusal(failure),
 } as const;

@@ -29,6 +29,5 @@ export function usePromotedOffer(id: unknown) {
     enabled: Boolean(id),
     gcTime: 0,
     retry: false,
-    networkMode: 'always',
   });
 }

@@ -25,7 +25,6 @@ export function CityOfCountry({ country, ...exits }: CityStepExits & { country: 
     queryFn: () => searchCity({ countryCode: country, search }),
     enabled: search !== '',
     retry: false,
-    networkMode: 'always',
   });
   return (
     <CityStep

@@ -44,13 +44,11 @@ export function useJobEditor({ input, isCriteria, isLimited, onLimit, onClose }:
     queryFn: () => getProfessions(term),
     enabled: isProfession(term) && term !== picked?.name,
     retry: false,
-    networkMode: 'always',
   });
   const suggestions = search.data ?? (chosen && name ? [chosen] : []);
 
   const post = useMutation({
     mutationFn: postProfession,
-    networkMode: 'always',
     onSuccess({ profession }) {
       onClose();
       if (!profession) return;

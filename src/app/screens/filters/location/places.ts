@@ -24,7 +24,6 @@ export function usePlaces(typed: string) {
       return [...listOf<Place>(cities), ...listOf<Place>(countries)];
     },
     enabled: input !== '',
-    networkMode: 'always',
     retry: false,
   });
   const isAnswered = typed !== '' && typed === input && !isFetching;

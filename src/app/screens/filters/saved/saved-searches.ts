@@ -33,8 +33,6 @@ export function useSavedSearches() {
     enabled: Boolean(queryKey[1]),
     staleTime: 15 * 60_000,
     retry: false,
-    // Without a network the request fails, so that the tab can say so.
-    networkMode: 'always',
     // A load takes the place of the editor, and of what was changed in it.
     refetchOnWindowFocus: false,
   });

@@ -22,7 +22,6 @@ export function useCities(typed: string, countryCode = '') {
     queryKey: ['fetchSearchCity', { countryCode, search }],
     queryFn: () => searchCity({ countryCode, search }),
     enabled: Boolean(countryCode),
-    networkMode: 'always',
     retry: false,
   });
   if (countryCode) return { cities: data, isLoading: isFetching, retry: () => void refetch() };

@@ -46,7 +46,6 @@ export function StepUpdateMyProfileScreen({
   const goOn = useNextStep();
 
   const { mutate: save, isPending } = useMutation({
-    networkMode: 'always',
     async mutationFn(answer: Choice) {
       const value = Array.isArray(answer) && answer.length === 1 ? answer[0] : answer;
       const reply = await updateMyProfile({

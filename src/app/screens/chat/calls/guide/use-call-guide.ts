@@ -11,7 +11,6 @@ export function useCallGuide() {
   const { data: isNew = false } = useQuery({
     queryKey,
     queryFn: async () => !(await storage.getItem(CALL_GUIDE_DISPLAY)),
-    networkMode: 'always',
   });
 
   function markSeen() {
