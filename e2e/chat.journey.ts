@@ -90,7 +90,6 @@ test('a first message, and a lively exchange with typing, read marks, an answer 
   await expect(her.getByTestId('reaction')).toHaveText('😂');
 
   await him.getByTestId('back-btn').click();
-  await him.getByTestId('tab-messages').click();
   await expect(him.getByTestId('thread-Sara')).toContainText('Mint tea');
   await typeUntilSeen(her, him.getByTestId('thread-Sara').getByText('Typing'));
 });

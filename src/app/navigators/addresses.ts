@@ -83,6 +83,17 @@ const LATER_STEPS = [
 
 const isLaterStep = (path: string) => LATER_STEPS.map(toPath).includes(path.split(/[/?]/)[1]);
 
+const ABOVE_MESSAGES = ['Chat', 'ServiceMessage', 'EphemeralPicture'];
+
+/** The way back from a conversation leads to the list of them, also after a reload. */
+const readAddress: typeof getStateFromPath = (path, options) => {
+  const state = getStateFromPath(path, options);
+  const [tabs, above] = state?.routes[0].state?.routes ?? [];
+  if (above && ABOVE_MESSAGES.includes(above.name))
+    Object.assign(tabs, { state: { routes: [{ name: 'Messages' }] } });
+  return state;
+};
+
 /**
  * In a browser each screen has its own address. Of its parameters only a member's id shows there:
  * the others may be names, or whole profiles. A phone knows nothing of these addresses.
@@ -94,7 +105,7 @@ export const getAddresses = (isSignedIn: boolean): LinkingOptions<RouteParams> =
   getStateFromPath: (path, options) =>
     (path === '/' || isPassing(path)
       ? undefined
-      : getStateFromPath(isLaterStep(path) ? '/entity-form' : path, options)) ?? {
+      : readAddress(isLaterStep(path) ? '/entity-form' : path, options)) ?? {
       routes: [{ name: isSignedIn ? 'Main' : 'HomeStack' }],
     },
   getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0],

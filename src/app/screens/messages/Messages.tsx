@@ -35,17 +35,17 @@ export function Messages() {
   const dispatch = useDispatch();
   const { threads, filter, ...pages } = useThreads();
   const withPhoto = useWithPhoto();
-  const [dialog, setDialog] = useState<'filter' | 'super'>();
+  const [isChoosing, setIsChoosing] = useState(false);
   const [pendingDelete, setPendingDelete] = useState<Message>();
   const list = useRef<FlashListRef<ListEntry>>(null);
   useScrollToTop(list);
-  const close = () => setDialog(undefined);
+  const close = () => setIsChoosing(false);
 
   const hasInAppMessage = useSelector(({ deepLinkState }: ApplicationState) =>
     Boolean(deepLinkState.payloadBatchEvent),
   );
   useOnChange(hasInAppMessage, () => {
-    if (!hasInAppMessage || dialog !== 'filter') return;
+    if (!hasInAppMessage || !isChoosing) return;
     close();
     dispatch(clearPayloadBatchEvent());
   });
@@ -67,7 +67,7 @@ export function Messages() {
     <View style={[styles.screen, !threads.length && styles.bare]} testID="screen-Messages">
       <MessagesHeader
         hasFilter={Boolean(filter)}
-        onFilterPress={() => withPhoto(() => setDialog('filter'))}
+        onFilterPress={() => withPhoto(() => setIsChoosing(true))}
       />
       {pages.isFetching && !threads.length ? (
         <MessagesPlaceholder />
@@ -84,7 +84,6 @@ export function Messages() {
             ListFooterComponent={pages.isLoadingMore ? MessagesPlaceholder : null}
             onDelete={setPendingDelete}
             onEndReached={pages.loadMore}
-            onExplainSuper={() => setDialog('super')}
             refreshControl={
               <PullToRefresh onRefresh={pages.refresh} refreshing={pages.isRefreshing} />
             }
@@ -96,9 +95,8 @@ export function Messages() {
         filter={filter}
         onChoose={chooseFilter}
         onDismiss={close}
-        visible={dialog === 'filter'}
+        visible={isChoosing}
       />
-      <SuperInvitationInfo onDismiss={close} visible={dialog === 'super'} />
       <ConfirmDeletion
         onDismiss={() => setPendingDelete(undefined)}
         onSubmit={confirmDeletion}

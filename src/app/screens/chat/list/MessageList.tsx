@@ -11,6 +11,7 @@ import { useChat } from '../chat-context';
 import { RoundButton } from '../RoundButton';
 import { ChatRow } from '../rows/ChatRow';
 import { getRowKey, getRowKind, isOwn } from '../rows/row-rules';
+import { toEntries, type Entry } from './entries';
 import { ListEnd, ListStart } from './list-ends';
 import { useOlderMessages } from './use-older-messages';
 import { useReadMarks } from './use-read-marks';
@@ -48,9 +49,10 @@ export function MessageList(props: MessageListProps) {
 function FilledList(props: MessageListProps) {
   const { ref, messages, hidden, isInSight, onOpenOptions, onScroll } = props;
   const { uuid } = useChat();
-  const list = useRef<FlashListRef<MessageDetail>>(null);
+  const list = useRef<FlashListRef<Entry>>(null);
   const { shown, showOlder } = useOlderMessages(messages);
-  const [firstRow] = useState(shown.length - 1);
+  const entries = toEntries(shown.filter((message) => message !== hidden));
+  const [firstRow] = useState(entries.length ? entries.length - 1 : undefined);
   const [isFarUp, setIsFarUp] = useState(false);
   useReadMarks(messages, isInSight && !isFarUp);
 
@@ -69,25 +71,17 @@ function FilledList(props: MessageListProps) {
       <FlashList
         ref={list}
         {...scrolling}
-        data={shown}
-        getItemType={(message) => `${getRowKind(message)} ${isOwn(message, uuid)}`}
+        data={entries}
+        getItemType={({ message }) => `${getRowKind(message)} ${isOwn(message, uuid)}`}
         initialScrollIndex={firstRow}
         keyboardShouldPersistTaps="handled"
-        keyExtractor={(message) => getRowKey(message, uuid)}
+        keyExtractor={({ message }) => getRowKey(message, uuid)}
         ListFooterComponent={ListEnd}
         ListHeaderComponent={<ListStart oldest={shown[0]} />}
         maintainVisibleContentPosition={FOLLOW_NEW}
         onStartReached={showOlder}
         onStartReachedThreshold={NEAR_START}
-        renderItem={({ item, index }) =>
-          item === hidden ? null : (
-            <ChatRow
-              message={item}
-              next={shown[index + 1] === hidden ? shown[index + 2] : shown[index + 1]}
-              onOpenOptions={onOpenOptions}
-            />
-          )
-        }
+        renderItem={({ item }) => <ChatRow {...item} onOpenOptions={onOpenOptions} />}
         testID="message-list"
       />
       {isFarUp && (

@@ -6,6 +6,7 @@ import { Glyph } from '@/app/components';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';
+import type { Entry } from '../list/entries';
 import { RoundButton } from '../RoundButton';
 import { PhotoNotices } from '../view-once/PhotoNotices';
 import { Bubble } from './Bubble';
@@ -14,10 +15,7 @@ import { RevealNotice } from './RevealNotice';
 import { getPhotoNotice, getRowKey, getRowKind, getRowOptions, isOwn } from './row-rules';
 import { TimeRow } from './TimeRow';
 
-interface ChatRowProps {
-  message: MessageDetail;
-  /** The message that follows; the newest has none. */
-  next?: MessageDetail;
+interface ChatRowProps extends Entry {
   onOpenOptions: (message: MessageDetail, button: View) => void;
 }
 

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useState, type Ref } from 'react';
+import { useDeferredValue, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
@@ -9,6 +9,7 @@ import { openChat, openOffers } from '@/app/navigation/shortcuts';
 import { useTypists } from '@/app/screens/chat/use-typists';
 import { keepSize } from '@/platform/scroll';
 
+import { SuperInvitationInfo } from '../dialogs';
 import { useWithPhoto } from '../use-with-photo';
 import { buildThreadSections, isLabel, type ListEntry } from './sections';
 import { ThreadRow, type Viewer } from './ThreadRow';
@@ -21,7 +22,6 @@ interface ThreadListProps extends Pick<
   ref: Ref<FlashListRef<ListEntry>>;
   threads: Message[];
   onDelete: (thread: Message) => void;
-  onExplainSuper: () => void;
 }
 
 keepSize('thread-list');
@@ -40,13 +40,17 @@ function useViewer(): Viewer {
   return { premium, linkable, entity, isBlur: !premium && !linkable && entity === 1 };
 }
 
-export function ThreadList({ threads, onDelete, onExplainSuper, ...list }: ThreadListProps) {
+export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const store = useStore<ApplicationState>();
   const { getDico } = useDictionary();
   const viewer = useViewer();
   const typists = useTypists();
   const withPhoto = useWithPhoto();
   const [swiped, setSwiped] = useState<number>();
+  const [isExplaining, setIsExplaining] = useState(false);
+  // Each message changes the list, mostly under an open chat, which is drawn first.
+  const entries = buildThreadSections(useDeferredValue(threads), getDico);
+  const explainSuper = () => setIsExplaining(true);
 
   function open({ id: threadId, user: guest, isRead, isNotInteract }: Message) {
     const state = store.getState();
@@ -77,17 +81,18 @@ export function ThreadList({ threads, onDelete, onExplainSuper, ...list }: Threa
     setSwiped((other) => (isOpen ? id : other === id ? undefined : other));
 
   return (
-    <FlashList
+    <>
+<FlashList
       {...list}
       contentContainerStyle={styles.page}
-      data={buildThreadSections(threads, getDico)}
+      data={entries}
       getItemType={getType}
       keyExtractor={getKey}
       maintainVisibleContentPosition={FOLLOW_NOTHING}
       onEndReachedThreshold={0.9}
       renderItem={({ item }) =>
         isLabel(item) ? (
-          <ThreadSectionHeader onExplainSuper={onExplainSuper} section={item} />
+          <ThreadSectionHeader onExplainSuper={explainSuper} section={item} />
         ) : (
           <ThreadRow
             isOpenDelete={item.id === swiped}
@@ -102,6 +107,8 @@ export function ThreadList({ threads, onDelete, onExplainSuper, ...list }: Threa
       }
       testID="thread-list"
     />
+<SuperInvitationInfo onDismiss={() => setIsExplaining(false)} visible={isExplaining} />
+</>
   );
 }
 
