@@ -89,9 +89,12 @@ test('a first message, and a lively exchange with typing, read marks, an answer 
   await expect(rowOf(her, 'Mint tea').getByTestId('quote')).toBeInViewport();
   await expect(her.getByTestId('reaction')).toHaveText('😂');
 
+  await him.getByTestId('chat-input').fill('With or without');
   await him.getByTestId('back-btn').click();
   await expect(him.getByTestId('thread-Sara')).toContainText('Mint tea');
   await typeUntilSeen(her, him.getByTestId('thread-Sara').getByText('Typing'));
+  await him.getByTestId('thread-Sara').click();
+  await expect(him.getByTestId('chat-input')).toHaveValue('With or without');
 });
 
 meeting(
@@ -126,12 +129,22 @@ meeting(
     await expect(him.getByTestId('view-once')).toHaveText('Photo seen');
     expect(thread.messages).toHaveLength(5);
 
+    // Only a phone notices a screenshot: this is what hers would send.
+    const { puk, token } = server.world.sessions.open(chat.layla.uuid, chat.layla.puk);
+    await her.request.post('/api/v4/ephemeral/screenshot', {
+      headers: { 'x-orvane-puk': puk, 'x-orvane-token': token },
+      data: { uuid: thread.messages.at(-1)!.options.ephemeral },
+    });
+    const captured = him.getByTestId('message-list').getByText('Layla took a screenshot');
+    await expect(captured).toBeVisible();
+
     for (const page of [him, her]) {
       await page.reload();
       for (const kind of ['gif-message', 'voice-message'])
         await expect(page.getByTestId(kind)).toBeVisible();
       await expect(page.getByTestId('view-once')).toContainText('Photo seen');
     }
+    await expect(captured).toBeVisible();
     await her.getByTestId('view-once').click();
     await expectAccessible(her);
     await expect(viewer).toBeHidden();
@@ -217,6 +230,32 @@ meeting(
     await expect(him.getByTestId('chat-input')).not.toBeEditable();
   },
 );
+
+test('blurred photos are revealed to one partner, and blurred again', async ({ begin, server }) => {
+  const { adam, layla } = seedChat(server.world, ['Salam Adam', 'Salam Layla']);
+  layla.photoPrivate = true;
+  const him = await begin('adam', '/messages');
+  const her = await begin('layla', `/chat/${adam.uuid}`);
+  await untilOnline(server, adam, layla);
+  const inList = him.getByTestId('thread-Layla').locator('img').last();
+  const inChat = him.getByTestId('chat-view-profile-btn').locator('img').last();
+  const [BLURRED, CLEAR] = [/blurred-face/, /\/face/];
+  await expect(inList).toHaveAttribute('src', BLURRED);
+  await him.getByTestId('thread-Layla').click();
+  await expect(inChat).toHaveAttribute('src', BLURRED);
+
+  await her.getByTestId('reveal-photo').click();
+  await her.getByRole('dialog').getByText('Yes, reveal my photos').click();
+  for (const page of [him, her])
+    await expect(page.getByTestId('message-list')).toContainText('Layla revealed their photo');
+  for (const photo of [inChat, inList]) await expect(photo).toHaveAttribute('src', CLEAR);
+
+  await her.getByTestId('unreveal-photo').click();
+  await her.getByRole('dialog').getByText('Yes, blur my photos').click();
+  await expect(him.getByTestId('message-list')).toContainText('Layla blurred their photo');
+  for (const photo of [inChat, inList]) await expect(photo).toHaveAttribute('src', BLURRED);
+  await expect(her.getByTestId('reveal-photo')).toBeVisible();
+});
 
 test('older pages come without moving what is being read', async ({ begin, server }) => {
   const texts = Array.from({ length: 70 }, (_, i) => `Line ${i}.${' And so on.'.repeat(i % 7)}`);

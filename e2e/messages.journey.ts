@@ -56,6 +56,50 @@ test("the service's messages are read and deleted", async ({ begin, server: { wo
   await expect(entry).toBeHidden();
 });
 
+test("the buttons of the service's messages lead where they say", async ({
+  begin,
+  server: { world, url },
+}) => {
+  const links = {
+    Settings: 'app://screen/Settings',
+    Filters: 'screen/SearchFilter',
+    Invitations: 'tab/Demandes',
+    Offer: `${url}/?offerid=${btoa('42')}&utm_medium=message&utm_source=selvane`,
+    Outside: 'https://example.com/timetable',
+  };
+  const yusuf = memberOf(world, 'yusuf');
+  world.serviceMessages.push({
+    id: world.nextId(),
+    to: yusuf.uuid,
+    title: 'News',
+    type: 'info',
+    createdAt: new Date(),
+    content: Object.entries(links).map(([text, link]) => ({
+      type: 'C_MODULE_BUTTON',
+      content: { text, link },
+    })),
+  });
+  const page = await begin('yusuf', '/messages');
+  async function follow(text: keyof typeof links) {
+    await page.goto('/messages');
+    await page.getByTestId('service-messages').click();
+    await page.getByTestId('service-message').getByText(text, { exact: true }).click();
+  }
+
+  await follow('Settings');
+  await expect(page).toHaveURL('/settings');
+  await follow('Filters');
+  await expect(page.getByTestId('screen-search-filter')).toBeVisible();
+  await follow('Invitations');
+  await expect(page).toHaveURL('/invitations');
+  await follow('Offer');
+  await expect(page.getByText('Get the first month at €17.99')).toBeVisible();
+  await page.context().route(links.Outside, (route) => route.fulfill({ body: '' }));
+  const opened = page.context().waitForEvent('page');
+  await follow('Outside');
+  await expect(await opened).toHaveURL(links.Outside);
+});
+
 test('a man without a pass reads nothing in the list, and is led to the offers', async ({
   begin,
   server: { world },

@@ -93,7 +93,7 @@ test('the six days before today are named, older ones dated', () => {
   const header = (days: number) =>
     getDateHeader('date', dayjs().subtract(days, 'day').format('YYYY-MM-DD 09:05:00'), String);
   expect([header(1), header(6)].join()).not.toMatch(/\d/);
-  expect(header(7)).toMatch(/^09:05 AM - \d\d\/\d\d\/\d{4}$/);
+  expect(header(7)).toMatch(/^09:05 - \d\d\/\d\d\/\d{4}$/);
 });
 
 test.each([

@@ -1,4 +1,16 @@
+import { act, userEvent, within } from '@testing-library/react-native';
+
 import { fill, find, findText, memberOf, openApp, press, server, until } from '@/app/testing/phone';
+
+const mockScreenshots = new Set<() => void>();
+jest.mock('@/platform/screen-capture', () => ({
+  forbidScreenCapture: async () => {},
+  allowScreenCapture: async () => {},
+  onScreenshot(listener: () => void) {
+    mockScreenshots.add(listener);
+    return () => mockScreenshots.delete(listener);
+  },
+}));
 
 test('a member reads the list and every kind of message, and answers', async () => {
   const [me, her] = [memberOf('adam'), memberOf('layla')];
@@ -12,6 +24,9 @@ test('a member reads the list and every kind of message, and answers', async () 
     { reveal_photo: 'on' },
   ])
     server.world.store(thread, { from: her.uuid, to: me.uuid, body: '', options });
+  const options = { ephemeral: 'once', ephemeral_delay: 10, read: '0' };
+  const photo = server.world.store(thread, { from: her.uuid, to: me.uuid, body: '', options });
+  server.world.files.set('once', { fileName: 'once.png', mimeType: 'image/png', data: Buffer.from('picture') });
 
   await openApp('adam');
   await find('profile-content');
@@ -24,6 +39,13 @@ test('a member reads the list and every kind of message, and answers', async () 
   await fill('chat-input', 'Salam');
   await press('send');
   await until(() => expect(thread.messages.at(-1)?.body).toBe('Salam'));
+
+  await userEvent.press(await findText('Tap to see the photo'));
+  await find('screen-EphemeralPicture');
+  act(() => mockScreenshots.forEach((listener) => listener()));
+  await until(() => expect(photo.options.ephemeral_captured).toBe(1));
+  await userEvent.press(within(await find('screen-EphemeralPicture')).getByRole('button'));
+
   await press('gif-btn');
   await find('gif');
   await press('thread-menu');

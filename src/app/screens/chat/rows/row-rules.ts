@@ -70,14 +70,14 @@ export function getRowOptions(message: MessageDetail, situation: Situation) {
   };
 }
 
-export const FULL_TIME = 'hh:mm A - DD/MM/YYYY';
+export const FULL_TIME = 'HH:mm - DD/MM/YYYY';
 
 /** What stands above a message that follows a pause. */
 export function getDateHeader(meta: MessageTimeMeta, datetime = '', getDico: GetDico) {
   if (!meta) return '';
   if (meta === 'today') return getDico('today');
   return (
-    getRecentWeekday(datetime) || dayjs(datetime).format(meta === 'time' ? 'hh:mm A' : FULL_TIME)
+    getRecentWeekday(datetime) || dayjs(datetime).format(meta === 'time' ? 'HH:mm' : FULL_TIME)
   );
 }
 
