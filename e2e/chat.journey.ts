@@ -257,6 +257,29 @@ test('blurred photos are revealed to one partner, and blurred again', async ({ b
   await expect(her.getByTestId('reveal-photo')).toBeVisible();
 });
 
+test('a chat opened offline says so once, and fills when the network is back', async ({
+  begin,
+  server,
+  faults,
+}) => {
+  faults.allow(/ERR_INTERNET_DISCONNECTED|Network Error/);
+  seedChat(server.world, ['Salam Adam']);
+  const page = await begin('adam', '/messages');
+  // This fetches the chat's code.
+  await page.getByTestId('thread-Layla').click();
+  await page.getByTestId('back-btn').click();
+  await page.context().setOffline(true);
+  await page.getByTestId('thread-Zeynep').click();
+  await expect(page.getByTestId('chat-failed')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  for (let tries = 0; tries < 2; tries++)
+    await page.waitForEvent('requestfailed', (request) => /thread\/\d/.test(request.url()));
+  await expect(page.getByRole('button', { name: 'OK' })).toBeHidden();
+
+  await page.context().setOffline(false);
+  await expect(page.getByTestId('chat-row').first()).toBeVisible();
+});
+
 test('older pages come without moving what is being read', async ({ begin, server }) => {
   const texts = Array.from({ length: 70 }, (_, i) => `Line ${i}.${' And so on.'.repeat(i % 7)}`);
   const { layla } = seedChat(server.world, texts);

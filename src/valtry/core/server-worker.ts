@@ -30,6 +30,8 @@ interface Task<Handled extends Action, Reply> {
   toasts?: Toasts | ((action: Handled) => Toasts);
   /** Milliseconds before the member sees an error. */
   toastDelay?: () => number;
+  /** The member didn't ask for it, and isn't told that the device is offline. */
+  isQuiet?: (action: Handled) => boolean | undefined;
 }
 
 /** A failure that the app itself finds, in the form of the server's. */
@@ -71,7 +73,7 @@ export function serverWorker<Handled extends Action, Reply>(
       if (event) globalFireEvent(reply, event, false);
     } catch (exception) {
       if (task.failure) yield put(task.failure(trouble));
-      yield call(reportException, name, exception, event);
+      yield call(reportException, name, exception, event, task.isQuiet?.(action));
     }
   };
 }
@@ -86,7 +88,7 @@ interface LostResponse {
 const isResponse = (exception: unknown): exception is LostResponse =>
   !(exception instanceof Error) && Boolean((exception as LostResponse)?.status);
 
-export function* reportException(name: string, exception: unknown, event?: string): SagaIterator {
+export function* reportException(name: string, exception: unknown, event?: string, isQuiet = false): SagaIterator {
   if (isResponse(exception)) {
     const { status: error, statusText, data } = exception;
     const message = data?.errors?.[0]?.message || statusText;
@@ -95,7 +97,7 @@ export function* reportException(name: string, exception: unknown, event?: strin
   } else {
     yield put(sendCatchError(exception, `saga ${name}`));
   }
-  yield put(catchError());
+  if (!isQuiet) yield put(catchError());
   if (event) {
     globalFireEvent(isResponse(exception) ? { response: exception } : exception, event, true);
   }

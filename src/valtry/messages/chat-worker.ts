@@ -59,6 +59,7 @@ const loadConversation = serverWorker('getMessageDetail', {
   failure: actions.getMessageDetailError,
   trouble: 'error_try_again',
   toasts: ({ isQuiet }) => (isQuiet ? 'none' : 'errors'),
+  isQuiet: ({ isQuiet }) => isQuiet,
 });
 
 /**

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { hex2rgba } from '@/app/helpers';
-import { STYLES } from '@/app/theme';
+import { LIGHT_STYLES } from '@/app/theme';
 
 interface CallBackgroundProps {
   photo?: string;
@@ -12,7 +12,7 @@ interface CallBackgroundProps {
   children: ReactNode;
 }
 
-/** The partner's photo, blurred and veiled so that any text can be read on it. */
+/** The partner's photo, blurred and darkened in both themes, for white text. */
 export function CallBackground({ photo, testID, children }: CallBackgroundProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -27,7 +27,7 @@ export function CallBackground({ photo, testID, children }: CallBackgroundProps)
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: STYLES.NEUTRAL_BLUE_900 },
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: LIGHT_STYLES.NEUTRAL_BLUE_900 },
   photo: StyleSheet.absoluteFill,
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: hex2rgba(STYLES.NEUTRAL_BLUE_900, 0.72) },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: hex2rgba(LIGHT_STYLES.NEUTRAL_BLUE_900, 0.72) },
 });

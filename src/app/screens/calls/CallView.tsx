@@ -29,7 +29,7 @@ export function CallView({ call }: { call: CallSession }) {
     <CallBackground photo={photo} testID="screen-Call">
       <Centered style={styles.middle}>
         <Centered style={disc(size + 24)}>
-          {isWaiting && <Wave color={STYLES.SAPPHIRE_500} size={size * 1.6} />}
+          {isWaiting && <Wave color={LIGHT_STYLES.SAPPHIRE_500} size={size * 1.6} />}
           <View style={[styles.halo, disc(size + 24)]} />
           {photo ? (
             <Avatar borderRadius={size / 2} size={size} thumbnail={photo} />
@@ -70,9 +70,9 @@ function HideCall({ name, hideCall }: { name: string; hideCall: () => void }) {
         {getDico('someone_calling', { name })}
       </PrimaryText>
       <Touchable hitSlop={12} onPress={hideCall} style={styles.hide} testID="call-hide">
-        <PrimaryText color={STYLES.WHITE}>{getDico('hide_call')}</PrimaryText>
+        <PrimaryText color={LIGHT_STYLES.WHITE}>{getDico('hide_call')}</PrimaryText>
         <View style={styles.upwards}>
-          <Glyph color={STYLES.WHITE} name="chevron-down" size={20} />
+          <Glyph color={LIGHT_STYLES.WHITE} name="chevron-down" size={20} />
         </View>
       </Touchable>
     </>
@@ -103,7 +103,7 @@ function Progress({ name, state }: { name: string; state: CallState }) {
       <PrimaryText aria-live="polite" style={styles.status} testID="call-status">
         {getDico(STATUS[phase])}
       </PrimaryText>
-      <PrimaryText color={STYLES.WHITE} style={styles.time} testID="call-time">
+      <PrimaryText color={LIGHT_STYLES.WHITE} style={styles.time} testID="call-time">
         {connectedAt
           ? formatTimeCall(getDuration(state, now))
           : phase !== 'ENDED' && `${getDico('waiting')}...`}
@@ -112,11 +112,11 @@ function Progress({ name, state }: { name: string; state: CallState }) {
   );
 }
 
-const centred = { color: STYLES.WHITE, textAlign: 'center' } as const;
+const centred = { color: LIGHT_STYLES.WHITE, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
   middle: { flex: 1, gap: 32, paddingTop: 24 },
-  halo: { position: 'absolute', opacity: 0.3, backgroundColor: STYLES.NEUTRAL_BLUE_200 },
+  halo: { position: 'absolute', opacity: 0.3, backgroundColor: LIGHT_STYLES.NEUTRAL_BLUE_200 },
   lines: { alignSelf: 'stretch', gap: 8, minHeight: 110, paddingHorizontal: 24 },
   name: { ...centred, fontSize: 24, fontFamily: STYLES.FONT_WORKSANS_SB },
   status: { ...centred, fontFamily: STYLES.FONT_WORKSANS_M, textTransform: 'uppercase' },

@@ -6,7 +6,7 @@ import { IconCall, IconCallDisconnect, IconMicFill, IconSpeaker } from '@/app/ic
 import { RoundButton } from '@/app/screens/chat/RoundButton';
 import type { CallSession } from '@/app/service/call/call-session';
 import type { CallState } from '@/app/service/call/call-state';
-import { LIGHT_STYLES, STYLES } from '@/app/theme';
+import { LIGHT_STYLES } from '@/app/theme';
 
 const SIZE = 64;
 
@@ -54,7 +54,7 @@ interface IncomingCallButtonsProps {
 export function IncomingCallButtons({ onReject, onAccept, disabled }: IncomingCallButtonsProps) {
   const { getDico } = useDictionary();
   const caption = (key: string) => (
-    <Span aria-hidden color={STYLES.WHITE} textTransform="uppercase">
+    <Span aria-hidden color={LIGHT_STYLES.WHITE} textTransform="uppercase">
       {getDico(key)}
     </Span>
   );
@@ -111,12 +111,12 @@ const Switch = ({ Icon, isOn, ...button }: SwitchProps) => (
   <RoundButton
     {...button}
     aria-checked={isOn}
-    color={isOn ? STYLES.WHITE : STYLES.NEUTRAL_BLUE_400}
+    color={isOn ? LIGHT_STYLES.WHITE : LIGHT_STYLES.NEUTRAL_BLUE_400}
     role="switch"
     size={SIZE}
     style={button.disabled && styles.disabled}
   >
-    <Icon color={isOn ? STYLES.NEUTRAL_BLUE_900 : STYLES.WHITE} />
+    <Icon color={isOn ? LIGHT_STYLES.NEUTRAL_BLUE_900 : LIGHT_STYLES.WHITE} />
   </RoundButton>
 );
 

@@ -64,7 +64,7 @@ export function Messages() {
   }
 
   return (
-    <View style={[styles.screen, !threads.length && styles.bare]} testID="screen-Messages">
+    <View style={[styles.screen, !threads.length && !pages.hasFailed && styles.bare]} testID="screen-Messages">
       <MessagesHeader
         hasFilter={Boolean(filter)}
         onFilterPress={() => withPhoto(() => setIsChoosing(true))}

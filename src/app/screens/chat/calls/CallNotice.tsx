@@ -26,7 +26,7 @@ const turnOff = { text: 'turn_off_calls', opens: { name: 'options' } } as const;
 const NOTICES: Record<NoticeName, Line[]> = {
   CallRequestPending: [
     { text: 'your_appeal_request_pending_prepared_notify_it_accepted', end: '.' },
-    { text: 'cancel_the_request', end: ' ?', opens: modal(EShowCallRequestModal.cancel) },
+    { text: 'cancel_the_request', opens: modal(EShowCallRequestModal.cancel) },
   ],
   CallRequestReactivated: [
     { text: 'calls_are_activated_again', end: '!', color: STYLES.GREEN_700 },
@@ -34,11 +34,11 @@ const NOTICES: Record<NoticeName, Line[]> = {
   ],
   CallRequestAccepted: [
     { text: 'here_we_go_your_appeal_request_has_been_accepted_get_ready_to_chat', end: '.' },
-    { ...turnOff, end: ' ?' },
+    turnOff,
   ],
   CallReceiveAccepted: [
     { text: 'great_you_accepted_the_call_request', end: '! 🎉' },
-    { ...turnOff, end: '.' },
+    turnOff,
   ],
   CallRequestRefused: [
     {

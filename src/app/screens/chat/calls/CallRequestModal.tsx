@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import {
+  displayError,
   EHiddenNotice,
   EStatusCall,
   formatLocal,
@@ -74,10 +75,12 @@ export function CallRequestModal({
   const checkFace = useFaceCheck();
   const { name = '', thumbnail, entity, isHijab } = partner;
 
+  const complain = () => void dispatch(displayError('error_try_again'));
   const { mutate, isPending } = useMutation({
     mutationFn: (data: Wish) => requestCall({ toUserId: uuid, data }),
+    onError: complain,
     onSuccess({ success }, wish) {
-      if (!success) return;
+      if (!success) return complain();
       const callState = { status: wish === ASK ? EStatusCall.pending : kind };
       const row = { from: partner as Utilisateur, update: formatLocal(new Date()), isRead: true };
       dispatch(sendMessageXmppSuccess({ ...row, callState }, true));

@@ -62,7 +62,7 @@ export function MissedCall({ call }: { call: MessageDetail }) {
           testID="call-back"
         >
           <IconRecallAudio color={LIGHT_STYLES.NEUTRAL_BLUE_950} />
-          <BtnText color={LIGHT_STYLES.NEUTRAL_BLUE_950} numberOfLines={1} style={styles.label}>
+          <BtnText color={LIGHT_STYLES.NEUTRAL_BLUE_950} numberOfLines={2} style={styles.label}>
             {say(2)}
           </BtnText>
         </BtnPink>
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: STYLES.WHITE,
   },
-  button: { gap: 8, height: 40, maxWidth: '100%', backgroundColor: LIGHT_STYLES.GRENADE_300 },
+  button: { gap: 8, height: 'auto', minHeight: 40, paddingVertical: 6, maxWidth: '100%', backgroundColor: LIGHT_STYLES.GRENADE_300 },
   disabled: { opacity: 0.5 },
   label: { flexShrink: 1 },
 });

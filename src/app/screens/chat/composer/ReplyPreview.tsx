@@ -4,24 +4,26 @@ import { StyleSheet, View } from 'react-native';
 import type { MessageDetail } from '@dmrdev/valtry';
 import { Back, Row, Span } from '@/app/components';
 import { shorten } from '@/app/helpers';
+import { useDictionary, type GetDico } from '@/app/hooks';
 import { STYLES } from '@/app/theme';
 
 import { QUOTE_LENGTH } from '../rows/Quote';
 import { FULL_TIME } from '../rows/row-rules';
 
-function summarize({ options, body = '' }: MessageDetail) {
+function summarize({ options, body = '' }: MessageDetail, getDico: GetDico) {
   if (options?.giphy) return '[GIF]';
   if (options?.ephemeral) return '[PHOTO]';
-  return options?.voice_uuid ? 'Message vocal' : shorten(body, QUOTE_LENGTH);
+  return options?.voice_uuid ? getDico('message_vocal') : shorten(body, QUOTE_LENGTH);
 }
 
 /** The message that the member is answering. */
 export function ReplyPreview({ message, onClear }: { message: MessageDetail; onClear(): void }) {
+  const { getDico } = useDictionary();
   const date = dayjs(message.datetime);
   return (
     <Row style={styles.preview} testID="reply-preview">
       <View style={styles.lines}>
-        <Span numberOfLines={2}>{summarize(message)}</Span>
+        <Span numberOfLines={2}>{summarize(message, getDico)}</Span>
         <Span color={STYLES.NEUTRAL_BLUE_700} fontFamily={STYLES.FONT_WORKSANS_I} size={12}>
           {date.format(date.isSame(dayjs(), 'day') ? 'HH:mm' : FULL_TIME)}
         </Span>

@@ -13,6 +13,7 @@ import {
   Row,
   Span,
 } from '@/app/components';
+import { capitalize } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { IconBan, IconCall, IconDelete, IconEye } from '@/app/icons';
 import { STYLES } from '@/app/theme';
@@ -105,7 +106,7 @@ export function ChatOptionsModal({
           {options.map(({ title, icon, action }, i) => (
             <Touchable key={title} onPress={action} style={[styles.option, i > 0 && styles.below]}>
               <Centered style={styles.icon}>{icon}</Centered>
-              <P style={styles.optionTitle}>{getDico(title)}</P>
+              <P style={styles.optionTitle}>{capitalize(getDico(title))}</P>
             </Touchable>
           ))}
         </View>
@@ -143,5 +144,5 @@ const styles = StyleSheet.create({
   option: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
   below: { borderTopWidth: 1, borderColor: STYLES.GREEN_050 },
   icon: { width: 24, height: 24 },
-  optionTitle: { flex: 1, textTransform: 'capitalize' },
+  optionTitle: { flex: 1 },
 });

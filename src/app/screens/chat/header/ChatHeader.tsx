@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar, Back, DefaultHeader, Glyph, Name, Row, Span } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { STYLES } from '@/app/theme';
+import { useScreenSize } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';
 
 import { CallButton } from '../calls/CallButton';
@@ -14,9 +15,12 @@ import { RevealButton } from './RevealButton';
 
 export function ChatHeader({ isCallHeldBack }: { isCallHeldBack: boolean }) {
   const { getDico } = useDictionary();
-  const { partner, openDialog } = useChat();
+  const { partner, rights, openDialog } = useChat();
   const { onViewProfile } = useChatActions();
   const { name, thumbnail, entity, isHijab, online } = partner;
+  const { width } = useScreenSize();
+  // Beside three buttons a second line would break the name in mid-word.
+  const isCrowded = width < 360 && Boolean(rights.blurAvatarState);
 
   return (
     <DefaultHeader
@@ -37,7 +41,7 @@ export function ChatHeader({ isCallHeldBack }: { isCallHeldBack: boolean }) {
               thumbnail={thumbnail && `${thumbnail}?width=80`}
             />
             <View style={styles.lines}>
-              <Name numberOfLines={2} style={styles.name} testID="name">
+              <Name numberOfLines={isCrowded ? 1 : 2} style={styles.name} testID="name">
                 {name}
               </Name>
               <Presence online={Number(online)} />
@@ -84,11 +88,11 @@ function Presence({ online }: { online: number }) {
 }
 
 const styles = StyleSheet.create({
-  left: { flex: 1, gap: 20 },
-  partner: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  left: { flex: 1, gap: 12 },
+  partner: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   lines: { flexShrink: 1 },
   name: { lineHeight: 19 },
   presence: { gap: 4 },
   dot: { width: 4, height: 4, borderRadius: 2 },
-  buttons: { gap: 4, marginLeft: 8, marginRight: -8 },
+  buttons: { gap: 4, marginLeft: 4, marginRight: -8 },
 });

@@ -8,10 +8,10 @@ import { onPressBack } from '../use-chat-actions';
 export const HeaderPlaceholder = () => (
   <DefaultHeader
     left={
-      <Row style={{ gap: 20 }}>
+      <Row style={{ gap: 12 }}>
         <Back onPress={onPressBack} testID="back-btn" />
         <Row>
-          <Box borderRadius={8} marginRight={12} size={40} />
+          <Box borderRadius={8} marginRight={8} size={40} />
           <View>
             <Line height={16} marginTop={0} width={80} />
             <Line height={8} marginTop={6} width={60} />

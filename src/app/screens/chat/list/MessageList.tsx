@@ -12,7 +12,7 @@ import { RoundButton } from '../RoundButton';
 import { ChatRow } from '../rows/ChatRow';
 import { getRowKey, getRowKind, isOwn } from '../rows/row-rules';
 import { toEntries, type Entry } from './entries';
-import { ListEnd, ListStart } from './list-ends';
+import { ListEnd, ListStart, NoMessages } from './list-ends';
 import { useOlderMessages } from './use-older-messages';
 import { useReadMarks } from './use-read-marks';
 
@@ -41,7 +41,7 @@ const FOLLOW_NEW = { autoscrollToBottomThreshold: 0.2, animateAutoScrollToBottom
 export function MessageList(props: MessageListProps) {
   return (
     <View style={styles.fill}>
-      {props.messages.length ? <FilledList {...props} /> : <ListStart />}
+      {props.messages.length ? <FilledList {...props} /> : <NoMessages />}
     </View>
   );
 }

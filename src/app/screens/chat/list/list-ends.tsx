@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
-import type { MessageDetail } from '@dmrdev/valtry';
-import { Centered, LoadingMaterialIndicator, PulsingDots } from '@/app/components';
+import type { ApplicationState, MessageDetail } from '@dmrdev/valtry';
+import { Centered, LoadingMaterialIndicator, P, PulsingDots } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { STYLES } from '@/app/theme';
 
@@ -10,7 +11,7 @@ import { DateHeader } from '../rows/DateHeader';
 import { useIsLoadingMessages } from '../use-chat-state';
 import { useTypists } from '../use-typists';
 
-// Both keep their height, so that no message moves for what comes and goes in them.
+// Both ends keep their height, so that no message moves for what comes and goes in them.
 
 /** Above the oldest message. */
 export function ListStart({ oldest }: { oldest?: MessageDetail }) {
@@ -22,6 +23,21 @@ export function ListStart({ oldest }: { oldest?: MessageDetail }) {
       ) : (
         oldest && <DateHeader message={oldest} />
       )}
+    </Centered>
+  );
+}
+
+/** A conversation that couldn't be loaded mustn't pass for one in which nothing was said. */
+export function NoMessages() {
+  const { getDico } = useDictionary();
+  const hasFailed = useSelector(({ messageDetail }: ApplicationState) => messageDetail.error !== '');
+  if (!hasFailed) return <ListStart />;
+  // The app goes on trying by itself.
+  return (
+    <Centered style={styles.failed} testID="chat-failed">
+      <P role="alert" style={styles.centred}>
+        {getDico('conversation_not_loaded')}
+      </P>
     </Centered>
   );
 }
@@ -49,6 +65,8 @@ export function ListEnd() {
 
 const styles = StyleSheet.create({
   start: { height: 40, paddingTop: 8 },
+  failed: { flex: 1, padding: 32 },
+  centred: { textAlign: 'center' },
   end: { height: 40, justifyContent: 'center', paddingHorizontal: 16 },
   typing: { width: 52, height: 28, borderRadius: 14, backgroundColor: STYLES.WHITE },
 });

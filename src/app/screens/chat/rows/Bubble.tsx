@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   // Its colour is close to the wallpaper's.
   mine: { backgroundColor: STYLES.SAPPHIRE_200, boxShadow: '0 1px 2px rgba(42, 75, 85, 0.25)' },
   pill: { borderRadius: 32 },
-  call: { backgroundColor: STYLES.NEUTRAL_BLUE_ALPHA_A50, boxShadow: 'none' },
+  call: { backgroundColor: STYLES.NEUTRAL_BLUE_100 },
   text: {
     padding: 12,
     fontSize: 16,

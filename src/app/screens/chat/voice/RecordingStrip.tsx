@@ -17,7 +17,7 @@ export function RecordingStrip({ length, isLocked, onCancel }: RecordingStripPro
   const { getDico } = useDictionary();
   return (
     <Row style={styles.strip}>
-      <Glyph color={STYLES.CRIMSON_500} name="microphone" size={24} />
+      <Glyph color={STYLES.CRIMSON_700} name="microphone" size={24} />
       <Span color={LIGHT_COLORS.WHITE} style={styles.time} testID="recording-time">
         {formatTimeCall(length).replace(/^0/, '')}
       </Span>
@@ -25,7 +25,7 @@ export function RecordingStrip({ length, isLocked, onCancel }: RecordingStripPro
         {isLocked ? (
           <Link
             accessibilityRole="button"
-            color={STYLES.CRIMSON_500}
+            color={STYLES.CRIMSON_700}
             font={STYLES.FONT_WORKSANS_SB}
             onPress={onCancel}
             testID="cancel-recording"
@@ -35,7 +35,7 @@ export function RecordingStrip({ length, isLocked, onCancel }: RecordingStripPro
         ) : (
           <>
             <Glyph color={STYLES.NEUTRAL_BLUE_700} name="arrowleft" size={18} />
-            <Span fontFamily={STYLES.FONT_WORKSANS_I} numberOfLines={2} style={styles.shrinking}>
+            <Span fontFamily={STYLES.FONT_WORKSANS_I} numberOfLines={2} size={13} style={styles.shrinking}>
               {getDico('cancel_voice_record')}
             </Span>
           </>
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: 16,
     borderRadius: 24,
-    backgroundColor: STYLES.GREEN_050,
+    backgroundColor: STYLES.SAPPHIRE_200,
   },
   time: {
     width: 48,

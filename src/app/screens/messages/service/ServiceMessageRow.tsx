@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import {
+  convertTimeLocale,
   ServiceMessageContentTypes as Modules,
   type ServiceMessage,
   type ServiceMessageContent,
@@ -23,7 +24,7 @@ const MARGIN = 15;
 
 export function ServiceMessageRow({ message, onShowOptions }: ServiceMessageRowProps) {
   const { getDico } = useDictionary();
-  const date = dayjs(message.createdAt);
+  const date = dayjs(convertTimeLocale(message.createdAt));
   return (
     <View style={styles.row} testID="service-message">
       <Span color={STYLES.NEUTRAL_BLUE_700} size={12} textAlign="center">

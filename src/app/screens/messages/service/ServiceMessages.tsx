@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { convertTimeLocale, type ApplicationState } from '@dmrdev/valtry';
 import { BaseText } from '@/app/components';
 import { getAppname, shorten } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
@@ -37,7 +37,7 @@ export function ServiceMessages({ onPress }: { onPress: () => void }) {
             {getDico('app_team', { appName: getAppname() })}
           </BaseText>
           <BaseText style={rowStyles.time}>
-            {formatListTime(latest.createdAt ?? '', 'HH:mm')}
+            {formatListTime(convertTimeLocale(latest.createdAt), 'HH:mm')}
           </BaseText>
         </View>
         <View style={rowStyles.line}>

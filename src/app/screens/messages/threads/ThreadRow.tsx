@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Message } from '@dmrdev/valtry';
 import { Avatar, BaseText } from '@/app/components';
 import { SwipeToDelete } from '@/app/components/lists/SwipeToDelete';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary, useLocale } from '@/app/hooks';
 import {
   IconAcceptedCall,
   IconCallWaiting,
@@ -52,6 +52,7 @@ export function ThreadRow(props: ThreadRowProps) {
   const { item, viewer, typing, isOpenDelete, onPress, onDelete, onSwipe } = props;
   const { premium, linkable, entity, isBlur } = viewer;
   const { user } = item;
+  const locale = useLocale();
   const name = getShownName(user.name, premium || linkable);
   const callSign = getCallSign(item);
 
@@ -88,7 +89,7 @@ export function ThreadRow(props: ThreadRowProps) {
             </BaseText>
             {typeof user.online === 'number' && <OnlineDot online={user.online} />}
             <BaseText style={rowStyles.time} testID="message-time">
-              {formatListTime(item.update, 'hh:mm A')}
+              {formatListTime(item.update, locale.startsWith('en') ? 'hh:mm A' : 'HH:mm')}
             </BaseText>
           </View>
           <View style={rowStyles.line}>
