@@ -329,7 +329,7 @@ meeting('long texts, emoji and Arabic keep the layout whole', async ({ chat: { h
       await expect(page.getByTestId('record-btn')).toBeInViewport({ ratio: 1 });
     }
   }
-  await expect(her.getByText('السلام')).toHaveCSS('direction', 'rtl');
+  await expect(her.getByTestId('message-list').getByText('السلام')).toHaveCSS('direction', 'rtl');
 });
 
 test('a partner is blocked and unblocked, then reported', async ({ begin, server: { world } }) => {

@@ -30,8 +30,6 @@ interface Task<Handled extends Action, Reply> {
   toasts?: Toasts | ((action: Handled) => Toasts);
   /** Milliseconds before the member sees an error. */
   toastDelay?: () => number;
-  /** The member didn't ask for it, and isn't told that the device is offline. */
-  isQuiet?: (action: Handled) => boolean | undefined;
 }
 
 /** A failure that the app itself finds, in the form of the server's. */
@@ -73,7 +71,7 @@ export function serverWorker<Handled extends Action, Reply>(
       if (event) globalFireEvent(reply, event, false);
     } catch (exception) {
       if (task.failure) yield put(task.failure(trouble));
-      yield call(reportException, name, exception, event, task.isQuiet?.(action));
+      yield call(reportException, name, exception, event);
     }
   };
 }
@@ -88,7 +86,7 @@ interface LostResponse {
 const isResponse = (exception: unknown): exception is LostResponse =>
   !(exception instanceof Error) && Boolean((exception as LostResponse)?.status);
 
-export function* reportException(name: string, exception: unknown, event?: string, isQuiet = false): SagaIterator {
+export function* reportException(name: string, exception: unknown, event?: string): SagaIterator {
   if (isResponse(exception)) {
     const { status: error, statusText, data } = exception;
     const message = data?.errors?.[0]?.message || statusText;
@@ -97,7 +95,7 @@ export function* reportException(name: string, exception: unknown, event?: strin
   } else {
     yield put(sendCatchError(exception, `saga ${name}`));
   }
-  if (!isQuiet) yield put(catchError());
+  yield put(catchError());
   if (event) {
     globalFireEvent(isResponse(exception) ? { response: exception } : exception, event, true);
   }

@@ -59,7 +59,6 @@ const loadConversation = serverWorker('getMessageDetail', {
   failure: actions.getMessageDetailError,
   trouble: 'error_try_again',
   toasts: ({ isQuiet }) => (isQuiet ? 'none' : 'errors'),
-  isQuiet: ({ isQuiet }) => isQuiet,
 });
 
 /**

@@ -29,5 +29,8 @@ export function CallBackground({ photo, testID, children }: CallBackgroundProps)
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: LIGHT_STYLES.NEUTRAL_BLUE_900 },
   photo: StyleSheet.absoluteFill,
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: hex2rgba(LIGHT_STYLES.NEUTRAL_BLUE_900, 0.72) },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: hex2rgba(LIGHT_STYLES.NEUTRAL_BLUE_900, 0.72),
+  },
 });

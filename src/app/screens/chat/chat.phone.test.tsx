@@ -26,7 +26,11 @@ test('a member reads the list and every kind of message, and answers', async () 
     server.world.store(thread, { from: her.uuid, to: me.uuid, body: '', options });
   const options = { ephemeral: 'once', ephemeral_delay: 10, read: '0' };
   const photo = server.world.store(thread, { from: her.uuid, to: me.uuid, body: '', options });
-  server.world.files.set('once', { fileName: 'once.png', mimeType: 'image/png', data: Buffer.from('picture') });
+  server.world.files.set('once', {
+    fileName: 'once.png',
+    mimeType: 'image/png',
+    data: Buffer.from('picture'),
+  });
 
   await openApp('adam');
   await find('profile-content');

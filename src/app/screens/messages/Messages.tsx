@@ -64,7 +64,10 @@ export function Messages() {
   }
 
   return (
-    <View style={[styles.screen, !threads.length && !pages.hasFailed && styles.bare]} testID="screen-Messages">
+    <View
+      style={[styles.screen, !threads.length && !pages.hasFailed && styles.bare]}
+      testID="screen-Messages"
+    >
       <MessagesHeader
         hasFilter={Boolean(filter)}
         onFilterPress={() => withPhoto(() => setIsChoosing(true))}
@@ -91,12 +94,7 @@ export function Messages() {
           />
         </>
       )}
-      <FilterSheet
-        filter={filter}
-        onChoose={chooseFilter}
-        onDismiss={close}
-        visible={isChoosing}
-      />
+      <FilterSheet filter={filter} onChoose={chooseFilter} onDismiss={close} visible={isChoosing} />
       <ConfirmDeletion
         onDismiss={() => setPendingDelete(undefined)}
         onSubmit={confirmDeletion}

@@ -36,10 +36,7 @@ const NOTICES: Record<NoticeName, Line[]> = {
     { text: 'here_we_go_your_appeal_request_has_been_accepted_get_ready_to_chat', end: '.' },
     turnOff,
   ],
-  CallReceiveAccepted: [
-    { text: 'great_you_accepted_the_call_request', end: '! 🎉' },
-    turnOff,
-  ],
+  CallReceiveAccepted: [{ text: 'great_you_accepted_the_call_request', end: '! 🎉' }, turnOff],
   CallRequestRefused: [
     {
       text: 'the_appeal_request_was_not_accepted',

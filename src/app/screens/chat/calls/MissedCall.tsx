@@ -81,7 +81,14 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: STYLES.WHITE,
   },
-  button: { gap: 8, height: 'auto', minHeight: 40, paddingVertical: 6, maxWidth: '100%', backgroundColor: LIGHT_STYLES.GRENADE_300 },
+  button: {
+    gap: 8,
+    height: 'auto',
+    minHeight: 40,
+    paddingVertical: 6,
+    maxWidth: '100%',
+    backgroundColor: LIGHT_STYLES.GRENADE_300,
+  },
   disabled: { opacity: 0.5 },
   label: { flexShrink: 1 },
 });

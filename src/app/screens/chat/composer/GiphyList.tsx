@@ -76,7 +76,13 @@ export function GiphyList({ gifSelected, onGifSelect }: GiphyListProps) {
             showsHorizontalScrollIndicator={false}
           />
         ) : (
-          <Centered style={styles.strip}>{isFetching ? spinner : <Span textAlign="center">{getDico(error ? 'error_try_again' : 'no_item')}</Span>}</Centered>
+          <Centered style={styles.strip}>
+            {isFetching ? (
+              spinner
+            ) : (
+              <Span textAlign="center">{getDico(error ? 'error_try_again' : 'no_item')}</Span>
+            )}
+          </Centered>
         )}
       </View>
       <Span color={STYLES.NEUTRAL_BLUE_700} size={10} textAlign="center">

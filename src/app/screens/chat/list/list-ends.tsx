@@ -30,7 +30,9 @@ export function ListStart({ oldest }: { oldest?: MessageDetail }) {
 /** A conversation that couldn't be loaded mustn't pass for one in which nothing was said. */
 export function NoMessages() {
   const { getDico } = useDictionary();
-  const hasFailed = useSelector(({ messageDetail }: ApplicationState) => messageDetail.error !== '');
+  const hasFailed = useSelector(
+    ({ messageDetail }: ApplicationState) => messageDetail.error !== '',
+  );
   if (!hasFailed) return <ListStart />;
   // The app goes on trying by itself.
   return (

@@ -35,7 +35,12 @@ export function RecordingStrip({ length, isLocked, onCancel }: RecordingStripPro
         ) : (
           <>
             <Glyph color={STYLES.NEUTRAL_BLUE_700} name="arrowleft" size={18} />
-            <Span fontFamily={STYLES.FONT_WORKSANS_I} numberOfLines={2} size={13} style={styles.shrinking}>
+            <Span
+              fontFamily={STYLES.FONT_WORKSANS_I}
+              numberOfLines={2}
+              size={13}
+              style={styles.shrinking}
+            >
               {getDico('cancel_voice_record')}
             </Span>
           </>

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useDeferredValue, useState, type Ref } from 'react';
+import { useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
@@ -48,8 +48,6 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const withPhoto = useWithPhoto();
   const [swiped, setSwiped] = useState<number>();
   const [isExplaining, setIsExplaining] = useState(false);
-  // Each message changes the list, mostly under an open chat, which is drawn first.
-  const entries = buildThreadSections(useDeferredValue(threads), getDico);
   const explainSuper = () => setIsExplaining(true);
 
   function open({ id: threadId, user: guest, isRead, isNotInteract }: Message) {
@@ -82,33 +80,33 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
 
   return (
     <>
-<FlashList
-      {...list}
-      contentContainerStyle={styles.page}
-      data={entries}
-      getItemType={getType}
-      keyExtractor={getKey}
-      maintainVisibleContentPosition={FOLLOW_NOTHING}
-      onEndReachedThreshold={0.9}
-      renderItem={({ item }) =>
-        isLabel(item) ? (
-          <ThreadSectionHeader onExplainSuper={explainSuper} section={item} />
-        ) : (
-          <ThreadRow
-            isOpenDelete={item.id === swiped}
-            item={item}
-            onDelete={askToDelete}
-            onPress={press}
-            onSwipe={swipe}
-            typing={viewer.premium ? typists[Number(item.user.uuid)] : undefined}
-            viewer={viewer}
-          />
-        )
-      }
-      testID="thread-list"
-    />
-<SuperInvitationInfo onDismiss={() => setIsExplaining(false)} visible={isExplaining} />
-</>
+      <FlashList
+        {...list}
+        contentContainerStyle={styles.page}
+        data={buildThreadSections(threads, getDico)}
+        getItemType={getType}
+        keyExtractor={getKey}
+        maintainVisibleContentPosition={FOLLOW_NOTHING}
+        onEndReachedThreshold={0.9}
+        renderItem={({ item }) =>
+          isLabel(item) ? (
+            <ThreadSectionHeader onExplainSuper={explainSuper} section={item} />
+          ) : (
+            <ThreadRow
+              isOpenDelete={item.id === swiped}
+              item={item}
+              onDelete={askToDelete}
+              onPress={press}
+              onSwipe={swipe}
+              typing={viewer.premium ? typists[Number(item.user.uuid)] : undefined}
+              viewer={viewer}
+            />
+          )
+        }
+        testID="thread-list"
+      />
+      <SuperInvitationInfo onDismiss={() => setIsExplaining(false)} visible={isExplaining} />
+    </>
   );
 }
 

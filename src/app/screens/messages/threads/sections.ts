@@ -28,6 +28,7 @@ export function buildThreadSections(threads: Message[], getDico: GetDico): ListE
   const now = dayjs();
   const supers: Message[] = [];
   const entries: ListEntry[] = [];
+  const labels: Record<number, string> = {};
   let previous = '';
 
   for (const thread of threads) {
@@ -36,7 +37,8 @@ export function buildThreadSections(threads: Message[], getDico: GetDico): ListE
       supers.push(thread);
       continue;
     }
-    const label = getDayLabel(now.diff(thread.update, 'day'), getDico);
+    const days = now.diff(thread.update, 'day');
+    const label = (labels[days] ??= getDayLabel(days, getDico));
     // A label may come twice: the order is the server's.
     if (label && label !== previous) entries.push({ label, key: `above-${thread.user.uuid}` });
     previous = label;
