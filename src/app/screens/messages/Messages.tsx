@@ -11,7 +11,6 @@ import {
   type Message,
 } from '@dmrdev/valtry';
 import { EmptyItem, Failure } from '@/app/components';
-import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
 import { useDictionary, useOnChange } from '@/app/hooks';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { STYLES } from '@/app/theme';

@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { syncMessagesIntoStore, type ApplicationState, type Message } from '@dmrdev/valtry';
+import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
 import { useDictionary } from '@/app/hooks';
 import { openChat, openOffers } from '@/app/navigation/shortcuts';
 import { useTypists } from '@/app/screens/chat/use-typists';
 import { keepSize } from '@/platform/scroll';
 
-import { SuperInvitationInfo } from '../dialogs';
 import { useWithPhoto } from '../use-with-photo';
 import { buildThreadSections, isLabel, type ListEntry } from './sections';
 import { ThreadRow, type Viewer } from './ThreadRow';
