@@ -12,6 +12,7 @@ import {
 } from '@dmrdev/valtry';
 import { EmptyItem, Failure } from '@/app/components';
 import { useDictionary, useOnChange } from '@/app/hooks';
+import { usePhotoRule } from '@/app/modals';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
@@ -24,7 +25,6 @@ import { ServiceMessages } from './service/ServiceMessages';
 import type { ListEntry } from './threads/sections';
 import { ThreadList } from './threads/ThreadList';
 import { useThreads } from './threads/use-threads';
-import { useWithPhoto } from './use-with-photo';
 
 /** The outcome of a deletion shows once its dialog has gone. */
 const TOAST_DELAY = 500;
@@ -33,7 +33,7 @@ const TOAST_DELAY = 500;
 export function Messages() {
   const dispatch = useDispatch();
   const { threads, filter, ...pages } = useThreads();
-  const withPhoto = useWithPhoto();
+  const withPhoto = usePhotoRule();
   const [isChoosing, setIsChoosing] = useState(false);
   const [pendingDelete, setPendingDelete] = useState<Message>();
   const list = useRef<FlashListRef<ListEntry>>(null);

@@ -6,11 +6,11 @@ import { useSelector, useStore } from 'react-redux';
 import { syncMessagesIntoStore, type ApplicationState, type Message } from '@dmrdev/valtry';
 import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
 import { useDictionary } from '@/app/hooks';
+import { usePhotoRule } from '@/app/modals';
 import { openChat, openOffers } from '@/app/navigation/shortcuts';
 import { useTypists } from '@/app/screens/chat/use-typists';
 import { keepSize } from '@/platform/scroll';
 
-import { useWithPhoto } from '../use-with-photo';
 import { buildThreadSections, isLabel, type ListEntry } from './sections';
 import { ThreadRow, type Viewer } from './ThreadRow';
 import { ThreadSectionHeader } from './ThreadSectionHeader';
@@ -45,7 +45,7 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const { getDico } = useDictionary();
   const viewer = useViewer();
   const typists = useTypists();
-  const withPhoto = useWithPhoto();
+  const withPhoto = usePhotoRule();
   const [swiped, setSwiped] = useState<number>();
   const [isExplaining, setIsExplaining] = useState(false);
   const explainSuper = () => setIsExplaining(true);
