@@ -28,5 +28,5 @@ export async function keepOpened({ data }: PushMessage) {
 
 export function listenToPushMessages() {
   push.onBackgroundMessage(receiveInBackground);
-  push.onOpened((message) => void keepOpened(message));
+  push.watchOpened((message) => void keepOpened(message));
 }

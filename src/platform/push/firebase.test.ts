@@ -28,3 +28,9 @@ test('each tap is told once, however often the system names it', async () => {
   jest.mocked(onNotificationOpenedApp).mock.lastCall![1](tap('while running'));
   expect(await start('while running', 'next start')).toBe('next start');
 });
+
+test('a tap that comes before the screens is the one that started the app', async () => {
+  push.watchOpened(() => {});
+  jest.mocked(onNotificationOpenedApp).mock.lastCall![1](tap('early'));
+  expect(await start('early')).toBe('early');
+});

@@ -48,6 +48,9 @@ export const push: Push = {
   onBackgroundMessage: (handler) =>
     setBackgroundMessageHandler(getMessaging(), (message) => handler(toMessage(message))),
   onOpened: (listener) => onNotificationOpenedApp(getMessaging(), (tap) => listener(tell(tap))),
+  // A message can wake the process without a window: its tap then comes before any screen listens.
+  watchOpened: (listener) =>
+    onNotificationOpenedApp(getMessaging(), (tap) => listener(toMessage(tap))),
   // The process can outlive its window. The module then names the last window's tap first.
   getInitialMessage: async () => (await takeUntold()) ?? takeUntold(),
 };

@@ -29,4 +29,5 @@ export const push: Push = {
   onForegroundMessage: foreground.on,
   onBackgroundMessage: (handler) => void background.on(handler),
   onOpened: opened.on,
+  watchOpened: opened.on,
 };

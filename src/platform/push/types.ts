@@ -24,6 +24,8 @@ export interface Push extends Tray {
   /** The address of this device at the push service; null when it has none. */
   getToken(): Promise<string | null>;
   onTokenChange: Subscribe<string>;
+  /** As `onOpened`, for one who only looks on: a tap that nobody follows stays the initial message. */
+  watchOpened: Subscribe<PushMessage>;
   /** A message that arrives while the member uses the app; the system shows nothing of it. */
   onForegroundMessage: Subscribe<PushMessage>;
   /** The one handler of messages to an app out of sight, which is kept awake until it is done. */
