@@ -60,6 +60,8 @@ function check(settings, hasKeys) {
   holds(manifest, 'android:host="www.example.com"');
   holds(manifest, 'usesCleartextTraffic="true"', !hasKeys);
   holds(manifest, '@drawable/notification_icon', true);
+  const sources = `android/app/src/main/java/com/dunmere/${settings.BRAND}`;
+  holds(read(`${sources}/MainActivity.kt`), 'setIntent(intent)', true);
   for (const part of ['versionCode 42', 'signingConfigs.store', 'google-services'])
     holds(read('android/app/build.gradle'), part);
   for (const part of ['applinks:www.example.com', 'applesignin', 'aps-environment'])
