@@ -5,6 +5,7 @@ import { startApp, type MemberApp } from '@dmrdev/valtry/testing/member-app';
 import { toIds, type Choice } from '@/app/components/fields/choices/choosing';
 import { shapeChoice, shapeRange } from '@/app/components/fields/editors/saving';
 import { getDico } from '@/app/hooks/use-dictionary';
+import { setLanguage } from '@/app/i18n';
 import { describeMember } from '@/app/screens/profile/details/facts';
 
 import { startServer, type RunningServer } from '../../../../../local-server/start';
@@ -20,6 +21,7 @@ jest.mock('@/app/constants/brand', () => ({
 let server: RunningServer;
 const apps = {} as Record<Side, MemberApp>;
 beforeAll(async () => {
+  await setLanguage('en');
   server = await startServer();
   Object.assign(apps, { 1: startApp(server, 'his'), 2: startApp(server, 'hers') });
   for (const { dispatch, library, until } of [apps[1], apps[2]]) {
