@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 
-import { addModalQueue, getMyProfileSuccess, getSigninSuccess, Utilisateur } from '@dmrdev/valtry';
+import { addModalQueue, getMyProfileSuccess, getSigninSuccess, setRNScreenState, Utilisateur } from '@dmrdev/valtry';
 import { AuthInformation } from '@dmrdev/valtry/session/records';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
@@ -64,6 +64,20 @@ it('waits for a modal that the member opened', async () => {
   await settle();
   expect(screen.queryByText(/freeInvitation/)).toBeNull();
   act(() => close());
+  await settle();
+  expect(screen.getByText(/freeInvitation/)).toBeTruthy();
+});
+
+it('waits until the face check is over', async () => {
+  NavigationService.setCurrentScreen('VerificationLiveness');
+  const { dispatch } = renderInApp(<Shell />, list);
+  act(() => dispatch(addModalQueue('freeInvitation')));
+  await settle();
+  expect(screen.queryByText(/freeInvitation/)).toBeNull();
+  act(() => {
+    NavigationService.setCurrentScreen('Discovery');
+    dispatch(setRNScreenState({ screen: 'Discovery' }));
+  });
   await settle();
   expect(screen.getByText(/freeInvitation/)).toBeTruthy();
 });

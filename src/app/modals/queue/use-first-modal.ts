@@ -50,6 +50,7 @@ const isLoading = (state: ApplicationState) =>
 const isBusy = ({ monprofil, batchLandingMessage }: ApplicationState, screen: string) =>
   batchLandingMessage.open ||
   screen === 'BlurPhoto' ||
+  screen === 'VerificationLiveness' ||
   (screen === 'SalePromo' && Boolean(monprofil.monprofil.hasAndroidPromo));
 
 const isCall = (screen: string) => screen === 'Call' || screen === 'CallFeedback';
