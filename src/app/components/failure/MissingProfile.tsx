@@ -6,9 +6,9 @@ import { loadMissing } from '@/app/service/load-missing';
 
 import { Pending } from './Pending';
 
-/** The photos are asked for with the profile, and their arrival wipes its error out. */
+/** Profile and photos are asked for together, and the one that comes wipes out the other's error. */
 const selectHasFailed = ({ monprofil: mine }: ApplicationState) =>
-  !mine.isFetching && !mine.isFetchingMedias && (Boolean(mine.error) || mine.arePhotosKnown);
+  !mine.isFetching && !mine.isFetchingMedias && Boolean(mine.error || mine.arePhotosKnown || mine.monprofil.uuid);
 
 /** In place of what needs the member's own profile or photos, until they are there. */
 export function MissingProfile({ placeholder }: { placeholder?: ReactNode }) {
