@@ -1,6 +1,7 @@
 import { TEST_CODE } from '../areas/registration';
 import { PAYMENT_SECTION } from '../payments/lab-section';
 import { isPlayed } from '../seed/accounts';
+import { FIRST_NEW_MEMBER } from '../world/joining';
 import type { Member } from '../world/member';
 import { switchesByMoment } from '../world/switches';
 import type { World } from '../world/world';
@@ -28,7 +29,9 @@ const checkbox = (attribute: string, label: string, isChecked = false) =>
 function accounts(members: Member[]) {
   const rows = members.map(({ uuid, name, entity, premium, email, phone, password }) => {
     const who = `${entity === 1 ? 'man' : 'woman'}, ${premium ? 'with' : 'without'} a pass`;
-    const cells = [name, who, email, phone, password, String(uuid)];
+    // Somebody may have signed up with a password that they use elsewhere.
+    const shown = uuid > FIRST_NEW_MEMBER ? 'their own' : password;
+    const cells = [name, who, email, phone, shown, String(uuid)];
     return `<tr>${cells.map((cell) => `<td>${escapeHtml(cell)}`).join('')}</tr>`;
   });
   return `<p><a href="/" target="_blank">Open the app</a> and sign in as one of these, or sign up and
