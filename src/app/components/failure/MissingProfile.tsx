@@ -8,7 +8,9 @@ import { Pending } from './Pending';
 
 /** Profile and photos are asked for together, and the one that comes wipes out the other's error. */
 const selectHasFailed = ({ monprofil: mine }: ApplicationState) =>
-  !mine.isFetching && !mine.isFetchingMedias && Boolean(mine.error || mine.arePhotosKnown || mine.monprofil.uuid);
+  !mine.isFetching &&
+  !mine.isFetchingMedias &&
+  Boolean(mine.error || mine.arePhotosKnown || mine.monprofil.uuid);
 
 /** In place of what needs the member's own profile or photos, until they are there. */
 export function MissingProfile({ placeholder }: { placeholder?: ReactNode }) {

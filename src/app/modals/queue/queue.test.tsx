@@ -2,7 +2,13 @@ import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 
-import { addModalQueue, getMyProfileSuccess, getSigninSuccess, setRNScreenState, Utilisateur } from '@dmrdev/valtry';
+import {
+  addModalQueue,
+  getMyProfileSuccess,
+  getSigninSuccess,
+  setRNScreenState,
+  Utilisateur,
+} from '@dmrdev/valtry';
 import { AuthInformation } from '@dmrdev/valtry/session/records';
 import { NavigationService } from '@/app/navigation/navigation-service';
 

@@ -1,4 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { SPACING, STYLES } from '@/app/theme';
@@ -18,6 +19,8 @@ export interface CheckListProps extends ChooserProps {
   /** Heads the first options. */
   textHighlight?: string;
   isFlagItem?: boolean;
+  /** Stands in place of the list until its options have come. */
+  missing?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   /** Of the box around the list. */
   styleBox?: StyleProp<ViewStyle>;
@@ -30,6 +33,7 @@ export function CheckList(props: CheckListProps) {
   const { data, value, multiple, canSearch, textHighlight, isFlagItem } = props;
   const { typed, setTyped, found, isSearching } = useSearch(data);
   const tap = tapping(props);
+  if (props.missing && !data.length) return props.missing;
 
   const renderItem = ({ item }: { item: Option }) =>
     item.type === 'section-header' ? (

@@ -1,4 +1,5 @@
 import { CharacterTraits, Interests, SportActivity } from '@dmrdev/valtry';
+import { MissingList } from '@/app/components/failure/MissingList';
 import { VALUE_KEEP_ON_MYSELF } from '@/app/constants/tables';
 import {
   formatLanguageData,
@@ -25,6 +26,7 @@ const LANGUAGES = {
   maxChoice: 6,
   placeholderSearch: 'search_for_a_language',
   textHighlight: 'most_popular_languages',
+  missing: <MissingList name="languages" />,
 };
 const ORIGINS = {
   ...LONG_LIST,
@@ -32,6 +34,7 @@ const ORIGINS = {
   maxChoice: 4,
   placeholderSearch: 'search_country',
   textHighlight: 'most_popular_origins',
+  missing: <MissingList name="origins" />,
   isFlagItem: true,
   isImageItem: true,
 };

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { City } from '@dmrdev/valtry';
 import { CheckList, EditorStep, TextInput, TextRenderer } from '@/app/components';
 import { Pending } from '@/app/components/failure/Pending';
-import { PrimaryText } from '@/app/components/text';
+import { NothingFound } from '@/app/components/fields/choices/search';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
@@ -55,9 +55,7 @@ export function CityStep({ cities, nearest, onSave, ...step }: CityStepProps) {
       {!cities ? (
         <Pending hasFailed={step.hasFailed} onRetry={step.onRetry} />
       ) : step.isAnswered && !cities.length ? (
-        <PrimaryText style={styles.below} textAlign="center">
-          {getDico('no_data_found')}
-        </PrimaryText>
+        <NothingFound />
       ) : step.isGuess && nearest ? (
         <TextRenderer boldTextProps={{ fontFamily: STYLES.FONT_WORKSANS_SB }} style={styles.below}>
           {getDico('you_appear_to_be_if_not_enter_your_city_manually', {

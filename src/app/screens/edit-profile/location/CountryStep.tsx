@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
-import { getCountries, type ApplicationState } from '@dmrdev/valtry';
+import type { ApplicationState } from '@dmrdev/valtry';
 import { EditorStep, ListItemSelectCustom } from '@/app/components';
-import { Pending } from '@/app/components/failure/Pending';
+import { MissingList } from '@/app/components/failure/MissingList';
 import { useDictionary } from '@/app/hooks';
 
 interface CountryStepProps {
@@ -16,12 +15,7 @@ interface CountryStepProps {
 
 export function CountryStep({ country, onChange, onNext, onBack }: CountryStepProps) {
   const { getDico } = useDictionary();
-  const dispatch = useDispatch();
-  const { data, isFetching, error } = useSelector((state: ApplicationState) => state.countries);
-  const isMissing = !data?.length;
-  useEffect(() => {
-    if (isMissing) dispatch(getCountries());
-  }, [isMissing, dispatch]);
+  const countries = useSelector((state: ApplicationState) => state.countries.data);
   return (
     <EditorStep
       buttons={[
@@ -37,16 +31,13 @@ export function CountryStep({ country, onChange, onNext, onBack }: CountryStepPr
       title={getDico('description_edit_2_my_profile')}
       titleScreen={getDico('Address')}
     >
-      {isMissing ? (
-        <Pending
-          hasFailed={Boolean(error) && !isFetching}
-          onRetry={() => dispatch(getCountries())}
-        />
+      {!countries?.length ? (
+        <MissingList name="countries" />
       ) : (
         <ListItemSelectCustom
           canSearch
           customStyleWrap={styles.list}
-          data={data}
+          data={countries}
           input={{ value: country, onChange: (id) => onChange(String(id)) }}
           isClearable
           isNeedSearchShow

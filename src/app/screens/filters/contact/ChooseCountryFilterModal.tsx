@@ -11,6 +11,7 @@ import {
   PrimaryText,
   TwoButtonSubmit,
 } from '@/app/components';
+import { MissingList } from '@/app/components/failure/MissingList';
 import {
   formatOriginData,
   VALUE_KEEP_ON_MYSELF_ORIGIN,
@@ -88,6 +89,7 @@ export function ChooseCountryFilterModal(modal: ModalComponentProps<'chooseCount
         <FlashList
           data={countries}
           keyExtractor={({ id }) => String(id)}
+          ListEmptyComponent={<MissingList name="origins" />}
           onScroll={() => setIsCollapsed(true)}
           renderItem={({ item }) => (
             <ItemSelectBorder

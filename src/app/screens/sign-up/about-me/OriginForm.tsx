@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
-import { getOriginsList, type ApplicationState } from '@dmrdev/valtry';
+import type { ApplicationState } from '@dmrdev/valtry';
 import { CheckList, toIds, type Choice } from '@/app/components';
-import { Pending } from '@/app/components/failure/Pending';
+import { MissingList } from '@/app/components/failure/MissingList';
 import {
   formatOriginData,
   US_AFRICAN_ORIGIN,
@@ -20,18 +19,11 @@ const MOST_ORIGINS = 4;
 
 export function OriginForm() {
   const { getDico } = useDictionary();
-  const dispatch = useDispatch();
-  const { data: origins, isFetching } = useSelector((state: ApplicationState) => state.origins);
+  const origins = useSelector((state: ApplicationState) => state.origins.data);
   const home = useSelector((state: ApplicationState) => state.monprofil.monprofil?.countryCode);
   const [chosen, setChosen] = useAnswer<Choice>('origin');
   const goOn = useNextStep();
   useNoWayBack();
-
-  // The app may have started without a connection.
-  const isMissing = !origins?.length;
-  useEffect(() => {
-    if (isMissing) dispatch(getOriginsList());
-  }, [dispatch, isMissing]);
 
   const countryCode = home || getPreferredLocales()[0]?.region;
   const rows = formatOriginData(origins, {
@@ -48,8 +40,8 @@ export function OriginForm() {
       subTitle={getDico('you_can_choose_up_to', { number: MOST_ORIGINS })}
       title="my_origins_are"
     >
-      {isMissing ? (
-        <Pending hasFailed={!isFetching} onRetry={() => dispatch(getOriginsList())} />
+      {!origins?.length ? (
+        <MissingList name="origins" />
       ) : (
         <CheckList
           allowEmpty

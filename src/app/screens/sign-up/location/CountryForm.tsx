@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
-import { getCountries, type ApplicationState } from '@dmrdev/valtry';
+import type { ApplicationState } from '@dmrdev/valtry';
 import { ListItemSelectCustom } from '@/app/components';
-import { Pending } from '@/app/components/failure/Pending';
+import { MissingList } from '@/app/components/failure/MissingList';
 import { getValueProcessStep } from '@/app/constants';
 import { useDictionary } from '@/app/hooks';
 import { IconSearchWhite } from '@/app/icons/navigation';
@@ -16,15 +15,9 @@ import { continueButton, useAnswer } from '../steps';
 
 export function CountryForm({ navigation }: ScreenProps<'CountryForm'>) {
   const { getDico } = useDictionary();
-  const dispatch = useDispatch();
-  const { data: countries, isFetching } = useSelector((state: ApplicationState) => state.countries);
+  const countries = useSelector((state: ApplicationState) => state.countries.data);
   const [country = '', setCountry] = useAnswer<string>('country');
   const [, setCity] = useAnswer<''>('city');
-
-  const isMissing = !countries?.length;
-  useEffect(() => {
-    if (isMissing) dispatch(getCountries());
-  }, [dispatch, isMissing]);
 
   function confirm() {
     setCity('');
@@ -38,8 +31,8 @@ export function CountryForm({ navigation }: ScreenProps<'CountryForm'>) {
       subTitle={getDico('choose_a_country')}
       title="description_edit_2_my_profile"
     >
-      {isMissing ? (
-        <Pending hasFailed={!isFetching} onRetry={() => dispatch(getCountries())} />
+      {!countries?.length ? (
+        <MissingList name="countries" />
       ) : (
         <ListItemSelectCustom
           IconStartSearch={
