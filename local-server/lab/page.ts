@@ -1,8 +1,7 @@
 import { TEST_CODE } from '../areas/registration';
 import { PAYMENT_SECTION } from '../payments/lab-section';
 import { isPlayed } from '../seed/accounts';
-import { FIRST_NEW_MEMBER } from '../world/joining';
-import type { Member } from '../world/member';
+import { FIRST_NEW_MEMBER, type Member } from '../world/member';
 import { switchesByMoment } from '../world/switches';
 import type { World } from '../world/world';
 import { memberActions } from './actions';

@@ -1,5 +1,4 @@
-import { FIRST_NEW_MEMBER } from '../world/joining';
-import type { Member } from '../world/member';
+import { FIRST_NEW_MEMBER, type Member } from '../world/member';
 
 /** Members to sign in as, in development and in tests. */
 export const testAccounts = {

@@ -1,5 +1,5 @@
 import { Refusal } from '../http/refusal';
-import { ageOf, type Member } from './member';
+import { ageOf, FIRST_NEW_MEMBER, type Member } from './member';
 import { cityById, citiesOf } from './places';
 import { newPuk } from './sessions';
 import type { World } from './world';
@@ -18,8 +18,6 @@ export interface NewMember {
   /** The account at an outside service by which the member comes. */
   auth_id?: string;
 }
-
-export const FIRST_NEW_MEMBER = 5000;
 
 export const providerOf = (world: World, authid?: string) =>
   [...world.identities.values()].find(({ id }) => id === authid)?.provider;

@@ -1,6 +1,9 @@
 import type { City } from './places';
 import { HOUR, MINUTE } from './time';
 
+/** Members who sign up are numbered above this. */
+export const FIRST_NEW_MEMBER = 5000;
+
 /** 1 man, 2 woman. */
 export type Side = 1 | 2;
 
