@@ -2,7 +2,10 @@ import { push } from '@/platform/push';
 
 import { registerDevice } from './register-device';
 
-jest.mock('@/app/helpers/permissions', () => ({ getNotifierPermission: async () => ({}) }));
+jest.mock('@/app/helpers/permissions', () => ({
+  ...jest.requireActual('@/app/helpers/permissions'),
+  getNotifierPermission: async () => ({}),
+}));
 
 test('a device without a push token is registered too', async () => {
   jest.spyOn(push, 'getToken').mockRejectedValue(new Error('Not allowed'));
