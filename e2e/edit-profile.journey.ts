@@ -219,6 +219,18 @@ test('a profile that didn’t load is asked for again; a refusal reaches who has
   await expect(page.getByTestId('xmpp-message-error')).toContainText('Not today');
 });
 
+test('a picker whose list didn’t load says so, and asks again', async ({ begin, page, faults }) => {
+  faults.allow(/ERR_FAILED/);
+  await page.route(/geonames\/origins/, (route) => route.abort());
+  await begin('sara', '/edit-my-profile');
+  await page.getByTestId('field-origin').click();
+  const retry = page.getByRole('dialog').getByTestId('failure-retry');
+  await retry.waitFor();
+  await page.unrouteAll();
+  await retry.click();
+  await expect(page.getByTestId('checklist-item-FR')).toBeVisible();
+});
+
 test('a member who comes back is welcomed, and later asked what is still open', async ({
   page,
   server,
