@@ -14,6 +14,7 @@ import { keepSize } from '@/platform/scroll';
 import { buildThreadSections, isLabel, type ListEntry } from './sections';
 import { ThreadRow, type Viewer } from './ThreadRow';
 import { ThreadSectionHeader } from './ThreadSectionHeader';
+import { useAsLastSeen } from './use-as-last-seen';
 
 interface ThreadListProps extends Pick<
   FlashListProps<ListEntry>,
@@ -44,7 +45,7 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const store = useStore<ApplicationState>();
   const { getDico } = useDictionary();
   const viewer = useViewer();
-  const typists = useTypists();
+  const typists = useAsLastSeen(useTypists());
   const withPhoto = usePhotoRule();
   const [swiped, setSwiped] = useState<number>();
   const [isExplaining, setIsExplaining] = useState(false);

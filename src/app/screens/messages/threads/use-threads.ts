@@ -12,6 +12,8 @@ import {
 import { CONSTANTS } from '@/app/constants';
 import { getNetworkState } from '@/platform/network';
 
+import { useAsLastSeen } from './use-as-last-seen';
+
 const PAGE_SIZE = 20;
 /** Fewer conversations than fill a screen are all there are. */
 const A_SCREENFUL = 7;
@@ -22,7 +24,10 @@ const loadServiceMessages = () => getServiceMessages(CONSTANTS.WEBAPP_TYPE_ANDRO
 export function useThreads() {
   const store = useStore<ApplicationState>();
   const navigation = useNavigation();
-  const threads = useSelector(({ messages }: ApplicationState) => messages.data);
+  const held = useSelector(({ messages }: ApplicationState) => messages.data);
+  const seen = useAsLastSeen(held);
+  // A swipe back uncovers the list before it is in front: it must not say that there are none.
+  const threads = seen.length ? seen : held;
   const isFetching = useSelector(({ messages }: ApplicationState) => messages.isFetching);
   const hasFailed = useSelector(({ messages }: ApplicationState) => Boolean(messages.error));
   const filter = useSelector(({ messages }: ApplicationState) => messages.filter ?? '');
