@@ -248,12 +248,17 @@ test('blurred photos are revealed to one partner, and blurred again', async ({ b
   await her.getByRole('dialog').getByText('Yes, reveal my photos').click();
   for (const page of [him, her])
     await expect(page.getByTestId('message-list')).toContainText('Layla revealed their photo');
-  for (const photo of [inChat, inList]) await expect(photo).toHaveAttribute('src', CLEAR);
+  await expect(inChat).toHaveAttribute('src', CLEAR);
+  await him.getByTestId('back-btn').click();
+  await expect(inList).toHaveAttribute('src', CLEAR);
+  await him.getByTestId('thread-Layla').click();
 
   await her.getByTestId('unreveal-photo').click();
   await her.getByRole('dialog').getByText('Yes, blur my photos').click();
   await expect(him.getByTestId('message-list')).toContainText('Layla blurred their photo');
-  for (const photo of [inChat, inList]) await expect(photo).toHaveAttribute('src', BLURRED);
+  await expect(inChat).toHaveAttribute('src', BLURRED);
+  await him.getByTestId('back-btn').click();
+  await expect(inList).toHaveAttribute('src', BLURRED);
   await expect(her.getByTestId('reveal-photo')).toBeVisible();
 });
 
