@@ -54,9 +54,11 @@ const timeMessage = (page: Page, button: string, beginning: string) =>
       );
     const start = performance.now();
     element.click();
-    while (!isShown()) await nextFrame();
-    // A frame is painted when the next one begins.
-    await nextFrame();
+    do await nextFrame();
+    while (!isShown());
+    // The first task after the frame is painted. Until the next frame the server's answer would
+    // be drawn, too, with the message long on the screen.
+    await scheduler.postTask(() => {}, { priority: 'user-blocking' });
     return performance.now() - start;
   }, beginning);
 
