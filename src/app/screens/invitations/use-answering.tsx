@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import {
@@ -27,6 +27,7 @@ const isBusy = (state: ApplicationState) =>
 /** Accepting, refusing, blocking and reporting, one at a time, with the dialogs that they need. */
 export function useAnswering(onAnswer?: () => void) {
   const store = useStore<ApplicationState>();
+  const navigation = useNavigation();
   const later = useLater();
   const [toAccept, setToAccept] = useState<ContactRequest>();
   const [toReport, setToReport] = useState<ContactRequest>();
@@ -56,7 +57,13 @@ export function useAnswering(onAnswer?: () => void) {
     setToAccept(undefined);
     store.dispatch(clearPayloadBatchEvent());
   });
-  useOnChange(useIsFocused(), () => setToReport(undefined));
+  // Not `useIsFocused`: that would draw and measure the whole list at each change of tab.
+  useEffect(() => {
+    const stops = (['focus', 'blur'] as const).map((event) =>
+      navigation.addListener(event, () => setToReport(undefined)),
+    );
+    return () => stops.forEach((stop) => stop());
+  }, [navigation]);
 
   return {
     onAccept: whenFree(setToAccept),

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
@@ -43,15 +43,19 @@ export function useReceivedList(viewer: Viewer) {
 
   // A badge means that the server has more than is held, or doesn't know that it was seen.
   const catchUp = useEffectEvent(() => {
-    const { statistic, refusedContactRequests } = store.getState();
-    if (!isFetching && (!data || Number(statistic.statistic?.contactRequest))) load();
-    else if (!isMan && !refusedContactRequests.data) store.dispatch(getContactRequestsRefused(0));
+    const { statistic, receivedInvitations, refusedContactRequests: refused } = store.getState();
+    const isBehind = !data || Number(statistic.statistic?.contactRequest) > 0;
+    if (isBehind && !receivedInvitations.isFetching) load();
+    else if (!isMan && !refused.data && !refused.isFetching)
+      store.dispatch(getContactRequestsRefused(0));
   });
-  const isFocused = useIsFocused();
+  const navigation = useNavigation();
   const isMissing = !data;
+  // Not `useIsFocused`: that would draw and measure the whole list at each change of tab.
   useEffect(() => {
-    if (isFocused) catchUp();
-  }, [isFocused, isMissing]);
+    if (navigation.isFocused()) catchUp();
+    return navigation.addListener('focus', () => catchUp());
+  }, [navigation, isMissing]);
 
   const clearBadge = () => store.dispatch(updateStatistic('contactRequest'));
   useOnChange(isFetching, () => {
