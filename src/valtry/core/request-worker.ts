@@ -2,9 +2,9 @@ import type { SagaIterator } from 'redux-saga';
 import { call, delay, put } from 'redux-saga/effects';
 
 import { sendCatchError } from './error-actions';
-import { ClientConfiguration } from './config';
 import { catchError, globalFireEvent } from './events';
 import type { ApiResponse } from './http';
+import { orderedAction } from './listeners';
 import {
   errReduxData,
   GLOBAL_TYPE_PREFIX,
@@ -18,7 +18,6 @@ import { requestServer } from './request-server';
 import { readStored } from './stored-session';
 import { displayError, displaySuccess } from './toast-actions';
 import type { UrlValues } from './urls';
-import { latestAction, orderedAction } from './listeners';
 
 /** Fills names with what the device has stored for them; a missing value leaves what is there. */
 async function fillFromStorage(values: UrlValues, storageKeys: Record<string, string> = {}) {
@@ -103,20 +102,7 @@ function* resetLater(action: RequestApiAction, storeKey: string): SagaIterator {
   yield put(resetReduxData(storeKey));
 }
 
-interface PositionAction {
-  type: 'SET_GEOLOCATION';
-  position: { coords: { latitude: number; longitude: number } };
-}
-
-function* storePosition({ position }: PositionAction): SagaIterator {
-  const storage = ClientConfiguration.getInstance().getStorage();
-  yield call(storage.setItem, 'latitude', String(position.coords.latitude));
-  yield call(storage.setItem, 'longitude', String(position.coords.longitude));
-  yield put({ type: 'SET_GEOLOCATION_SUCCESS', position });
-}
-
 /** Serves every action of `getData`: the request, the slice, the message and the event. */
 export function* allGlobalSaga(): SagaIterator {
-  yield latestAction('SET_GEOLOCATION', storePosition);
   yield orderedAction(GLOBAL_TYPE_PREFIX, requestWorker, { lineOf, supersedes, sliceOf: keyOf });
 }

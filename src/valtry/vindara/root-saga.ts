@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { all, call } from 'redux-saga/effects';
 
+import { allGlobalSaga } from '../core/request-worker';
 import { discoverySaga } from '../discovery/worker';
 import { invitingSaga } from '../invitations/send-worker';
 import { contactRequestSaga } from '../invitations/worker';
@@ -10,13 +11,14 @@ import { threadSaga } from '../messages/thread-worker';
 import { messageSaga } from '../messages/worker';
 import { priceSaga } from '../offers/price-worker';
 import { paymentIntentSaga, subscriptionModalSaga } from '../offers/worker';
+import { positionSaga } from '../places/worker';
 import { realtimeSaga } from '../realtime/worker';
 import { registerSaga } from '../registration/worker';
 import { sessionSaga } from '../session/worker';
-import { allGlobalSaga } from '../core/request-worker';
 
 const areas = [
   allGlobalSaga,
+  positionSaga,
   sessionSaga,
   realtimeSaga,
   profilSaga,
