@@ -14,6 +14,9 @@ export function formatLocal(date: Date): string {
   return `${day.join('-')} ${time.join(':')}`;
 }
 
+/** The local time, as the records write it. */
+export const localNow = () => formatLocal(new Date());
+
 /** The server's universal time in milliseconds; not a number when it can't be read. */
 export const readUtc = (time?: string | null) => Date.parse(`${time?.replace(' ', 'T')}Z`);
 

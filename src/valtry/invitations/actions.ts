@@ -4,6 +4,7 @@ import type { ContactRequest, InvitationState } from './contact-request';
 export * from './highlighted-actions';
 export * from './list-actions';
 export * from './revert-actions';
+export * from './send-actions';
 
 export const ContactRequestActionsTypes = nameTable(
   'GET_CONTACTREQUESTS_REFUSED',

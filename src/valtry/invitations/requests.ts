@@ -1,6 +1,7 @@
 import { ENDPOINTS } from '../core/endpoints';
 import {
   fold,
+  foldMessages,
   rejectLostSession,
   send,
   withoutEmpty,
@@ -10,11 +11,25 @@ import {
 import type { ApiResponse } from '../core/http';
 import { readStoredLists } from '../places/stored-lists';
 import { buildContactRequestFromJson, type ContactRequest } from './records';
+import type { ProfileReaction } from './send-actions';
 
 export const requestContact = (id_to: Id, message?: string, source?: string) =>
   send(ENDPOINTS.CONTACT.CLASSIC_REQUEST, {
     form: { id_to, ...withoutEmpty({ message, source }) },
   }).catch(fold);
+
+/** Reacts to a profile or to one of its answers. */
+export const sendProfileReaction = ({
+  uuid,
+  reactionType,
+  answerId,
+  source,
+  message,
+}: ProfileReaction) =>
+  send(ENDPOINTS.PROFIL.REACTION.SEND_REACTION, {
+    path: { uuid, type: reactionType },
+    form: withoutEmpty({ answer_id: answerId, source, message }),
+  }).catch(foldMessages);
 
 export const sendSuperInvitation = (message: string, id_to: Id, source?: string) =>
   send(ENDPOINTS.CONTACT.SEND_SUPER_INVITATION, {

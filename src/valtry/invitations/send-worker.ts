@@ -4,22 +4,20 @@ import { call, put, select } from 'redux-saga/effects';
 import type { ApiResponse } from '../core/http';
 import { everyAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
-import { localNow } from '../core/state/now';
-import { WOMAN } from '../helpers/sides';
-import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
-import { convertTimeLocale } from '../helpers/time';
-import * as actions from '../members/contact-actions';
+import { WOMAN } from '../helpers/sides';
+import { convertTimeLocale, localNow } from '../helpers/time';
 import type { Utilisateur } from '../members/records';
-import { sendProfileReaction } from '../members/requests';
 import { reloadMyProfile } from '../members/worker';
 import { addLaterThreadIntoStore } from '../messages/thread-actions';
 import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { removeRefusedContactRequest } from './actions';
 import { sentResults } from './list-actions';
 import { buildContactRequestFromJson } from './records';
-import { requestContact, sendSuperInvitation } from './requests';
+import { requestContact, sendProfileReaction, sendSuperInvitation } from './requests';
+import * as actions from './send-actions';
 
 const NOBODY = refusal('error_invalid_resources_received');
 

@@ -1,13 +1,14 @@
 import { genericSlice } from '../core/state/generic-slice';
 import { sameId } from '../core/state/ids';
-import { localNow } from '../core/state/now';
 import { done, flagSlice } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import { initialRequestApiState, type RequestApiState } from '../core/request-state';
+import { localNow } from '../helpers/time';
 import * as actions from './actions';
 import { ContactRequest, InvitationState } from './contact-request';
-import { receivedInvitations, sentInvitations } from './list-slices';
 import { highlightedInvitations } from './highlighted-slice';
+import { receivedInvitations, sentInvitations } from './list-slices';
+import { sendSlices } from './send-slices';
 
 interface UpdatedRequest {
   isFetching: boolean;
@@ -48,6 +49,7 @@ interface Revert {
 }
 
 export const invitationSlices = {
+  ...sendSlices,
   updateContactRequests: slice(noUpdate)
     .on(actions.updateContactRequestAttempt, { isFetching: true })
     .on(actions.updateContactRequestSuccess, ({ item, status }) => ({

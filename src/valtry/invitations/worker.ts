@@ -3,8 +3,8 @@ import { put } from 'redux-saga/effects';
 
 import { everyAction, latestAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
-import { localNow } from '../core/state/now';
 import type { WorkerStep } from '../core/state/worker-step';
+import { localNow } from '../helpers/time';
 import { addLaterThreadIntoStore } from '../messages/thread-actions';
 import { updateStatistic } from '../notifications/statistic-actions';
 import * as actions from './actions';

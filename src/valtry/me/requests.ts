@@ -1,7 +1,6 @@
 import { ENDPOINTS } from '../core/endpoints';
-import { fold, foldMessages, rejectResponse, send, type Failure, type Id } from '../core/factory';
+import { fold, rejectResponse, send, type Failure, type Id } from '../core/factory';
 import type { ApiResponse } from '../core/http';
-import type { ProfileQuestion } from '../members/actions';
 import type { Profession } from '../members/answers';
 import { buildProfilFromJson, type Utilisateur } from '../members/records';
 import { readStoredLists } from '../places/stored-lists';
@@ -83,17 +82,6 @@ export async function sendMailValidation() {
     })
     .catch(fold);
 }
-
-/** Sends the member's whole list of answers to the profile questions. */
-export const postProfileAnswer = (answers: { question_id: number; content: string }[]) =>
-  send(ENDPOINTS.PROFIL.PROFILE_QUESTION_ANSWER.PROFILE_ANSWER, { json: { answers } }).catch(
-    foldMessages,
-  );
-
-export const getListProfilQuestion = () =>
-  send<ProfileQuestion[]>(ENDPOINTS.PROFIL.PROFILE_QUESTION_ANSWER.LIST_PROFILE_QUESTION).catch(
-    foldMessages,
-  );
 
 /** Professions that match a text. */
 export const getProfessions = (search: string) =>

@@ -7,7 +7,6 @@ import type { Picture } from './pictures';
 import type { Utilisateur } from './records';
 import { ProfilActionsTypes } from './types';
 
-export * from './contact-actions';
 export { ProfilActionsTypes };
 
 const action = actionsOf(ProfilActionsTypes);

@@ -2,7 +2,7 @@ import { ENDPOINTS } from '../core/endpoints';
 import { fold, foldMessages, send, withoutEmpty, type Id } from '../core/factory';
 import { readStoredLists } from '../places/stored-lists';
 import { openSessionStore, readStored } from '../core/stored-session';
-import type { ProfileQuery, ProfileReaction } from './actions';
+import type { ProfileQuery, ProfileQuestion } from './actions';
 import { buildPictureFromJson, type Picture } from './pictures';
 import { buildProfilFromJson, type Utilisateur } from './records';
 
@@ -41,18 +41,16 @@ export async function getProfilMedias(uuid: Id): Promise<Picture[]> {
   return pictures;
 }
 
-/** Reacts to a profile or to one of its answers. */
-export const sendProfileReaction = ({
-  uuid,
-  reactionType,
-  answerId,
-  source,
-  message,
-}: ProfileReaction) =>
-  send(ENDPOINTS.PROFIL.REACTION.SEND_REACTION, {
-    path: { uuid, type: reactionType },
-    form: withoutEmpty({ answer_id: answerId, source, message }),
-  }).catch(foldMessages);
+/** Sends the member's whole list of answers to the profile questions. */
+export const postProfileAnswer = (answers: { question_id: number; content: string }[]) =>
+  send(ENDPOINTS.PROFIL.PROFILE_QUESTION_ANSWER.PROFILE_ANSWER, { json: { answers } }).catch(
+    foldMessages,
+  );
+
+export const getListProfilQuestion = () =>
+  send<ProfileQuestion[]>(ENDPOINTS.PROFIL.PROFILE_QUESTION_ANSWER.LIST_PROFILE_QUESTION).catch(
+    foldMessages,
+  );
 
 export const reportProfileContent = (user_id: Id, question_id: Id) =>
   send(ENDPOINTS.PROFIL.REPORT_CONTENT, { form: { user_id, question_id } }).catch(fold);

@@ -1,6 +1,6 @@
 import type { ApiResponse } from '../core/http';
 import { genericSlice } from '../core/state/generic-slice';
-import { done, requestSlice } from '../core/state/shapes';
+import { answered, done, refused, requestSlice } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import {
   getPicturesAttempt,
@@ -9,7 +9,7 @@ import {
   showGallery,
 } from '../me/picture-actions';
 import * as actions from './actions';
-import type { Invited, ProfileQuestion } from './actions';
+import type { ProfileQuestion } from './actions';
 import type { Picture } from './pictures';
 import { Utilisateur } from './records';
 
@@ -43,20 +43,6 @@ const profil = slice(initialProfilPageState)
   .on(getPicturesError, ({ error }) => ({ error, isFetchingMedias: false }))
   .reset(actions.resetProfile);
 
-const answered = <Data>({ data }: { data: Data }) => ({ ...done, success: true, data });
-const refused = ({ error }: { error: string }) => ({ error, isFetching: false, success: false });
-
-interface LikeState {
-  isFetching: boolean;
-  data: ApiResponse | null;
-  error: string;
-  success: boolean;
-  /** Whom the last like went to. */
-  uuid?: number | string;
-}
-
-const noLike: LikeState = { isFetching: false, data: null, error: '', success: false };
-
 export const memberSlices = {
   profil,
   preloadProfile: requestSlice<Utilisateur & { photos?: Picture[] }>({
@@ -88,31 +74,6 @@ export const memberSlices = {
     success: actions.reportProfileContentSuccess,
     failure: actions.reportProfileContentFail,
   }),
-
-  requestedContact: requestSlice<Invited>({
-    attempt: actions.requestContactAttempt,
-    success: actions.requestContactSuccess,
-    failure: actions.requestContactError,
-    clear: actions.clearRequestContact,
-  }),
-  sendProfileReaction: requestSlice<ApiResponse>({
-    attempt: actions.sendProfileReactionAttempt,
-    success: actions.sendProfileReactionSuccess,
-    failure: actions.sendProfileReactionFail,
-  })
-    .on(actions.sendProfileReactionSuccess, answered)
-    .on(actions.sendProfileReactionFail, refused),
-  likeProfile: slice(noLike)
-    .on(actions.likeProfileAttempt, { isFetching: true, uuid: undefined })
-    .on(actions.likeProfileSuccess, ({ data, uuid }) => ({ ...answered({ data }), uuid }))
-    .on(actions.likeProfileError, refused)
-    .reset(actions.clearLikeProfile),
-  sendSuperInvitation: requestSlice<Invited>({
-    attempt: actions.sendSuperInvitationAttempt,
-    success: actions.sendSuperInvitationSuccess,
-    failure: actions.sendSuperInvitationFail,
-  }).on(actions.sendSuperInvitationSuccess, answered),
-  sendReactionInvitation: genericSlice<ApiResponse>('sendReactionInvitation'),
 
   bioTranslation: genericSlice<ApiResponse & { uuid: number | string }>('bioTranslation'),
   reportedUser: genericSlice<{ message?: string; params: object }>('reportedUser'),

@@ -15,13 +15,18 @@ import {
   getPicturesSuccess,
   setMessageSuccessUpdateMyProfile,
 } from '../me/actions';
-import { getListProfilQuestion, postProfileAnswer } from '../me/requests';
 import { readStored } from '../core/stored-session';
 import { addModalQueue } from '../ui/modal-actions';
 import { displayError, displaySuccess, limitVisitProfile } from '../ui/toast-actions';
 import * as actions from './actions';
 import type { Utilisateur } from './records';
-import { getProfil, getProfilMedias, reportProfileContent } from './requests';
+import {
+  getListProfilQuestion,
+  getProfil,
+  getProfilMedias,
+  postProfileAnswer,
+  reportProfileContent,
+} from './requests';
 import { isLimitVisit } from './visits';
 
 /** The counters and answers of the member's own profile have changed at the server. */

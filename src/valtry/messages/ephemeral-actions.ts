@@ -1,5 +1,5 @@
 import type { ApiResponse } from '../core/http';
-import { actionsOf, failed, nameTable } from '../core/state/action';
+import { actionsOf, failed, nameTable, started } from '../core/state/action';
 
 /** `MAKE_SCREENSHOT_ATTEMP` and `REPORT_PICTURE_ATTEMP` are spelt so. */
 export const EphemeralPictureActionsTypes = nameTable(
@@ -26,7 +26,6 @@ export const EphemeralPictureActionsTypes = nameTable(
 );
 
 const action = actionsOf(EphemeralPictureActionsTypes);
-const started = () => ({ isFetching: true });
 
 /** The view-once photo on show. */
 export interface EphemeralPicture {

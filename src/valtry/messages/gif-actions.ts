@@ -1,9 +1,8 @@
-import { actionsOf, failed } from '../core/state/action';
+import { actionsOf, failed, started } from '../core/state/action';
 import type { Gif } from './gif-requests';
 import { MessageActionsTypes } from './types';
 
 const action = actionsOf(MessageActionsTypes);
-const started = () => ({ isFetching: true });
 
 const withGifs = (data: Gif[]) => ({ data });
 

@@ -1,4 +1,4 @@
-import { formatLocal } from '../helpers/time';
+import { formatLocal, localNow } from '../helpers/time';
 import { Utilisateur } from '../members/records';
 import { findMember } from '../realtime/speakers';
 import type { ApplicationState } from '../vindara/root-reducer';
@@ -23,7 +23,7 @@ function localTime(...times: (string | undefined)[]): string {
     const date = time && /^\d{4}-/.test(time) && new Date(time.replace(' ', 'T'));
     if (date && !Number.isNaN(date.getTime())) return formatLocal(date);
   }
-  return formatLocal(new Date());
+  return localNow();
 }
 
 /** A partner of whom only the message tells. */

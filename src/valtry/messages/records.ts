@@ -10,7 +10,7 @@ import {
   withFields,
   type Json,
 } from '../helpers/fields';
-import { convertTimeLocale, formatLocal } from '../helpers/time';
+import { convertTimeLocale, localNow } from '../helpers/time';
 import { buildBriefProfile, type Utilisateur } from '../members/records';
 import { readOptions, readParent } from './read-options';
 
@@ -70,7 +70,7 @@ interface MessageFields extends Partial<ReturnType<typeof readFields<typeof deta
 /** One message of a chat; a new one bears the present time. */
 export class MessageDetail extends withFields<MessageFields>() {
   constructor(fields?: MessageFields) {
-    super({ datetime: formatLocal(new Date()), ...fields });
+    super({ datetime: localNow(), ...fields });
   }
 }
 

@@ -2,14 +2,13 @@ import { put } from 'redux-saga/effects';
 
 import type { ApiResponse } from '../core/http';
 import { getData, setReduxData } from '../core/request-actions';
-import { actionsOf, failed, fetching } from '../core/state/action';
+import { actionsOf, failed, fetching, started } from '../core/state/action';
 import type { WorkerStep } from '../core/state/worker-step';
 import { buildInsultWordFromJson } from './insult-words';
 import type { ServiceMessage } from './records';
 import { MessageActionsTypes } from './types';
 
 const action = actionsOf(MessageActionsTypes);
-const started = () => ({ isFetching: true });
 const withReply = (data: ApiResponse) => ({ data });
 
 // Deleting conversations

@@ -1,7 +1,7 @@
 import type { ApiResponse } from '../core/http';
 import { initialRequestApiState, type RequestApiState } from '../core/request-state';
 import { genericSlice } from '../core/state/generic-slice';
-import { done, requestSlice } from '../core/state/shapes';
+import { answered, done, refused, requestSlice } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import * as actions from './actions';
 import type { DeletedThread, EphemeralPicture } from './actions';
@@ -13,7 +13,6 @@ import { MessageDetail } from './records';
 import { threadList } from './thread-list';
 
 const started = { isFetching: true, error: '', success: false };
-const refused = ({ error }: { error: string }) => ({ error, isFetching: false, success: false });
 
 interface DeletionState {
   isFetching: boolean;
@@ -93,7 +92,7 @@ export const messageSlices = {
     failure: actions.deleteServiceMessageError,
   })
     .on(actions.deleteServiceMessageAttempt, started)
-    .on(actions.deleteServiceMessageSuccess, ({ data }) => ({ ...done, success: true, data }))
+    .on(actions.deleteServiceMessageSuccess, answered)
     .on(actions.deleteServiceMessageError, refused),
   readServiceMsg: requestSlice<Changed>({
     attempt: actions.readServiceMessageAttempt,
@@ -101,7 +100,7 @@ export const messageSlices = {
     failure: actions.readServiceMessageError,
   })
     .on(actions.readServiceMessageAttempt, started)
-    .on(actions.readServiceMessageSuccess, ({ data }) => ({ ...done, success: true, data }))
+    .on(actions.readServiceMessageSuccess, answered)
     .on(actions.readServiceMessageError, refused),
   reportVoiceMessage: requestSlice<ApiResponse>({
     attempt: actions.reportVoiceMessageAttempt,

@@ -1,6 +1,6 @@
 import { isMember, sameId } from '../core/state/ids';
 import { changeWhere } from '../core/state/lists';
-import { localNow } from '../core/state/now';
+import { localNow } from '../helpers/time';
 import { Utilisateur } from '../members/records';
 import type { LaterThread, SentMessage } from './actions';
 import { MessageType, type Message } from './records';

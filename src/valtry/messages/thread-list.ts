@@ -1,8 +1,8 @@
 import { isMember, sameId } from '../core/state/ids';
 import { changeWhere } from '../core/state/lists';
-import { localNow } from '../core/state/now';
 import { done } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
+import { localNow } from '../helpers/time';
 import { getProfilSuccess } from '../members/actions';
 import { Utilisateur } from '../members/records';
 import * as actions from './actions';

@@ -4,10 +4,9 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
 import { reloadDataInvitation } from '../account/blocklist-actions';
-import { localNow } from '../core/state/now';
 import { MAN, WOMAN } from '../helpers/sides';
 import type { ApplicationState } from '../vindara/root-reducer';
-import { TIME_FORMAT } from '../helpers/time';
+import { localNow, TIME_FORMAT } from '../helpers/time';
 import {
   getHighlightedInvitations,
   newHighlightedInvitation,

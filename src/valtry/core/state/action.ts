@@ -41,4 +41,5 @@ export function actionsOf<Types extends Record<string, string>>(_types: Types) {
 
 /** What the steps of most requests tell: that one is under way, and why it failed. */
 export const fetching = (isFetching: boolean) => ({ isFetching });
+export const started = () => ({ isFetching: true });
 export const failed = (error: string) => ({ error });

@@ -15,6 +15,14 @@ interface RequestActions<Data> {
 /** What ends a request well. */
 export const done = { isFetching: false, error: '' };
 
+/** The ends of a request whose screen also asks whether it succeeded. */
+export const answered = <Data>({ data }: { data: Data }) => ({ ...done, success: true, data });
+export const refused = ({ error }: { error: string }) => ({
+  error,
+  isFetching: false,
+  success: false,
+});
+
 /**
  * A request that a worker runs: under way, answered or failed. An attempt keeps the last answer
  * and the last error; readers look at the error when `isFetching` falls.

@@ -6,8 +6,8 @@ import {
   displayError,
   EHiddenNotice,
   EStatusCall,
-  formatLocal,
   getCanSendMessage,
+  localNow,
   requestCall,
   sendMessageXmppSuccess,
   type Utilisateur,
@@ -82,7 +82,7 @@ export function CallRequestModal({
     onSuccess({ success }, wish) {
       if (!success) return complain();
       const callState = { status: wish === ASK ? EStatusCall.pending : kind };
-      const row = { from: partner as Utilisateur, update: formatLocal(new Date()), isRead: true };
+      const row = { from: partner as Utilisateur, update: localNow(), isRead: true };
       dispatch(sendMessageXmppSuccess({ ...row, callState }, true));
       dispatch(getCanSendMessage(uuid));
       onDismiss();

@@ -4,8 +4,8 @@ import type { ApiResponse } from '../core/http';
 import { getData, setReduxData } from '../core/request-actions';
 import { actionsOf, failed, fetching } from '../core/state/action';
 import type { WorkerStep } from '../core/state/worker-step';
-import type { Utilisateur } from './records';
-import { ProfilActionsTypes } from './types';
+import type { Utilisateur } from '../members/records';
+import { ProfilActionsTypes } from '../members/types';
 
 const action = actionsOf(ProfilActionsTypes);
 
