@@ -74,8 +74,8 @@ it('waits for a modal that the member opened', async () => {
   expect(screen.getByText(/freeInvitation/)).toBeTruthy();
 });
 
-it('waits until the face check is over', async () => {
-  NavigationService.setCurrentScreen('VerificationLiveness');
+it.each(['VerificationLiveness', 'CardPayment'])('waits until %s is left', async (screenName) => {
+  NavigationService.setCurrentScreen(screenName);
   const { dispatch } = renderInApp(<Shell />, list);
   act(() => dispatch(addModalQueue('freeInvitation')));
   await settle();

@@ -46,11 +46,13 @@ const isLoading = (state: ApplicationState) =>
   state.statistic.isFetching ||
   state.highlightedInvitations.isFetching;
 
+/** What the member does there bears no interruption. */
+const UNDISTURBED = ['BlurPhoto', 'VerificationLiveness', 'CardPayment', 'CongratulationPayment'];
+
 /** The member is at something that no offer may cover. */
 const isBusy = ({ monprofil, batchLandingMessage }: ApplicationState, screen: string) =>
   batchLandingMessage.open ||
-  screen === 'BlurPhoto' ||
-  screen === 'VerificationLiveness' ||
+  UNDISTURBED.includes(screen) ||
   (screen === 'SalePromo' && Boolean(monprofil.monprofil.hasAndroidPromo));
 
 const isCall = (screen: string) => screen === 'Call' || screen === 'CallFeedback';
