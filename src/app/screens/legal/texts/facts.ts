@@ -43,7 +43,6 @@ function factsOf(brand: string, site: string) {
     host,
     bank: 'Banque Exemple',
     cardProvider: { name: 'Stripe', url: 'https://stripe.com' },
-    frenchCardProvider: { name: 'Paiement Exemple', url: 'https://www.paiement.example' },
     authorityUrl: 'www.autorite-de-controle.example',
     /** The outside services whose cookies the web site sets. */
     cookieDomains: {

@@ -73,7 +73,7 @@ export const englishTerms = ({
     ),
     titled(
       `8.2. Paying on ${site}`,
-      `Purchases on ${site} are paid by card. On the web, payment follows the secure process of ${cardProvider.name}, described at ${cardProvider.url}. In the app, it goes through the Member’s account with the app store. ${bank} records the first payment and issues a subscriber number, which serves for the payment order at each renewal and to identify the Member. Of the card, ${company} stores only the first four and last four digits and the expiry date, for identification, for three years after the last connection. The full number and the security code are never stored. The privacy policy is available here.`,
+      `Purchases on ${site} are paid by card. On the web, payment follows the secure process of ${cardProvider.name}, described at ${cardProvider.url}. In the app, it goes through the Member’s account with the app store. ${bank} records the first payment and issues a subscriber number, which serves for the payment order at each renewal and to identify the Member. Of the card, ${company} stores only the first six and last four digits and the expiry date, for identification, for three years after the last connection. The full number and the security code are never stored. The privacy policy is available here.`,
     ),
   ),
   section(

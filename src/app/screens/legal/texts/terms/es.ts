@@ -73,7 +73,7 @@ export const spanishTerms = ({
     ),
     titled(
       `8.2. Pago en ${site}`,
-      `Las compras en ${site} se pagan con tarjeta. En la web, el pago sigue el proceso seguro de ${cardProvider.name}, descrito en ${cardProvider.url}. En la aplicación, pasa por la cuenta del Miembro en la tienda de aplicaciones. ${bank} registra el primer pago y asigna un número de abonado, que sirve para la orden de pago de cada renovación y para identificar al Miembro. De la tarjeta, ${company} solo conserva las cuatro primeras y las cuatro últimas cifras y la fecha de caducidad, con fines de identificación, durante tres años desde la última conexión. El número completo y el código de seguridad no se conservan nunca. La política de privacidad está disponible aquí.`,
+      `Las compras en ${site} se pagan con tarjeta. En la web, el pago sigue el proceso seguro de ${cardProvider.name}, descrito en ${cardProvider.url}. En la aplicación, pasa por la cuenta del Miembro en la tienda de aplicaciones. ${bank} registra el primer pago y asigna un número de abonado, que sirve para la orden de pago de cada renovación y para identificar al Miembro. De la tarjeta, ${company} solo conserva las seis primeras y las cuatro últimas cifras y la fecha de caducidad, con fines de identificación, durante tres años desde la última conexión. El número completo y el código de seguridad no se conservan nunca. La política de privacidad está disponible aquí.`,
     ),
   ),
   section(

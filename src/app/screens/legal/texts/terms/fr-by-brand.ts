@@ -43,7 +43,7 @@ export const vindaraPassages: BrandPassages = {
   here: noticePage,
   legalNotice: ` Les mentions légales se trouvent ${noticePage}.`,
   freeForWomen: '',
-  cardProvider: VINDARA.frenchCardProvider.name,
+  cardProvider: VINDARA.cardProvider.name,
   freeFeatures: FREE,
   paidFeatures: PAID,
   addOns: [
@@ -65,7 +65,7 @@ export const selvanePassages: BrandPassages = {
   here: 'ici',
   legalNotice: '',
   freeForWomen: ' Tous les Services sont gratuits pour les femmes.',
-  cardProvider: `${SELVANE.frenchCardProvider.name}, présenté à l’adresse ${SELVANE.frenchCardProvider.url}`,
+  cardProvider: `${SELVANE.cardProvider.name}, présenté à l’adresse ${SELVANE.cardProvider.url}`,
   freeFeatures: ['Formule Basique', ...selvaneFree],
   paidFeatures: [
     'Formule Premium',
