@@ -52,6 +52,7 @@ export function Subscription(props: ScreenProps<'Subscription'>) {
   return (
     <SubscriptionUpsell
       {...purchase}
+      hasNoOffers={hasNoOffers}
       hasSelection={Boolean(choice.offerSelected)}
       limitType={limitType}
       onBack={onBack}

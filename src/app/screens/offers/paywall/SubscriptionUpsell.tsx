@@ -22,6 +22,8 @@ interface SubscriptionUpsellProps {
   limitType?: string;
   /** A man chooses his plan here: the page names and describes it. */
   showSwitchPlan?: boolean;
+  /** They couldn't be loaded: there is nothing to buy. */
+  hasNoOffers: boolean;
   hasSelection: boolean;
   processing: boolean;
   disabled: boolean;
@@ -56,14 +58,16 @@ export function SubscriptionUpsell(props: SubscriptionUpsellProps) {
         <SubscriptionLimitHeader {...{ isElitePlan, limitType, showSwitchPlan }} />
         {props.children}
         <View style={styles.footer}>
-          <CardButton
-            disabled={props.disabled}
-            isLoading={props.processing}
-            onPress={props.onPurchase}
-            style={!props.hasSelection && styles.paleButton}
-            testID="btn-purchase"
-            text="description_payment_1_module"
-          />
+          {!props.hasNoOffers && (
+            <CardButton
+              disabled={props.disabled}
+              isLoading={props.processing}
+              onPress={props.onPurchase}
+              style={!props.hasSelection && styles.paleButton}
+              testID="btn-purchase"
+              text="description_payment_1_module"
+            />
+          )}
           {showSwitchPlan && (
             <PrimaryText fontFamily={STYLES.FONT_WORKSANS_I} size={12} textAlign="center">
               {br2nl(getDico('cancel_subscription_description.default'))}
