@@ -61,8 +61,7 @@ test('a wrong code is refused, and a right one lowers the price', async ({ begin
   await enterCode(page, ' salaam ');
   await expect(page.getByText('An error occurred - please try again').first()).toBeVisible();
   await page.unroute(/check-code/);
-  await page.getByTestId('input-promo-code').fill('');
-  await enterCode(page, ' salaam ');
+  await page.getByTestId('btn-apply-code').click();
   await expect(page.getByRole('link', { name: 'Privacy Policy' })).toBeVisible();
   await page.getByTestId('btn-take-offer').click();
   await expect(page.getByTestId('payment-summary')).toContainText('Total: €41.99');

@@ -17,7 +17,7 @@ import { useScreenSize } from '@/platform/screen';
 import { Gift } from '../Gift';
 import { PromoPage, PromoTitle } from '../PromoPage';
 import { usePromotedOffer } from '../use-promoted-offer';
-import { explainRefusal, sendCode } from './check-code';
+import { explainRefusal, sendCode, TRY_AGAIN } from './check-code';
 import { PolicyNote } from './PolicyNote';
 
 /** The offer that a code has opened. The code counts for as long as this screen is there. */
@@ -45,7 +45,7 @@ export function ApplyCodeSuccess({ route, navigation }: ScreenProps<'ApplyCodeSu
     isPressed.current = true;
     setIsConfirming(true);
     const refusal = await sendCode(promoCode, confirm).then(
-      (reply) => (reply && !reply.errors ? '' : 'error_try_again'),
+      (reply) => (reply && !reply.errors ? '' : TRY_AGAIN),
       explainRefusal,
     );
     if (!refusal) {
@@ -53,7 +53,10 @@ export function ApplyCodeSuccess({ route, navigation }: ScreenProps<'ApplyCodeSu
       return NavigationService.navigate('CongratulationPayment', { isPromo: true });
     }
     dispatch(displayError(refusal));
-    if (navigation.isFocused()) close();
+    if (navigation.isFocused()) return close();
+    // A call lies over the screen: the member comes back to the offer.
+    isPressed.current = false;
+    setIsConfirming(false);
   }
 
   function subscribe() {

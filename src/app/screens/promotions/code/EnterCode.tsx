@@ -18,7 +18,7 @@ import { Touchable } from '@/platform/touchable';
 
 import { Gift } from '../Gift';
 import { PromoPage, PromoTitle } from '../PromoPage';
-import { checkCode, explainRefusal } from './check-code';
+import { checkCode, explainRefusal, TRY_AGAIN } from './check-code';
 
 const LONGEST = 500;
 
@@ -29,7 +29,7 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
   const linked = route.params?.param ?? '';
   const [code, setCode] = useState(linked);
   const [refusal, setRefusal] = useState<string>();
-  // Any change lifts it: a code that failed for want of a connection can be sent again.
+  // Only by the server: a code that failed for want of a connection can be sent again.
   const [isRejected, setIsRejected] = useState(false);
   const [isChecking, setIsChecking] = useState(false);
   const wasCleared = useRef(false);
@@ -49,8 +49,9 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
     setRefusal(undefined);
     setIsChecking(true);
     const offer = await checkCode(code.trim()).catch((failure) => {
-      setRefusal(explainRefusal(failure));
-      setIsRejected(true);
+      const reason = explainRefusal(failure);
+      setRefusal(reason);
+      setIsRejected(reason !== TRY_AGAIN);
     });
     setIsChecking(false);
     // Left meanwhile, nobody would withdraw the code.

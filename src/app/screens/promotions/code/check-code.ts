@@ -31,6 +31,9 @@ export async function checkCode(code: string): Promise<AppliedCode | undefined> 
   );
 }
 
-/** A sentence of the server, or a dictionary key. */
+/** A dictionary key: nobody has said what is wrong with the code. */
+export const TRY_AGAIN = 'error_try_again';
+
+/** A sentence of the server, or that key. */
 export const explainRefusal = (failure: unknown): string =>
-  (isAxiosError(failure) && failure.response?.data?.message) || 'error_try_again';
+  (isAxiosError(failure) && failure.response?.data?.message) || TRY_AGAIN;
