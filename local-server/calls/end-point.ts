@@ -20,6 +20,24 @@ const hasNetwork = () =>
     .flat()
     .some((address) => address?.family === 'IPv4' && !address.internal);
 
+/** The last part of the handshake that this side sends, and the answer that ends it. */
+const FLIGHT = { ours: 5, last: 7 };
+
+/**
+ * A device says the last word of the handshake once. Where that gets lost the library would wait
+ * for it until the call is given up, although the device has begun to send sound.
+ */
+function connectWithFirstSound({ dtlsTransports: [transport] }: RTCPeerConnection) {
+  transport.iceTransport.connection.onData.subscribe(([firstByte]) => {
+    const { dtls: handshake } = transport;
+    const isSound = firstByte >= 128 && firstByte < 192;
+    if (!isSound || handshake?.connected || handshake?.dtls.flight !== FLIGHT.ours) return;
+    handshake.dtls.flight = FLIGHT.last;
+    handshake.connected = true;
+    handshake.onConnect.execute();
+  });
+}
+
 /** The relay's end of one device's WebRTC connection. */
 export class EndPoint {
   private readonly connection: RTCPeerConnection;
@@ -66,6 +84,7 @@ export class EndPoint {
     const line = this.connection.getTransceivers().findLast((t) => t.offerDirection === 'sendonly');
     line?.setDirection('sendonly');
     this.sender = line?.sender;
+    if (connectionState === 'new') connectWithFirstSound(this.connection);
     await this.connection.setLocalDescription(await this.connection.createAnswer());
     const sessionDescription = { type: 'answer', sdp: this.connection.localDescription!.sdp };
     return { sessionDescription, mid: line?.mid };

@@ -1,0 +1,43 @@
+/** @jest-environment node */
+import { Socket } from 'node:dgram';
+
+import { MediaStreamTrack, RTCPeerConnection, RtpHeader, RtpPacket } from 'werift';
+
+import { EndPoint } from './end-point';
+
+const isHandshake = (packet: unknown) =>
+  Buffer.isBuffer(packet) && packet[0] >= 20 && packet[0] < 64;
+
+test('a device whose last word of the handshake got lost is heard all the same', async () => {
+  const heard = jest.fn();
+  const relay = await EndPoint.open({ onSound: heard, onDeath() {} });
+  const device = new RTCPeerConnection({ iceServers: [], iceUseIpv6: false });
+  const track = new MediaStreamTrack({ kind: 'audio' });
+  device.addTransceiver(track, { direction: 'sendonly' });
+  await device.setLocalDescription(await device.createOffer());
+  const { sessionDescription } = await relay.answer({
+    type: 'offer',
+    sdp: device.localDescription!.sdp,
+  });
+
+  // The device ends its handshake with its very first packets that are encrypted.
+  const { send } = Socket.prototype;
+  const lose = jest.spyOn(Socket.prototype, 'send').mockImplementation(function (
+    this: Socket,
+    ...packet: unknown[]
+  ) {
+    const isLast = device.dtlsTransports[0].dtls?.dtls.flight === 6;
+    if (!isLast || !isHandshake(packet[0])) send.apply(this, packet as never);
+  });
+  await device.setRemoteDescription(sessionDescription as never);
+
+  const talk = setInterval(() => {
+    const header = new RtpHeader({ payloadType: 96, ssrc: 1 });
+    track.writeRtp(new RtpPacket(header, Buffer.from('sound')));
+  }, 20);
+  while (!heard.mock.calls.length) await new Promise((resolve) => setTimeout(resolve, 50));
+  clearInterval(talk);
+  lose.mockRestore();
+  relay.close();
+  await device.close();
+}, 20_000);
