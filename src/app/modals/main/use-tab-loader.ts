@@ -23,9 +23,15 @@ function useLoader(tab: TabKey, selectIsFetching: (state: ApplicationState) => b
   });
 }
 
-/** Covers the app while the open tab loads its data. */
+/**
+ * Covers the app while the open tab loads its data. A list that comes for the first time has a sign
+ * of its own, and leaves the way to the other tabs free.
+ */
 export function useTabLoader() {
-  useLoader('Messages', ({ messages }) => messages.isFetching);
-  useLoader('Demandes', ({ receivedInvitations }) => receivedInvitations.isFetching);
+  useLoader('Messages', ({ messages }) => messages.isFetching && messages.data.length > 0);
+  useLoader(
+    'Demandes',
+    ({ receivedInvitations: { isFetching, data } }) => isFetching && data !== null,
+  );
   useLoader('MyAccount', ({ monprofil }) => monprofil.isFetching);
 }

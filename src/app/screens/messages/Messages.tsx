@@ -81,7 +81,11 @@ export function Messages() {
           <ThreadList
             ref={list}
             ListEmptyComponent={
-              pages.hasFailed ? <Failure onRetry={pages.refresh} /> : <NoThreads filter={filter} />
+              pages.hasFailed ? (
+                <Failure onRetry={pages.refresh} />
+              ) : (
+                <NoThreads onShowAll={filter ? () => chooseFilter('') : undefined} />
+              )
             }
             ListFooterComponent={pages.isLoadingMore ? MessagesPlaceholder : null}
             onDelete={setPendingDelete}
@@ -103,19 +107,22 @@ export function Messages() {
   );
 }
 
-function NoThreads({ filter }: { filter: string }) {
+/** With a filter it also offers the way back to all conversations. */
+function NoThreads({ onShowAll }: { onShowAll?: () => void }) {
   const { getDico } = useDictionary();
   const { height } = useScreenSize();
   const hasServiceMessages = useSelector(
     ({ messages }: ApplicationState) => messages.serviceMessages.length > 0,
   );
-  if (hasServiceMessages) return null;
+  // Under a filter their entry alone would look as if the list were broken.
+  if (hasServiceMessages && !onShowAll) return null;
   return (
     <EmptyItem
       onGoDiscovery={() => NavigationService.navigate('MainTab', { screen: 'SearchTab' })}
+      onShowAllMess={onShowAll}
       styleBox={[styles.empty, { minHeight: height - 160 }]}
       title={getDico(
-        filter === 'unread'
+        onShowAll
           ? 'no_unread_messages_keep_browsing_profiles_your_match_is_coming_soon'
           : 'no_messages_yet_keep_browsing_profiles_your_match_is_coming_soon',
       )}

@@ -10,6 +10,8 @@ import { storage } from '@/platform/storage';
 import { WAIT_SECONDS } from './missed-call-wait';
 
 const STORED = 'countDownAudioCall';
+/** Without the server's clock the member could never call again. */
+const RETRY_AFTER = 5000;
 
 const toShown = (left: number) => ({
   minutes: String(Math.floor(left / 60)),
@@ -33,16 +35,19 @@ function countDown(uuid: number, time: number, onTick: (left: number) => void) {
   let isStopped = false;
 
   async function start() {
-    onTick((left = (await readStored(uuid).catch(() => 0)) || left));
-    const atStart = time + WAIT_SECONDS - (await readServerTime(uuid));
-    if (isStopped || Number.isNaN(atStart)) return;
+    const atStart = time + WAIT_SECONDS - (await readServerTime(uuid).catch(() => NaN));
+    if (isStopped) return;
+    if (Number.isNaN(atStart)) return void (timer = setTimeout(start, RETRY_AFTER));
     // Ticks aren't counted: they stand still while the app is out of sight.
     const started = Date.now();
     const tick = () => onTick((left = atStart - Math.round((Date.now() - started) / 1000)));
     timer = setInterval(tick, 1000);
     tick();
   }
-  start().catch(() => {});
+  void readStored(uuid)
+    .catch(() => 0)
+    .then((stored) => !isStopped && onTick((left = stored || left)))
+    .then(start);
 
   return () => {
     isStopped = true;
