@@ -1,10 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
 import { rootReducer } from '@dmrdev/valtry';
-import { setFormErrors } from '@dmrdev/valtry/core/state/form';
 
 import { Field, Form, type FormConfig, type FormFieldProps, type FormProps } from '.';
 
@@ -55,17 +54,6 @@ test('an error shows at the first try to send; a field that is not on show stops
   expect(screen.queryByText('email missing')).toBeNull();
   fireEvent.press(screen.getByText('send'));
   expect(onSubmit).toHaveBeenCalledWith({ email: 'a@b.c' });
-});
-
-test("the server's error goes when the member corrects the field", () => {
-  const { store } = open({}, { initialValues: { email: 'a@b.c' } });
-  fireEvent.press(screen.getByText('send'));
-  fireEvent(screen.getByTestId('email'), 'blur');
-  act(() => void store.dispatch(setFormErrors('login', { email: 'taken' })));
-  fireEvent.press(screen.getByText('send'));
-  expect(screen.getByText('taken')).toBeTruthy();
-  fireEvent.changeText(screen.getByTestId('email'), 'd@e.f');
-  expect(screen.queryByText('taken')).toBeNull();
 });
 
 test.each([

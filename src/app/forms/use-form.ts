@@ -9,8 +9,6 @@ import type { FormConfig, FormErrors, FormProps, FormValues } from './types';
 
 const NOTHING = {};
 
-type State<Values> = { values: Partial<Values>; errors: FormErrors };
-
 /** Binds the caller to the named form of the state tree. */
 export function useForm<Values extends FormValues, Own extends object>(
   config: FormConfig<Values, Own>,
@@ -25,12 +23,8 @@ export function useForm<Values extends FormValues, Own extends object>(
   const state = useSelector((tree: ApplicationState) => tree.form[form]);
   const shown = useRef(new Set<string>());
 
-  const readErrors = (current?: State<Values>): FormErrors => {
-    const isChecked = validate && (!shouldValidate || shouldValidate(props));
-    const found: FormErrors = isChecked ? validate(current?.values ?? NOTHING, props) : NOTHING;
-    const set = Object.entries(found).filter(([, error]) => error);
-    return { ...current?.errors, ...Object.fromEntries(set) } as FormErrors;
-  };
+  const findErrors = (values: Partial<Values>): FormErrors =>
+    validate && (!shouldValidate || shouldValidate(props)) ? validate(values, props) : NOTHING;
 
   const change = (field: string, value: unknown) =>
     void dispatch(actions.changeFormField(form, field, value));
@@ -43,16 +37,16 @@ export function useForm<Values extends FormValues, Own extends object>(
   const bound: FormProps<Values> = {
     form,
     values,
-    errors: readErrors(state as State<Values> | undefined),
+    errors: findErrors(values),
     touched: state?.touched ?? NOTHING,
     initialized: Boolean(state && Object.keys(state.initial).length),
     handleSubmit: (onSubmit, onInvalid) => () => {
       // Read now: a field may have changed since the last drawing.
-      const current = store.getState().form[form] as State<Values> | undefined;
+      const current = (store.getState().form[form]?.values ?? NOTHING) as Partial<Values>;
       const fields = [...shown.current];
-      const all = readErrors(current);
+      const all = findErrors(current);
       const wrong = fields.filter((name) => all[name]);
-      if (!wrong.length) return onSubmit(current?.values ?? NOTHING);
+      if (!wrong.length) return onSubmit(current);
       touch(...fields);
       onInvalid?.(Object.fromEntries(wrong.map((name) => [name, all[name]])));
     },

@@ -4,26 +4,20 @@ const run = (...actions: { type: string }[]) =>
   actions.reduce(form.formSlice, form.formSlice(undefined, { type: 'START' }));
 
 const started = form.initializeForm('login', { email: 'a@b.c' });
-const refused = form.setFormErrors('login', { email: 'taken', password: 'short' });
 
-it('keeps the values, the fields left and the errors of each form by itself', () => {
-  const forms = run(started, form.touchFormFields('login', ['email']), refused);
+it('keeps the values and the fields left of each form by itself', () => {
+  const forms = run(started, form.touchFormFields('login', ['email']));
   const next = form.formSlice(forms, form.changeFormField('login', 'email', 'd@e.f'));
-  expect(next.login).toMatchObject({
-    values: { email: 'd@e.f' },
-    touched: { email: true },
-    errors: { password: 'short' },
-  });
+  expect(next.login).toMatchObject({ values: { email: 'd@e.f' }, touched: { email: true } });
   expect(form.formSlice(next, form.changeFormField('signup', 'entity', 2)).login).toBe(next.login);
 });
 
 it('goes back to the values it started with, and away when it is destroyed', () => {
-  const changed = [started, form.changeFormField('login', 'email', undefined), refused];
+  const changed = [started, form.changeFormField('login', 'email', undefined)];
   expect(run(...changed, form.resetForm('login')).login).toEqual({
     values: { email: 'a@b.c' },
     initial: { email: 'a@b.c' },
     touched: {},
-    errors: {},
   });
   expect(run(...changed, form.destroyForm('login'))).toEqual({});
 });

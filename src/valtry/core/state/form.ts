@@ -9,8 +9,6 @@ export interface FormState<Values = FormValues> {
   initial: Values;
   /** The fields that the member has left, or that were sent. */
   touched: Record<string, boolean>;
-  /** A dictionary key or a text of the server, by field. */
-  errors: Record<string, string>;
 }
 
 /** The sign-up steps fill this form one after another; workers read it. */
@@ -30,11 +28,10 @@ export interface Forms {
   [form: string]: FormState | undefined;
 }
 
-export const FormTypes = nameTable(
+const FormTypes = nameTable(
   'INITIALIZE_FORM',
   'CHANGE_FORM_FIELD',
   'TOUCH_FORM_FIELDS',
-  'SET_FORM_ERRORS',
   'RESET_FORM',
   'DESTROY_FORM',
 );
@@ -53,49 +50,31 @@ export const touchFormFields = action('TOUCH_FORM_FIELDS', (form: string, fields
   form,
   fields,
 }));
-export const setFormErrors = action(
-  'SET_FORM_ERRORS',
-  (form: string, errors: Record<string, string>) => ({ form, errors }),
-);
 /** Brings back the values that the form started with. */
 export const resetForm = action('RESET_FORM', (form: string) => ({ form }));
 export const destroyForm = action('DESTROY_FORM', (form: string) => ({ form }));
 
-const startWith = (values: FormValues): FormState => ({
-  values,
-  initial: values,
-  touched: {},
-  errors: {},
-});
+const startWith = (values: FormValues): FormState => ({ values, initial: values, touched: {} });
 
 const noForms: Forms = {};
 const emptyForm = startWith({});
 
-function omit<Fields extends object>(fields: Fields, name: string) {
-  const { [name as keyof Fields]: _omitted, ...rest } = fields;
-  return rest;
-}
-
-/** Every named form of the screens: its values, the fields left, and their errors. */
+/** Every named form of the screens: its values and the fields left. */
 export const formSlice = slice(noForms)
   .on(initializeForm, ({ form, values }) => ({ [form]: startWith(values) }))
   .become(changeFormField, (forms, { form, field, value }) => {
     const current = forms[form] ?? emptyForm;
     if (field in current.values && Object.is(current.values[field], value)) return forms;
-    // An error of the server concerns the value it was sent.
-    const errors = field in current.errors ? omit(current.errors, field) : current.errors;
-    return {
-      ...forms,
-      [form]: { ...current, errors, values: { ...current.values, [field]: value } },
-    };
+    return { ...forms, [form]: { ...current, values: { ...current.values, [field]: value } } };
   })
   .on(touchFormFields, ({ form, fields }, forms) => {
     const current = forms[form] ?? emptyForm;
     const touched = Object.fromEntries(fields.map((field) => [field, true]));
     return { [form]: { ...current, touched: { ...current.touched, ...touched } } };
   })
-  .on(setFormErrors, ({ form, errors }, forms) => ({
-    [form]: { ...(forms[form] ?? emptyForm), errors },
-  }))
   .on(resetForm, ({ form }, forms) => ({ [form]: startWith(forms[form]?.initial ?? {}) }))
-  .become(destroyForm, (forms, { form }) => (form in forms ? omit(forms, form) : forms));
+  .become(destroyForm, (forms, { form }) => {
+    if (!(form in forms)) return forms;
+    const { [form]: _destroyed, ...others } = forms;
+    return others;
+  });
