@@ -47,5 +47,4 @@ export function getCardType(text: string) {
   return findBrand(CHECKED_PREFIXES, text);
 }
 
-export const checkCbNumber = (text?: string) => !!text && text.length <= 16;
-export const checkCVVbNumber = (text?: string) => !!text && text.length <= 4;
+export { checkCbNumber, checkCVVbNumber } from '@dmrdev/valtry/helpers/validators';

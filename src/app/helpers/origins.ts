@@ -1,5 +1,7 @@
 import { normalize } from './text';
 
+export { getFlagEmoji } from '@dmrdev/valtry/places/languages';
+
 /** The answers that aren't an origin or a language and always stand last. */
 export const VALUE_KEEP_ON_MYSELF_ORIGIN = 999;
 export const VALUE_NO_MATTER_ORIGIN = 888;
@@ -150,9 +152,3 @@ export function formatCountryData(
 /** In the order of the list. */
 export const flagOrigin = <T extends { id: number }>(list: T[], ids: number[]) =>
   list.filter(({ id }) => ids.includes(id));
-
-/** Two regional letters make a flag. */
-export const getFlagEmoji = (countryCode?: string) =>
-  String.fromCodePoint(
-    ...Array.from(countryCode?.toUpperCase() ?? '', (letter) => 127397 + letter.charCodeAt(0)),
-  );

@@ -23,7 +23,7 @@ export function shorten(text: string, length: number) {
 export const replaceSpace = (text: string, replacement: string) =>
   text.replaceAll(' ', replacement);
 
-export const br2nl = (text: string) => text.replaceAll('<br/>', '\n');
+export { br2nl } from '@dmrdev/valtry/helpers/text';
 
 /** The pieces between the anchor tags; those at odd places are the link texts. */
 export const splitStringWithLinks = (text?: string) => (text ? text.split(/<a.*?>|<\/a>/) : []);

@@ -1,3 +1,5 @@
+import { isString } from '@dmrdev/valtry/helpers/validators';
+
 import { ageInYears, parseDay } from './dates';
 
 type Text = string | null | undefined;
@@ -6,9 +8,6 @@ type Text = string | null | undefined;
 export const required = (value: unknown) =>
   value !== '' && value !== false && value !== undefined && value !== null;
 export const requireData = required;
-
-export const isString = (value: unknown): value is string =>
-  typeof value === 'string' && value !== '';
 
 /** A test that no missing or empty text passes. */
 const matches = (pattern: RegExp) => (text: Text) => !!text && pattern.test(text);
@@ -58,6 +57,7 @@ export const isBirthdayValid = (date: Text) => !!date && parseDay(date).isValid(
 export const notOlderEnough = (date: Text) => !date || !(ageInYears(date) >= 18);
 export const tooOld = (date: Text) => !date || !(ageInYears(date) < 100);
 
+export { isString };
 export { validPasswd } from '@dmrdev/valtry/helpers/check-pass';
 
 /** Whether a forbidden word stands in the text, between blanks or line breaks. */

@@ -2,8 +2,8 @@ import { put } from 'redux-saga/effects';
 
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
-import { getMyProfile } from '../me/actions';
 import { readStored } from '../core/stored-session';
+import { getMyProfile } from '../me/actions';
 import { displayError } from '../ui/toast-actions';
 
 export const updateProfileAsPerField = ({ email, password }: { email: string; password: string }) =>

@@ -1,5 +1,5 @@
-import { rootReducer } from '../vindara/root-reducer';
 import { initialState, runHook, stored, withDevice } from '../testing/run-hook';
+import { rootReducer } from '../vindara/root-reducer';
 import * as actions from './actions';
 
 withDevice();
@@ -25,7 +25,7 @@ it('keeps preferences whose reply says nothing of messages', async () => {
   const load = await runHook(actions.getMyProfilePreferences().onSuccessHook, reply);
   const state = load.actions.reduce(rootReducer, initialState());
   expect(state.preference.data).toMatchObject({ emailSmile: false, pushOnlineMessage: true });
-  expect(stored).toEqual({});
+  expect(stored.size).toBe(0);
 });
 
 it('tells the rest of the app when the member wants no messages announced', async () => {
@@ -36,7 +36,7 @@ it('tells the rest of the app when the member wants no messages announced', asyn
   const state = done.reduce(rootReducer, initialState());
   expect(state.sharedInfo.pushOnlineMessage).toBe(false);
   expect(state.updatedReferences.data).toEqual(reply);
-  expect(stored).toEqual({ pushOnlineMessage: 'false' });
+  expect([...stored]).toEqual([['pushOnlineMessage', 'false']]);
 });
 
 it('removes a reported member only when they are to be blocked', async () => {

@@ -3,7 +3,6 @@ import { call, put, select } from 'redux-saga/effects';
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import { ApiRequestConfigs } from '../core/request-configs';
 import { resultAction } from '../core/state/result-action';
-import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import {
   getReceivedInvitations,
@@ -15,6 +14,7 @@ import {
 import { deleteMessagesSuccess, getCanSendMessage, updateReplyMessage } from '../messages/actions';
 import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { buildBlocklistFromJson, type BlocklistItem } from './records';
 
 type MemberId = number | string;

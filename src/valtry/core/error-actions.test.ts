@@ -1,7 +1,7 @@
 import { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 
-import { rootReducer } from '../vindara/root-reducer';
 import { initialState, runHook, stored, withDevice } from '../testing/run-hook';
+import { rootReducer } from '../vindara/root-reducer';
 import { sendCatchError, setRNScreenState } from './error-actions';
 
 withDevice();
@@ -37,7 +37,7 @@ it('never throws, whatever it is given', () => {
 });
 
 it('says who the member is and which screen was open', async () => {
-  Object.assign(stored, { uuid: '7', token: 'secret' });
+  stored.set('uuid', '7').set('token', 'secret');
   const state = rootReducer(initialState(), setRNScreenState({ screen: 'Chat', modal: 'Tips' }));
   const action = sendCatchError(new Error('Broken'));
   const prepare = 'onPreparePayload' in action ? action.onPreparePayload : undefined;

@@ -1,9 +1,9 @@
 import { select } from 'redux-saga/effects';
 
+import type { ApplicationState } from '../vindara/root-reducer';
 import { ClientConfiguration } from './config';
 import { getData, type RequestApiAction } from './request-actions';
 import { action, actionsOf, nameTable, type Action } from './state/action';
-import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from './state/worker-step';
 
 export { acknowledgeError, catchError, CatchErrorTypes } from './events';

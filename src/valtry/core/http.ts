@@ -1,7 +1,7 @@
 import axios from 'axios';
 
-import { updateApiError } from './error-actions';
 import { ClientConfiguration } from './config';
+import { updateApiError } from './error-actions';
 import { checkMaintenance } from './urls';
 
 export interface ServerError {

@@ -1,5 +1,5 @@
-import { ApiRequestConfigs, type RequestKey } from './request-configs';
 import type { ApiResponse } from './http';
+import { ApiRequestConfigs, type RequestKey } from './request-configs';
 import type { UrlValues } from './urls';
 
 export const GLOBAL_TYPE_PREFIX = 'REQUEST_API';

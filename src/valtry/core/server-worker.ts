@@ -1,13 +1,13 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put } from 'redux-saga/effects';
 
-import { readStored } from './stored-session';
 import { sendCatchError, updateApiError } from './error-actions';
-import { displayError, displaySuccess } from './toast-actions';
 import { catchError, globalFireEvent } from './events';
 import type { Failure } from './factory';
 import type { ApiResponse, ServerError } from './http';
 import type { WorkerStep } from './state/worker-step';
+import { readStored } from './stored-session';
+import { displayError, displaySuccess } from './toast-actions';
 
 interface Action {
   type: string;

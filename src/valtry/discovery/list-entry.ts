@@ -1,4 +1,5 @@
 import { readFields, type Json } from '../helpers/fields';
+import { MAN, WOMAN } from '../helpers/sides';
 import { BRIEF, userFields } from '../members/member-fields';
 import { readOrigins } from '../members/origins';
 import { Utilisateur, type PerfectMatchListBy } from '../members/records';
@@ -12,7 +13,11 @@ export function buildUser(entry: Json, lists?: StoredLists): Utilisateur {
     origin:
       entry.origin === undefined || entry.origin === null
         ? undefined
-        : readOrigins(entry.origin as number | number[], fields.entity === 2 ? 2 : 1, lists),
+        : readOrigins(
+            entry.origin as number | number[],
+            fields.entity === WOMAN ? WOMAN : MAN,
+            lists,
+          ),
     matchPercentage: entry.matchPercentage as number | undefined,
     matchCriterias: entry.matchCriterias,
     listBy: entry.list_by as PerfectMatchListBy | undefined,

@@ -4,8 +4,8 @@ import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import { resultAction } from '../core/state/result-action';
 import type { WorkerStep } from '../core/state/worker-step';
 import type { TypeMessage } from './actions';
-import { buildInvitations } from './list-actions';
 import type { ContactRequest } from './contact-request';
+import { buildInvitations } from './list-actions';
 
 /** The invitations that the member hasn't read yet. */
 export const getHighlightedInvitations = (_entity?: unknown, size = 30) =>

@@ -2,12 +2,12 @@ import { put, select } from 'redux-saga/effects';
 
 import { getData, setReduxData } from '../core/request-actions';
 import { action } from '../core/state/action';
-import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import { removeUserFromDiscovery } from '../discovery/actions';
 import { getMyProfile } from '../me/actions';
 import { getProfil } from '../members/actions';
 import { getCanSendMessage } from '../messages/chat-actions';
+import type { ApplicationState } from '../vindara/root-reducer';
 
 /** Ends the connection with a member, who then no longer sees this one. */
 export const revertProfile = (uuid: number | string, threadId?: number | string) =>

@@ -1,8 +1,8 @@
+import { initialRequestApiState, type RequestApiState } from '../core/request-state';
 import { genericSlice } from '../core/state/generic-slice';
 import { sameId } from '../core/state/ids';
 import { done, flagSlice } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
-import { initialRequestApiState, type RequestApiState } from '../core/request-state';
 import { localNow } from '../helpers/time';
 import * as actions from './actions';
 import { ContactRequest, InvitationState } from './contact-request';

@@ -1,4 +1,5 @@
 import { withFields, type Json } from '../helpers/fields';
+import { otherSide } from '../helpers/sides';
 import { cmToFeet, cmToMeter } from '../helpers/units';
 import { isHasValue } from '../helpers/validators';
 import type { StoredLists } from '../places/records';
@@ -20,7 +21,6 @@ type Look = (value: never, side: Side, lists: StoredLists) => unknown;
 type Question = readonly [key: string, mine: Look | null, partner?: Look];
 
 const asSent = <Value>(value: Value) => value;
-const otherSide = (side: Side): Side => (side === 1 ? 2 : 1);
 
 /**
  * The questionnaire: the server's key of a question, how the member's own answer is read, and how

@@ -11,6 +11,7 @@ import {
   type FieldsOf,
   type Json,
 } from '../helpers/fields';
+import { WOMAN } from '../helpers/sides';
 import { convertTimeLocale } from '../helpers/time';
 import { buildPictureFromJson } from './pictures';
 
@@ -36,7 +37,7 @@ export const userFields = {
   age: amount('age'),
   birthdate: text('birthdate'),
   isBirthday: ({ is_birthday }: Json) => String(is_birthday) === 'true',
-  isHijab: ({ entity, is_hijab }: Json) => Number(entity) === 2 && Boolean(is_hijab),
+  isHijab: ({ entity, is_hijab }: Json) => Number(entity) === WOMAN && Boolean(is_hijab),
   summary: text('summary'),
   summaryDetectLanguage: text('summary_detect_language'),
   profileAnswers: or<ProfileAnswer[]>('profile_answers', []),

@@ -1,4 +1,5 @@
 import { amount, raw, readFields, text, withFields, type Json } from '../helpers/fields';
+import { MAN, otherSide, WOMAN } from '../helpers/sides';
 import { convertTimeLocale } from '../helpers/time';
 import { ContactRequest, InvitationState } from '../invitations/contact-request';
 import type { StoredLists } from '../places/records';
@@ -136,9 +137,9 @@ function readProfile(reply: Reply, lists?: StoredLists): Utilisateur {
   if (MESSAGEBUTTON) profile.myMessageButton = readFields(buttonFields, MESSAGEBUTTON);
   if (CONTACTREQUEST) profile.contactRequest = readInvitation(CONTACTREQUEST, profile);
   if (PROFIL) {
-    const isMan = profile.entity === 1;
-    profile.myProfilInfo = buildProfilInfo(PROFIL.me, 'member', isMan ? 1 : 2, lists);
-    profile.yourProfilInfo = buildProfilInfo(PROFIL.you, 'partner', isMan ? 2 : 1, lists);
+    const side = profile.entity === MAN ? MAN : WOMAN;
+    profile.myProfilInfo = buildProfilInfo(PROFIL.me, 'member', side, lists);
+    profile.yourProfilInfo = buildProfilInfo(PROFIL.you, 'partner', otherSide(side), lists);
   }
   return profile;
 }
@@ -146,7 +147,7 @@ function readProfile(reply: Reply, lists?: StoredLists): Utilisateur {
 /** The invitation inside a profile; the women's side calls an accepted one "ignore". */
 function readInvitation(json: Json, profile: Utilisateur): ContactRequest {
   const { thread_id: threadId, ...button } = profile.myMessageButton ?? {};
-  const isAccepted = json.requested === (profile.entity === 1 ? 'accepted' : 'ignore');
+  const isAccepted = json.requested === (profile.entity === MAN ? 'accepted' : 'ignore');
   return new ContactRequest({
     id: json.id as number,
     message: json.message as string,

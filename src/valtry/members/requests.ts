@@ -1,7 +1,7 @@
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, foldMessages, send, withoutEmpty, type Id } from '../core/factory';
-import { readStoredLists } from '../places/stored-lists';
 import { openSessionStore, readStored } from '../core/stored-session';
+import { readStoredLists } from '../places/stored-lists';
 import type { ProfileQuery, ProfileQuestion } from './actions';
 import { buildPictureFromJson, type Picture } from './pictures';
 import { buildProfilFromJson, type Utilisateur } from './records';

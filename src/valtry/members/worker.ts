@@ -3,10 +3,11 @@ import type { SagaIterator } from 'redux-saga';
 import { call, delay, put } from 'redux-saga/effects';
 
 import { ClientConfiguration } from '../core/config';
-import { everyAction, latestAction, orderedAction } from '../core/listeners';
 import type { Failure } from '../core/factory';
+import { everyAction, latestAction, orderedAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
+import { readStored } from '../core/stored-session';
 import {
   getMyProfile,
   getPictures,
@@ -15,7 +16,6 @@ import {
   getPicturesSuccess,
   setMessageSuccessUpdateMyProfile,
 } from '../me/actions';
-import { readStored } from '../core/stored-session';
 import { addModalQueue } from '../ui/modal-actions';
 import { displayError, displaySuccess, limitVisitProfile } from '../ui/toast-actions';
 import * as actions from './actions';

@@ -1,3 +1,4 @@
+import { MAN, WOMAN } from '../helpers/sides';
 import { formatLocal, localNow } from '../helpers/time';
 import { Utilisateur } from '../members/records';
 import { findMember } from '../realtime/speakers';
@@ -32,7 +33,7 @@ function introduce(body: XmppChatBody, { partner, isMine }: Origin, state: Appli
   const name = isMine ? pseudo_to : body.pseudo_from;
   return new Utilisateur({
     uuid: partner,
-    entity: state.sharedInfo.entity === 2 ? 1 : 2,
+    entity: state.sharedInfo.entity === WOMAN ? MAN : WOMAN,
     username: name,
     name,
     ...(isMine ? { thumbnail, online, isHijab } : { thumbnail: body.avatar }),

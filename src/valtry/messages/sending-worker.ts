@@ -1,12 +1,13 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
+import { sendCatchError, updateApiError } from '../core/error-actions';
 import { catchError, globalFireEvent } from '../core/events';
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { everyAction } from '../core/listeners';
 import { sameId } from '../core/state/ids';
-import type { ApplicationState } from '../vindara/root-reducer';
 import { createUuid } from '../core/uuid';
+import { MAN } from '../helpers/sides';
 import { convertTimeLocale } from '../helpers/time';
 import {
   updateRealTimeHighlightedInvitations,
@@ -18,8 +19,8 @@ import { xmppConnect } from '../realtime/connect';
 import { outbox } from '../realtime/outbox';
 import type { Outcome, Parcel } from '../realtime/queue';
 import { getXmppStatus } from '../session/chat-connection';
-import { sendCatchError, updateApiError } from '../core/error-actions';
 import { displayError, displaySuccess } from '../ui/toast-actions';
+import type { ApplicationState } from '../vindara/root-reducer';
 import {
   getCanSendMessage,
   sendMessage,
@@ -251,7 +252,7 @@ interface Written {
 export function* updateRealTimeInvitation({ uuid, typeMessage }: Written): SagaIterator {
   const { sharedInfo }: ApplicationState = yield select();
   const partner = Number(uuid);
-  if (sharedInfo.entity === 1) {
+  if (sharedInfo.entity === MAN) {
     yield put(updateRealTimeHighlightedInvitations({ uuid: partner, typeMessage }));
   }
   yield put(

@@ -1,5 +1,6 @@
 import { isMember, sameId } from '../core/state/ids';
 import { changeWhere } from '../core/state/lists';
+import { otherSide, WOMAN } from '../helpers/sides';
 import { localNow } from '../helpers/time';
 import { Utilisateur } from '../members/records';
 import type { LaterThread, SentMessage } from './actions';
@@ -119,7 +120,7 @@ const partnerOf = ({ to, from_entity, options = {} }: SentMessage) =>
     login: options.pseudo_to,
     name: options.pseudo_to,
     username: options.pseudo_to,
-    entity: from_entity === 1 ? 2 : 1,
+    entity: otherSide(from_entity),
     thumbnail: options.thumbnail,
     isHijab: options.isHijab,
   });
@@ -170,7 +171,7 @@ export function openedByInvitation(item: LaterThread): Message {
     unreadMessage: threadIsRead ? 0 : 1,
     update: item.dateUpdated || item.dateCreated || localNow(),
     isSuper: Boolean(isSuper),
-    isNotInteract: Boolean(isSuper) && Number(from?.entity) === 2,
+    isNotInteract: Boolean(isSuper) && Number(from?.entity) === WOMAN,
     isNotReply,
   });
 }

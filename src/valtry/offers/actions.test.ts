@@ -13,7 +13,7 @@ const offers = { offer: [{ id: 1, title: 'Month' }] };
 const benefits = { incognito: { premium: 'yes' }, invitation: { basic: '10' }, other: {} };
 
 it('shows a man eight benefits in a fixed order, holes included', async () => {
-  stored.entity = '1';
+  stored.set('entity', '1');
   const { benefits: shown } = await load({ offers, benefits });
   expect(shown).toHaveLength(8);
   expect(shown.map((benefit) => benefit?.key)).toEqual([
@@ -22,7 +22,7 @@ it('shows a man eight benefits in a fixed order, holes included', async () => {
     'incognito',
     undefined,
   ]);
-  stored.entity = '2';
+  stored.set('entity', '2');
   expect((await load({ offers, benefits })).benefits.map((benefit) => benefit?.key)).toEqual(
     Object.keys(benefits),
   );

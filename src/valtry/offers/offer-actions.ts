@@ -5,8 +5,9 @@ import { getData, resetReduxData, setReduxData, setReduxError } from '../core/re
 import { action, nameTable } from '../core/state/action';
 import { resultAction } from '../core/state/result-action';
 import type { WorkerStep } from '../core/state/worker-step';
-import { renewToken } from '../session/actions';
 import { readStored } from '../core/stored-session';
+import { MAN } from '../helpers/sides';
+import { renewToken } from '../session/actions';
 import { Offer } from './records';
 import type { OfferParams } from './subscription-modal-actions';
 
@@ -66,7 +67,7 @@ function* readBenefits(sent?: Record<string, object>): WorkerStep<OfferList['ben
   if (!sent) return [];
   const benefits: Benefit[] = Object.entries(sent).map(([key, benefit]) => ({ ...benefit, key }));
   const entity: string | null = yield readStored('entity');
-  return Number(entity) === 1
+  return Number(entity) === MAN
     ? MENS_BENEFITS.map((key) => benefits.find((benefit) => benefit.key === key))
     : benefits;
 }

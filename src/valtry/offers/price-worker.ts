@@ -7,6 +7,7 @@ import { resultType } from '../core/request-actions';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
 import { readStored } from '../core/stored-session';
+import { MAN } from '../helpers/sides';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import { priceOffer, priceProducts } from './pricing';
@@ -21,7 +22,7 @@ function* loadMissingOffers(): SagaIterator {
 
 /** A man chooses among the offers of the plan that he looks at. */
 function* listOffers(): SagaIterator {
-  const isMan = Number(yield call(readStored, 'entity')) === 1;
+  const isMan = Number(yield call(readStored, 'entity')) === MAN;
   const { offers, eliteOffers, isEliteForMan } = ((yield select()) as ApplicationState).offers;
   const listed = isMan && isEliteForMan && eliteOffers.length ? eliteOffers : offers;
   const all = [...offers, ...eliteOffers];

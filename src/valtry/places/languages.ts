@@ -8,7 +8,7 @@ export interface AppLanguage {
 }
 
 /** Each letter of a country code has a twin that flags are spelled with. */
-const flagOf = (country: string) =>
+export const getFlagEmoji = (country = '') =>
   [...country.toUpperCase()]
     .map((letter) => String.fromCodePoint(letter.charCodeAt(0) + 127397))
     .join('');
@@ -36,7 +36,7 @@ export const listLanguages: AppLanguage[] = NAMES.map(([id, name, franceName]) =
   id,
   name,
   franceName,
-  code: flagOf(FLAG_COUNTRIES[id] ?? id),
+  code: getFlagEmoji(FLAG_COUNTRIES[id] ?? id),
 }));
 
 export const getListLanguage = () => listLanguages;

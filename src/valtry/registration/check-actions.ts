@@ -3,11 +3,11 @@ import { put, select } from 'redux-saga/effects';
 import { ClientConfiguration } from '../core/config';
 import { errReduxData, getData, resetReduxData, setReduxData } from '../core/request-actions';
 import { action, nameTable } from '../core/state/action';
-import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
-import { getDeeplinkSignin } from '../session/actions';
 import { readStored } from '../core/stored-session';
+import { getDeeplinkSignin } from '../session/actions';
 import { displayError } from '../ui/toast-actions';
+import type { ApplicationState } from '../vindara/root-reducer';
 
 /** Sends a code by SMS. */
 export const checkPhoneNumber = (phone: string) =>

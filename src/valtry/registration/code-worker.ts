@@ -1,13 +1,13 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 
+import { sendCatchError } from '../core/error-actions';
 import { catchError } from '../core/events';
 import type { ApiResponse } from '../core/http';
 import { errReduxData, resultType, setReduxData } from '../core/request-actions';
+import { openSessionStore } from '../core/stored-session';
 import { updatePhoneNumber } from '../me/actions';
 import { getDeeplinkSignin, renewToken, updateSharedInfo } from '../session/actions';
-import { openSessionStore } from '../core/stored-session';
-import { sendCatchError } from '../core/error-actions';
 import { displayError } from '../ui/toast-actions';
 import { readSignupDetails, type checkSmsCodeVerify as checkAction } from './check-actions';
 import { checkSmsCodeVerify } from './requests';

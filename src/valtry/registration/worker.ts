@@ -3,13 +3,13 @@ import { put, select } from 'redux-saga/effects';
 
 import { latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
-import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
+import { readStored } from '../core/stored-session';
 import type { Utilisateur } from '../members/records';
 import { getCountryCode } from '../places/actions';
 import { getDeeplinkAuthGoogleApple, getSignin } from '../session/actions';
-import { readStored } from '../core/stored-session';
 import { displayError } from '../ui/toast-actions';
+import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import { checkSmsCode } from './code-worker';
 import { getRegistration, postLiveless, type SignUpRecord } from './requests';

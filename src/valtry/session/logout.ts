@@ -5,10 +5,10 @@ import { call, put } from 'redux-saga/effects';
 import { ClientConfiguration } from '../core/config';
 import { resultType, setReduxData } from '../core/request-actions';
 import { resetMemberData } from '../core/state/member-data';
+import { closeSession } from '../core/stored-session';
 import { closeXmpp } from './chat-connection';
 import { clearUserData } from './logout-actions';
 import { logoutService } from './requests';
-import { closeSession } from '../core/stored-session';
 
 /** What the device keeps of a member. Everything else in its store outlives a logout. */
 export const SESSION_STORAGE_KEYS = [

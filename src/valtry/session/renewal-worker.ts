@@ -4,11 +4,11 @@ import { call, put, select } from 'redux-saga/effects';
 
 import { getTicketCategories } from '../account/actions';
 import { serverWorker } from '../core/server-worker';
-import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
+import { readStored } from '../core/stored-session';
+import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import { renewToken } from './requests';
-import { readStored } from '../core/stored-session';
 
 type RenewalAction = ReturnType<typeof actions.renewToken>;
 

@@ -1,8 +1,8 @@
 import { startServer, testAccounts } from '../../../local-server/start';
 import { http, type ApiResponse } from '../core/http';
+import { closeSession } from '../core/stored-session';
 import { connectTo } from '../testing/connect-to';
 import { deeplinkSignIn, renewToken, signIn } from './requests';
-import { closeSession } from '../core/stored-session';
 
 const { adam, layla } = testAccounts;
 const { stored } = connectTo(startServer);

@@ -5,16 +5,16 @@ import type { Endpoint } from '../core/endpoint';
 import { ENDPOINTS } from '../core/endpoints';
 import { exchange, fold, send, type Failure, type Id } from '../core/factory';
 import type { ApiResponse } from '../core/http';
-import type { UrlValues } from '../core/urls';
-import { MAN } from '../helpers/sides';
-import { Utilisateur } from '../members/records';
-import { AuthInformation } from './records';
 import {
   beginSession,
   openSessionStore,
   readStored,
   type StoredValues,
 } from '../core/stored-session';
+import type { UrlValues } from '../core/urls';
+import { MAN } from '../helpers/sides';
+import { Utilisateur } from '../members/records';
+import { AuthInformation } from './records';
 
 /** The server refuses the device or the network. */
 export interface Fraud {

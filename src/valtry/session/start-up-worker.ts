@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
-import type { ApplicationState } from '../vindara/root-reducer';
+import { readStored } from '../core/stored-session';
 import { getMyPictures, getMyProfile } from '../me/actions';
 import {
   getCountries,
@@ -9,9 +9,9 @@ import {
   getMeasurementSystem,
   getOriginsList,
 } from '../places/actions';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { saveSharedInfo } from './actions';
 import { loadLists } from './sign-in-worker';
-import { readStored } from '../core/stored-session';
 
 const TOKEN_LENGTH = 40;
 const PUK_LENGTH = 21;

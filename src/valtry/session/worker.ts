@@ -3,6 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { ClientConfiguration } from '../core/config';
 import { latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
+import { readStored } from '../core/stored-session';
 import { updateNotifier } from '../notifications/requests';
 import * as actions from './actions';
 import { forgetMember } from './logout';
@@ -10,7 +11,6 @@ import { renewSession } from './renewal-worker';
 import { updateEmailConfirm } from './requests';
 import { SIGN_IN_TYPES, signInMember } from './sign-in-worker';
 import { startUp } from './start-up-worker';
-import { readStored } from '../core/stored-session';
 
 const registerDevice = serverWorker('updateNotifier', {
   event: 'notifier',

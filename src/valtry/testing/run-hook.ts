@@ -5,26 +5,23 @@ import { call } from 'redux-saga/effects';
 import { ClientConfiguration } from '../core/config';
 import type { RequestOptions } from '../core/request-actions';
 import { rootReducer } from '../vindara/root-reducer';
+import { storageOver } from './device';
 
 /** What the device of these tests keeps. */
-export const stored: Record<string, string> = {};
+export const stored = new Map<string, string>();
 
 /** Loads the library over `stored`, without a server. */
 export function withDevice() {
   beforeAll(() =>
     ClientConfiguration.getInstance().load(
-      {
-        getItem: async (key) => stored[key] ?? null,
-        setItem: async (key, value) => void (stored[key] = value),
-        removeItem: async (key) => void delete stored[key],
-      },
+      storageOver(stored),
       { v2: '', v3: '', v3k8s: '', v4: '', mobilePayment: '' },
       { xmppDomain: '', xmppPort: 0, xmppProtocol: 'ws', uniqueId: 'x', language: 'en' },
       (action) => action,
       { emit() {}, addListener: () => ({ remove() {} }) },
     ),
   );
-  beforeEach(() => Object.keys(stored).forEach((key) => delete stored[key]));
+  beforeEach(() => stored.clear());
 }
 
 export const initialState = () => rootReducer(undefined, { type: 'START' });

@@ -10,13 +10,17 @@ import { http } from '../core/http';
 import { getData, type RequestOptions } from '../core/request-actions';
 import type { RequestKey } from '../core/request-configs';
 import { resetMemberData } from '../core/state/member-data';
+import { storageOver } from '../testing/device';
 import { rootReducer } from './root-reducer';
 import { rootSaga } from './root-saga';
 
 /** What the server does with the next request. */
 let answer: RequestListener;
 let server: Server;
-const stored: Record<string, string> = { token: 'the-token', puk: 'the-puk' };
+const stored = new Map([
+  ['token', 'the-token'],
+  ['puk', 'the-puk'],
+]);
 const actions: UnknownAction[] = [];
 const events = new EventEmitter();
 
@@ -34,11 +38,7 @@ beforeAll(async () => {
   await new Promise<void>((resolve) => server.listen(0, resolve));
   const url = `http://localhost:${(server.address() as AddressInfo).port}`;
   ClientConfiguration.getInstance().load(
-    {
-      getItem: async (name) => stored[name] ?? null,
-      setItem: async (name, value) => void (stored[name] = value),
-      removeItem: async (name) => void delete stored[name],
-    },
+    storageOver(stored),
     { v2: url, v3: url, v3k8s: url, v4: url, mobilePayment: url },
     { xmppDomain: '', xmppPort: 0, xmppProtocol: 'ws', uniqueId: 'x', language: 'fr' },
     store.dispatch,
@@ -164,7 +164,7 @@ test('stored values fill the address, and another slice can take the answer', as
     path = request.url;
     reply(200, { CONTENT: 1 })(request, response);
   };
-  stored.login = 'lina';
+  stored.set('login', 'lina');
   await run('filter', {
     uriVariables: { pseudo: 'nobody' },
     storeDataToUriVariants: { pseudo: 'login' },

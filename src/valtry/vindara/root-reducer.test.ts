@@ -1,14 +1,14 @@
-import { setAppliedPromoCode } from '../offers/actions';
+import { setReduxData } from '../core/request-actions';
+import { changeFormField } from '../core/state/form';
+import { resetMemberData } from '../core/state/member-data';
 import { getDiscoveryGetUsersSuccess } from '../discovery/actions';
 import { DiscoveryCriteria } from '../discovery/records';
 import { getContactRequestsRefusedSuccess } from '../invitations/actions';
 import { ContactRequest } from '../invitations/records';
 import { Utilisateur } from '../members/records';
 import { setCanSendMessage, typingMessageXmppSuccess } from '../messages/actions';
+import { setAppliedPromoCode } from '../offers/actions';
 import { getSigninAttempt, setAuthInfo } from '../session/actions';
-import { setReduxData } from '../core/request-actions';
-import { changeFormField } from '../core/state/form';
-import { resetMemberData } from '../core/state/member-data';
 import { rootReducer, type ApplicationState } from './root-reducer';
 
 const start = rootReducer(undefined, { type: 'START' });

@@ -2,6 +2,8 @@ import { combineReducers, type UnknownAction } from 'redux';
 
 import { accountSlices } from '../account/slices';
 import { callSlices } from '../calls/slices';
+import { formSlice } from '../core/state/form';
+import { forgetMember } from '../core/state/member-data';
 import { discoverySlices } from '../discovery/slices';
 import { invitationSlices } from '../invitations/slices';
 import { mySlices } from '../me/slices';
@@ -13,8 +15,6 @@ import { placeSlices } from '../places/slices';
 import { registrationSlices } from '../registration/slices';
 import { sessionSlices } from '../session/slices';
 import { uiSlices } from '../ui/slices';
-import { formSlice } from '../core/state/form';
-import { forgetMember } from '../core/state/member-data';
 
 const slices = {
   form: formSlice,

@@ -1,5 +1,5 @@
-import { action } from './action';
 import type { ApplicationState } from '../../vindara/root-reducer';
+import { action } from './action';
 
 type SliceName = keyof ApplicationState;
 
