@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { isIos } from '@/app/helpers/screen';
+import { isIos, isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconBackMyAccount } from '@/app/icons/navigation';
 import { NotificationButton, type NotificationButtonProps } from './NotificationButton';
@@ -115,7 +115,8 @@ const styles = StyleSheet.create({
   title: {
     flex: 1,
     marginHorizontal: 8,
-    fontSize: 22,
+    // Most titles then stay on one line.
+    fontSize: isNarrowScreen ? 20 : 22,
     lineHeight: 25,
     fontWeight: isIos ? '700' : 'normal',
     textAlign: 'center',
