@@ -53,6 +53,8 @@ test.each(cases)('%s is whole, in order, and of its own brand', (name, document,
 
   const whole = getTexts(document).join('|');
   expect(whole).not.toMatch(/undefined|\[object|<\/?b>|[{}\n]| {2}/);
+  // No line begins with a sign.
+  expect(whole).not.toMatch(/ [:;?!»€]|« /);
   expect(whole).not.toMatch(name.endsWith('Vindara') ? /selvane/i : /vindara|legal-notices|•/i);
 
   const paragraphs = document

@@ -3,7 +3,7 @@ import { SITE_NAMES } from '@/app/constants/links';
 /** All invented: the operator puts the real ones here, and every text follows. */
 const operator = {
   company: 'Exemple Rencontres',
-  capital: '10 000',
+  capital: '10\u00a0000',
   street: '1 rue de l’Exemple',
   town: '00000 Exempleville',
   registry: 'Exempleville 000 000 000',
@@ -18,7 +18,7 @@ const operator = {
 
 const host = {
   company: 'Hébergement Fictif',
-  capital: '50 000',
+  capital: '50\u00a0000',
   street: '2 avenue du Modèle',
   town: '00000 Modèlebourg',
   registry: 'Modèlebourg 000 000 001',

@@ -2,18 +2,22 @@ import type { Editions } from '../format';
 import { SELVANE, VINDARA, type Facts } from './facts';
 import { section, titled } from './writing';
 
+/** The facts are written the French way. */
+const inEnglish = (amount: string) => `€${amount.replace(',', '.').replace(/\s/, ',')}`;
+
 const english = {
   headings: ['Publisher of the website', 'Director of the publication', 'Host of the website'],
   publisher: (name: string) => `${name} Ltd`,
   hoster: (name: string) => name,
-  capital: (euros: string) => `Simplified joint-stock company with a capital of €${euros}`,
+  capital: (euros: string) =>
+    `Simplified joint-stock company with a capital of ${inEnglish(euros)}`,
   registry: (entry: string, code: string) => `Trade register of ${entry}, activity code ${code}`,
   vat: 'EU VAT number:',
   representedBy: 'Represented by',
   phone: (number: string, price: string) =>
-    `Telephone: 0${number} (€${price} a minute), Monday to Friday, 9:00 to 18:00`,
+    `Telephone: 0${number} (${inEnglish(price)} a minute), Monday to Friday, 9:00 to 18:00`,
   hostPhone: (number: string, price: string) =>
-    `Telephone: 0${number} (€${price} a call and €${price} a minute)`,
+    `Telephone: 0${number} (${inEnglish(price)} a call and ${inEnglish(price)} a minute)`,
   email: 'E-mail:',
   fax: 'Fax:',
   courtesy: 'Ms',

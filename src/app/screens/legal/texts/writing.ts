@@ -10,18 +10,30 @@ export const BULLET = '• ';
 
 type Item = LegalSectionItem;
 
+/** French sets these signs off with a blank, at which no line may end. */
+const keepSigns = (text: string) =>
+  text.replace(/ ([:;?!»€])/g, '\u00a0$1').replaceAll('« ', '«\u00a0');
+
+const paragraph = (content: string): Item => ({ content: keepSigns(content) });
+
 export const section = (title: string, ...items: (string | Item | Item[])[]): LegalSection => ({
-  title,
-  data: items.flat().map((item) => (typeof item === 'string' ? { content: item } : item)),
+  title: keepSigns(title),
+  data: items.flat().map((item) => (typeof item === 'string' ? paragraph(item) : item)),
 });
 
-export const titled = (title: string, content: Item['content']): Item => ({ title, content });
+export const titled = (title: string, content: Item['content']): Item => ({
+  ...(typeof content === 'string' ? paragraph(content) : { content }),
+  title: keepSigns(title),
+});
 
-export const styled = (cssContent: TextStyle, content: string): Item => ({ content, cssContent });
+export const styled = (cssContent: TextStyle, content: string): Item => ({
+  ...paragraph(content),
+  cssContent,
+});
 
 /** What stands between <b> and </b> is bold. */
 export const rich = (text: string, style?: TextStyle): Item => ({
-  content: { kind: 'rich', runs: getListTextBold(text), style },
+  content: { kind: 'rich', runs: getListTextBold(keepSigns(text)), style },
 });
 
 export const rows = (...texts: string[]) =>

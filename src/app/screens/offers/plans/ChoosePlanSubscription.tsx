@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { selectIsMan } from '@dmrdev/valtry';
 import { DefaultHeader } from '@/app/components';
 import { capitalize } from '@/app/helpers';
-import { isNarrowScreen } from '@/app/helpers/screen';
 import { useBackKey, useDictionary, useLocale } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { Page } from '@/app/screens/payment/Page';
@@ -25,13 +24,7 @@ export function ChoosePlanSubscription(props: ScreenProps<'ChoosePlanSubscriptio
   const Body = isMan ? ManPlans : WomanSubscriptionBenefits;
   return (
     <Page testID="screen-choose-plan">
-      <DefaultHeader
-        onBackPress={leave}
-        right={null}
-        testID="choosePlanTitle"
-        title={title}
-        titleStyle={isNarrowScreen && { fontSize: 20 }}
-      />
+      <DefaultHeader onBackPress={leave} right={null} testID="choosePlanTitle" title={title} />
       <Body params={props.route.params} />
     </Page>
   );

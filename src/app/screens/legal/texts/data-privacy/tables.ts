@@ -2,8 +2,9 @@ import type { LegalSectionItem } from '../../format';
 import { LegalTextStyles } from '../../text-styles';
 import { VINDARA } from '../facts';
 
-/** With a soft hyphen: its column is too narrow for the word. */
+/** With a soft hyphen: their column is too narrow for the words. */
 const CONSENT = 'Consen\u00adtement';
+const REPORT = 'signale\u00adment';
 
 export const retentionTable: LegalSectionItem = {
   content: {
@@ -25,7 +26,7 @@ export const retentionTable: LegalSectionItem = {
       ],
       ['Prévention de la fraude', 'Intérêt légitime', '2 ans après les faits'],
       ['Contact avec le service client', 'Contrat', '3 ans après la demande'],
-      ['Signalement d’un abus', 'Intérêt légitime', '2 ans après le signalement'],
+      ['Signalement d’un abus', 'Intérêt légitime', `2 ans après le ${REPORT}`],
       ['Réponses aux enquêtes', CONSENT, '1 an'],
       ['Données transmises aux autorités publiques', 'Obligation légale', 'Durée fixée par la loi'],
     ],
