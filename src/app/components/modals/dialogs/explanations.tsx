@@ -28,7 +28,8 @@ export function SuperInvitationInfo(dialog: ExplanationProps) {
       btnText="got_it"
       btnTextStyle={styles.onGold}
       contentContainerStyle={styles.paragraphs}
-      icon={<IconStarSuper height={98} iconOnChatAndInvitation width={150} />}
+      // A little higher than its canvas, below which the disc reaches.
+      icon={<IconStarSuper height={110} iconOnChatAndInvitation width={150} />}
       title={getDico('description_super_invitation_1_on_tab_chat')}
     >
       {SUPER_INVITATION.map((key) => (

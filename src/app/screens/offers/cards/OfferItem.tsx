@@ -15,6 +15,7 @@ import { parseMoney, type ApplicationState, type PricedOffer } from '@dmrdev/val
 import { PrimaryText } from '@/app/components';
 import { hex2rgba } from '@/app/helpers';
 import { inSentence } from '@/app/helpers/labels';
+import { isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary, useOnChange } from '@/app/hooks';
 import { findPercentage } from '@/app/screens/payment/discount';
 import { getPeriodWord } from '@/app/screens/payment/period-word';
@@ -150,7 +151,7 @@ const styles = StyleSheet.create({
   perPeriod: { marginTop: SPACING.SPACE_8, fontSize: 18, textAlign: 'center' },
   remark: { flexGrow: 1, justifyContent: 'center', minHeight: 52 },
   discount: {
-    fontSize: 14,
+    fontSize: isNarrowScreen ? 12 : 14,
     textAlign: 'center',
     fontFamily: STYLES.FONT_WORKSANS_B,
     color: STYLES.GOLD_500,
