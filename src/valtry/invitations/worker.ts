@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { fork, put, take } from 'redux-saga/effects';
 
 import { everyAction, latestAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
@@ -7,6 +7,7 @@ import type { WorkerStep } from '../core/state/worker-step';
 import { localNow } from '../helpers/time';
 import { addLaterThreadIntoStore } from '../messages/thread-actions';
 import { updateStatistic } from '../notifications/statistic-actions';
+import { connectToRealTime, disconnectToRealTime } from '../session/actions';
 import * as actions from './actions';
 import { ContactRequest, InvitationState } from './contact-request';
 import { getContactRequests, updateContactRequest } from './requests';
@@ -48,7 +49,18 @@ const answer = serverWorker('updateContactRequest', {
   toasts: 'errors',
 });
 
+/** The chat server doesn't tell again what came while it was out of reach. */
+function* catchUp(): SagaIterator {
+  while (true) {
+    yield take(disconnectToRealTime.type);
+    yield take(connectToRealTime.type);
+    // Quietly, and after a load that is under way: the invitations stay on show meanwhile.
+    yield put({ ...actions.getHighlightedInvitations(), dontAtempt: true, adds: true });
+  }
+}
+
 export function* contactRequestSaga(): SagaIterator {
+  yield fork(catchUp);
   yield latestAction(actions.getContactRequestsRefused.type, loadRefused);
   yield everyAction(actions.updateContactRequest.type, answer);
 }

@@ -30,7 +30,7 @@ const newThread = (fields: Partial<Message> & Pick<Message, 'id' | 'user'>): Mes
   ...fields,
 });
 
-/** A reaction shows in the list only when it concerns the last message. */
+/** A reaction shows in the list only when it concerns the last message; one's own is no news. */
 function applyReaction(threads: Message[], update: ThreadUpdate): Message[] {
   const { feeling, feeling_onlast, parent_uuid, back_options } = update.options ?? {};
   if (!feeling_onlast || !parent_uuid) return threads;
@@ -42,7 +42,7 @@ function applyReaction(threads: Message[], update: ThreadUpdate): Message[] {
     (thread) => thread.options?.uuid === parent_uuid && partner(thread),
     ({ options }) => ({
       subject: (isTakenBack && before) || update.body,
-      isRead: isTakenBack,
+      isRead: isTakenBack || Boolean(update.isMe),
       options: { ...options, uuid: parent_uuid, feeling: isTakenBack ? undefined : feeling },
     }),
   );

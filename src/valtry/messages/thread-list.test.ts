@@ -91,6 +91,8 @@ describe('a message of the chat server', () => {
       options: { feeling: undefined },
     });
     expect(threadList(held, received(20, { options: { feeling: 'heart' } }))).toBe(held);
+    const own = threadList(held, received(20, { isMe: true, body: 'likes it', options: reaction }));
+    expect(own.data[1]).toMatchObject({ subject: 'likes it', isRead: true });
   });
 
   it('does not call a conversation unread because a call request was cancelled', () => {

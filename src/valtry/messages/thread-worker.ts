@@ -85,8 +85,15 @@ function* loadRights(action: RightsAction): SagaIterator {
   yield race([call(askForRights, action), take(isNewer)]);
 }
 
+/** Nor does it tell again what the partner of the open chat has changed. */
+function* renewRights(): SagaIterator {
+  const { messageDetail }: ApplicationState = yield select();
+  if (messageDetail.open) yield put(actions.getCanSendMessage(messageDetail.open.uuid));
+}
+
 export function* threadSaga(): SagaIterator {
   yield latestAction(actions.getMessages.type, loadThreads);
   yield latestAction(connectToRealTime.type, catchUp);
+  yield everyAction(connectToRealTime.type, renewRights);
   yield everyAction(actions.getCanSendMessage.type, loadRights);
 }

@@ -40,8 +40,10 @@ function* deleteThreads({
 }
 
 /** Whoever took a conversation away: its chat closes, and the next deletion starts afresh. */
-function* cleanDeleteMessages(): SagaIterator {
-  yield call(globalFireEvent, { success: true }, 'deleteMessages', false);
+function* cleanDeleteMessages({
+  ids,
+}: ReturnType<typeof actions.deleteMessagesSuccess>): SagaIterator {
+  yield call(globalFireEvent, { success: true, ids }, 'deleteMessages', false);
   yield delay(RESET_DELAY_MS);
   yield put(actions.resetDeleteMessages());
 }

@@ -1,10 +1,11 @@
-import { put } from 'redux-saga/effects';
+import { put, select } from 'redux-saga/effects';
 
 import { getData, resetReduxData } from '../core/request-actions';
 import { ApiRequestConfigs } from '../core/request-configs';
 import { actionsOf, nameTable } from '../core/state/action';
 import { resultAction } from '../core/state/result-action';
 import type { WorkerStep } from '../core/state/worker-step';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { buildNotificationFromJson, type Notification } from './records';
 import { updateStatistic } from './statistic-actions';
 
@@ -83,8 +84,14 @@ export const readNotification = (payload: ReadNotification) =>
 export const readAllNotification = () =>
   getData('readAllNotifications', {
     *onSuccessHook(): WorkerStep {
+      const { notifications, statistic }: ApplicationState = yield select();
+      const held = notifications.data.filter(({ isRead }) => !isRead).length;
       yield put(updateStatistic('notifications', false));
       yield put(notificationResults.readAll());
+      // Those that came while the chat server was out of reach are only counted.
+      if (Number(statistic.statistic?.notifications) > held) {
+        yield put(getNotifications(0, notifications.filter, true));
+      }
     },
   });
 

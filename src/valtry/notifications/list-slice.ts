@@ -43,7 +43,9 @@ export const notifications = slice(emptyList)
   .on(results.attempt, ({ start, filter }) =>
     start === 0 ? { ...emptyList, isFetching: true, filter } : { isFetching: true, filter },
   )
-  .on(results.success, ({ data: { dataNotification, newfeed } }, { data, hasMore }) => {
+  .on(results.success, ({ data: { dataNotification, newfeed } }, { data, hasMore, error }) => {
+    // One arrival alone would pass for the whole list, which then would never be loaded.
+    if (newfeed && error && !data.length) return {};
     const known = new Set(data.map(keyOf));
     const fresh = dataNotification.filter((entry) => !known.has(keyOf(entry)));
     return newfeed

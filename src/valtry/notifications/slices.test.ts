@@ -32,7 +32,9 @@ describe('the list of notifications', () => {
   it('starts a first page from nothing, and can ask again after a failure', () => {
     const loading = notifications(held, results.attempt({ start: 0, filter: 'system' }));
     expect(loading).toMatchObject({ data: [], isFetching: true, filter: 'system' });
-    expect(notifications(loading, results.fail({ error: 'no' })).isFetching).toBe(false);
+    const failed = notifications(loading, results.fail({ error: 'no' }));
+    expect(failed.isFetching).toBe(false);
+    expect(notifications(failed, page([entry(3)], true))).toEqual(failed);
     expect(notifications(held, results.attempt({ start: 20, filter: '' })).data).toBe(held.data);
   });
 

@@ -195,3 +195,35 @@ test('a page gets the images of its GIF, though another chat loads meanwhile', a
   layla.dispatch(layla.library.getGifsByIdSuccess([{ id: 'late', images }]));
   expect(layla.chatWith(adamId).at(-1)?.options?.giphyImages).toEqual(images);
 });
+
+test('the open chat learns what became of its rights during a cut', async () => {
+  await enter();
+  layla.dispatch(layla.library.getCanSendMessage(adamId));
+  await layla.until((state) => layla.library.selectCanSend(state, adamId).utcNow);
+  await duringCut(() => void server.world.blocked.set(adamId, new Map([[laylaId, new Date()]])));
+  await layla.until((state) => layla.library.selectCanSend(state, adamId).blocked_me);
+});
+
+test('an invitation of the time of a cut is among the new ones', async () => {
+  const { world } = server;
+  const [yusuf, her] = [world.memberByLogin('yusuf@example.com')!, world.member(laylaId)!];
+  await duringCut(() => void world.addInvitation(yusuf, her, { newFor: laylaId }));
+  await layla.until(({ highlightedInvitations: { data } }) =>
+    data?.some(({ from }) => from?.uuid === yusuf.uuid),
+  );
+});
+
+test('a bell that counts more than is held brings the list up to date', async () => {
+  const { world } = server;
+  const [adam, her] = [world.member(adamId)!, world.member(laylaId)!];
+  const { getStatistic, readAllNotification } = layla.library;
+  const kinds = () => layla.getState().notifications.data.map(({ child_kind }) => child_kind);
+  await duringCut(() =>
+    world.notify(her, adam, { type: 'smile', subType: 'unheard', text: 'smiled' }),
+  );
+  layla.dispatch(getStatistic(true, 2)!);
+  await layla.until(({ statistic }) => Number(statistic.statistic?.notifications) > 0);
+  expect(kinds()).not.toContain('unheard');
+  layla.dispatch(readAllNotification());
+  await layla.until(() => kinds().includes('unheard'));
+});

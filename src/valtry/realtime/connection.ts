@@ -117,12 +117,12 @@ export class ChatConnection {
   }
 
   /** True once the server has answered: it has then taken all that was sent before. */
-  async ping(): Promise<boolean> {
+  async ping(timeout = PING_TIMEOUT_MS): Promise<boolean> {
     const asked = this.client;
     if (!asked || this.status !== 'online') return false;
     const ping = xml('iq', { type: 'get' }, xml('ping', { xmlns: 'urn:xmpp:ping' }));
     try {
-      await asked.iqCaller.request(ping, PING_TIMEOUT_MS);
+      await asked.iqCaller.request(ping, timeout);
     } catch (error) {
       // A refusal is an answer, too.
       if (!isRefusal(error)) this.lose(asked);

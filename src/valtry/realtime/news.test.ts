@@ -136,9 +136,12 @@ test('deleted conversations no longer count as unread', async () => {
   const ids = threads.map(({ id, user }) => ({ id: String(id), uuid: String(user.uuid) }));
   const threadIds = threads.map(({ id }) => id);
   const data = { message: 2, threadIds };
+  const reported = jest.fn();
+  layla.listen('deleteMessagesSuccess', reported);
   layla.dispatch(library.statisticResults.success({ data }));
   layla.dispatch(library.deleteMessages(ids));
   await layla.until(({ showMessage }) => showMessage.message === 'success_thread_removed');
   expect(layla.getState().statistic.statistic).toMatchObject({ message: 0, threadIds: [] });
   expect(layla.getState().messages.data).not.toEqual(expect.arrayContaining([threads[0]]));
+  expect(reported).toHaveBeenCalledWith({ success: true, ids });
 });

@@ -97,8 +97,10 @@ test('a line that only seems to be there loses nothing', async () => {
   say(adam, laylaId, 'Into the void');
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(isSending(adam, laylaId)).toBe(true);
+  // Whoever comes back to the app doesn't wait for the next ping to find it out.
+  await adam.library.reconnectXmpp();
+  await adam.until(() => !isOnline(adam), 8_000);
   server.chat.setLine(adamId, { isSilent: false });
-  server.chat.cut(adamId);
   await adam.until(() => !isSending(adam, laylaId));
   expect(bodies(layla, adamId).filter((body) => body === 'Into the void')).toHaveLength(1);
 });
@@ -193,6 +195,20 @@ test('a message that finds the session over signs the member out', async () => {
   say(adam, laylaId, 'Too late');
   await adam.until(({ apiError }) => apiError.error === 401);
   expect(isSending(adam, laylaId)).toBe(false);
+});
+
+test('a message that the server fails to take goes, and the member is told', async () => {
+  server.chat.setLine(adamId, { isClosed: true });
+  await adam.until(() => !isOnline(adam));
+  const { response } = adam.library.http.interceptors;
+  response.use((answer) => {
+    if (answer.config.method !== 'post') return answer;
+    const failure = { isAxiosError: true, response: { status: 500, data: '<h1>Oops</h1>' } };
+    throw Object.assign(new Error('Request failed with status code 500'), failure);
+  });
+  say(adam, laylaId, 'Lost');
+  await adam.until(({ showMessage }) => showMessage.message === 'error_invalid_response_object');
+  expect(bodies(adam, laylaId)).not.toContain('Lost');
 });
 
 test('a slow line connects, and without stream management', async () => {

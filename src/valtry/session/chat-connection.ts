@@ -16,8 +16,15 @@ export async function closeXmpp() {
 
 export const disconnectXmpp = async () => connection?.drop();
 
-/** Spares a broken line the wait for its next attempt; one that was stopped stays away. */
+/** A line may have died unnoticed while the phone slept. */
+const CHECK_TIMEOUT_MS = 5_000;
+
+/**
+ * Spares a broken line the wait for its next attempt, and finds out whether a quiet one still
+ * stands; one that was stopped stays away.
+ */
 export async function reconnectXmpp() {
   if (connection?.status === 'disconnect') await connection.start();
+  else void connection?.ping(CHECK_TIMEOUT_MS);
   return connection;
 }

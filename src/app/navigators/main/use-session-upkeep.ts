@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import {
@@ -7,6 +7,7 @@ import {
   getMyProfile,
   getServiceMessages,
   getStatistic,
+  reconnectXmpp,
   renewToken,
   selectMe,
   useReduxStoreEventListener,
@@ -104,7 +105,12 @@ function useFirstLoads() {
 function useRecovery() {
   const store = useStore<ApplicationState>();
   useReduxStoreEventListener('statisticSuccess', () => loadMissing(store));
-  useEffect(() => onNetworkChange(({ isConnected }) => isConnected && loadMissing(store)), [store]);
+  const recover = useEffectEvent(() => {
+    loadMissing(store);
+    void reconnectXmpp();
+  });
+  useEffect(() => onNetworkChange(({ isConnected }) => isConnected && recover()), []);
+  useOnForegroundBackground(() => void reconnectXmpp());
 }
 
 /** Keeps a member's session alive, for as long as its screens are shown. */

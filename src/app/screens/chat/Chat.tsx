@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { getProfil, useReduxStoreEventListener } from '@dmrdev/valtry';
+import { getProfil, useReduxStoreEventListener, type DeletedThread } from '@dmrdev/valtry';
 import { Centered, Failure, LoadingMaterialIndicator } from '@/app/components';
 import { widthPercentageToDP } from '@/app/helpers';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -24,7 +24,10 @@ export function Chat({ route }: ScreenProps<'Chat'>) {
   useEffect(() => {
     if (!uuid) showThreadList();
   }, [uuid]);
-  useReduxStoreEventListener('deleteMessagesSuccess', showThreadList);
+  // A conversation with somebody else goes whenever that member hides from this one.
+  useReduxStoreEventListener('deleteMessagesSuccess', ({ ids }: { ids: DeletedThread[] }) => {
+    if (ids.some((thread) => Number(thread.uuid) === uuid)) showThreadList();
+  });
 
   return (
     <View style={styles.screen} testID="screen-Chat">
