@@ -1,5 +1,6 @@
 import type { ApiResponse } from '../core/http';
 import { actionsOf, failed, nameTable, started } from '../core/state/action';
+import type { PictureReport } from './ephemeral-requests';
 
 /** `MAKE_SCREENSHOT_ATTEMP` and `REPORT_PICTURE_ATTEMP` are spelt so. */
 export const EphemeralPictureActionsTypes = nameTable(
@@ -80,4 +81,4 @@ export const takenPictureScreenshotSuccess = action(
 );
 export const takenPictureScreenshotError = action('MAKE_SCREENSHOT_FAIL', failed);
 
-export const reportPicture = action('REPORT_PICTURE', (params: object) => ({ params }));
+export const reportPicture = action('REPORT_PICTURE', (params: PictureReport) => ({ params }));

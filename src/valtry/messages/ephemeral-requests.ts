@@ -1,6 +1,7 @@
 import { ENDPOINTS } from '../core/endpoints';
 import { exchange, fold, send, type Id } from '../core/factory';
 import { buildParts } from '../core/multipart';
+import { foldSending } from './send-requests';
 
 const { EPHEMERAL, REPORTS } = ENDPOINTS;
 
@@ -19,7 +20,7 @@ export interface PictureReport {
   id_from: Id;
   id_to: Id;
   id_thread: Id;
-  id_ephemeral: Id;
+  id_ephemeral?: Id;
 }
 
 export const reportPicture = (report: PictureReport) =>
@@ -33,7 +34,7 @@ export const getEphemeralCanSend = () => send(EPHEMERAL.CAN_SEND);
 export const takenScreenshot = (uuid: Id) =>
   send(EPHEMERAL.TAKE_SCREENSHOT, {
     form: { screen_timestamp: Math.floor(Date.now() / 1000), uuid },
-  }).catch(fold);
+  }).catch(foldSending);
 
 interface HeldBackPicture {
   id_to: Id;

@@ -3,6 +3,7 @@ import { delay, put, select, spawn } from 'redux-saga/effects';
 
 import { setCurrentCall } from '../calls/actions';
 import { sameId } from '../core/state/ids';
+import { hideMember } from '../realtime/orders';
 import { findThreadId } from '../realtime/speakers';
 import { feedBanner, refreshRights, tell } from '../realtime/steps';
 import type { ApplicationState } from '../vindara/root-reducer';
@@ -15,7 +16,6 @@ import {
 import type { XmppChatBody } from './chat-body';
 import { completeGifs } from './gif-worker';
 import { buildThreadUpdate, vouchFor, type Origin } from './incoming-update';
-import { hideMember } from './orders-worker';
 import { readCallOptions, readViewOnceOptions } from './read-options';
 import { MessageType } from './records';
 import { holdsUuid } from './seen-uuids';

@@ -1,48 +1,31 @@
+import type { UploadFile } from '@/platform/upload';
 import { actionsOf } from '../core/state/action';
 import type { MessageDetail, MessageOptions, ParentMessage } from './records';
+import type { VoiceInput } from './send-requests';
 import type { PendingMessage, ThreadUpdate } from './thread-update';
 import { MessageActionsTypes } from './types';
 
 const action = actionsOf(MessageActionsTypes);
 
-const withMessage = (
+const withMessage = <Options>(
   threadId: number,
   uuid: number | string,
   body: string,
-  options?: MessageOptions,
+  options?: Options,
   parent_message?: ParentMessage,
 ) => ({ threadId, uuid, body, options, parent_message });
 
-export const sendMessageXmpp = action('SEND_MESSAGE_XMPP', withMessage);
+export const sendMessageXmpp = action('SEND_MESSAGE_XMPP', withMessage<MessageOptions>);
 
 /** The file of a view-once photo travels in the options until the server gives it an id. */
-export interface PhotoOptions extends Omit<MessageOptions, 'ephemeral'> {
-  ephemeral?: unknown;
-}
+type PhotoOptions = Omit<MessageOptions, 'ephemeral'> & { ephemeral?: UploadFile };
 
-export const sendMessage = action(
-  'SEND_MESSAGE',
-  (
-    threadId: number,
-    uuid: number | string,
-    body: string,
-    options?: PhotoOptions,
-    parent_message?: ParentMessage,
-  ) => ({ threadId, uuid, body, options, parent_message }),
+export const sendMessage = action('SEND_MESSAGE', withMessage<PhotoOptions>);
+
+export const sendVoiceMessage = action(
+  'SEND_VOICE_MESSAGE',
+  (input: VoiceInput & { temp_uuid?: string }) => ({ input }),
 );
-
-export interface VoiceInput {
-  voice: unknown;
-  /** Such as "01:05". */
-  voice_length: number | string;
-  meters: number[];
-  to: number | string;
-  thread_id: number;
-  parent_message?: ParentMessage;
-  temp_uuid?: string;
-}
-
-export const sendVoiceMessage = action('SEND_VOICE_MESSAGE', (input: VoiceInput) => ({ input }));
 export const sendMessageAttempt = action(
   'SEND_MESSAGE_ATTEMPT',
   (isFetching: boolean, tempMessage?: PendingMessage) => ({ isFetching, tempMessage }),

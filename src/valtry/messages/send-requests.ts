@@ -8,7 +8,7 @@ import { createUuid } from '../core/uuid';
 import { readStored } from '../core/stored-session';
 import { lookForSent } from './pages';
 import { readOptions } from './read-options';
-import { MessageDetail } from './records';
+import { MessageDetail, type ParentMessage } from './records';
 
 export interface SendOptions {
   /** The message's own id, the same each time that it is sent. */
@@ -36,7 +36,7 @@ function isPassing(failure: unknown): boolean {
 }
 
 /** Rejects with the response when the session is over; one that was renewed meanwhile is not. */
-async function foldSending(failure: unknown): Promise<SendFailure> {
+export async function foldSending(failure: unknown): Promise<SendFailure> {
   if (!isAxiosError(failure) || failure.response?.status !== 401) {
     return { ...fold(failure), canRetry: isPassing(failure) || undefined };
   }
@@ -113,13 +113,14 @@ async function readAuthor() {
 }
 
 export interface VoiceInput {
-  thread_id: Id;
+  thread_id: number;
   to: Id;
   voice: UploadFile;
+  /** Such as "01:05". */
   voice_length: Id;
   /** The sound levels that are drawn as the wave. */
   meters?: number[];
-  parent_message?: { uuid?: string };
+  parent_message?: ParentMessage;
   /** The message's own id. */
   uuid?: string;
 }

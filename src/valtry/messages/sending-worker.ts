@@ -3,7 +3,7 @@ import { call, put, select } from 'redux-saga/effects';
 
 import { sendCatchError, updateApiError } from '../core/error-actions';
 import { catchError, globalFireEvent } from '../core/events';
-import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
+import type { ApiResponse } from '../core/http';
 import { everyAction } from '../core/listeners';
 import { sameId } from '../core/state/ids';
 import { createUuid } from '../core/uuid';
@@ -80,17 +80,22 @@ function* deliver({ pending, write, post, event, label }: Sending): SagaIterator
     yield* showSent(pending, outcome, event);
     return;
   }
-  // The composer then says why nothing can be written.
-  if (isRefused) yield put(getCanSendMessage(uuid));
-  const message = (error as Error)?.message || reply?.errors?.[0]?.message || '';
+  // Some refusals come as the server's whole response.
+  const response = error as { status?: number; data?: ApiResponse } | undefined;
+  const message = (reply ?? response?.data)?.errors?.[0]?.message ?? '';
   yield put(sendMessageError(message, uuid, options.temp_uuid));
-  if ((error as { status?: number })?.status === 401) {
+  if (response?.status === 401) {
     yield put(updateApiError({ error: 401, message: 'reconnect' }));
-  } else if (error) {
-    yield put(sendCatchError(error, label));
-    yield put(catchError());
-  } else if (message && (message !== INVALID_RESPONSE || event === 'sendVoiceMsg')) {
-    yield put(displayError(message));
+  } else if (isRefused) {
+    // The composer then says why nothing can be written.
+    yield put(getCanSendMessage(uuid));
+  } else {
+    if (error) {
+      yield put(sendCatchError(error, label));
+      yield put(catchError());
+    }
+    // What the member wrote is gone from the chat: never without a word.
+    yield put(displayError(message || 'error_try_again'));
   }
   yield call(globalFireEvent, error ?? reply ?? { message }, event, true);
 }
@@ -149,7 +154,7 @@ export function* sendMessageXmppWorker({
   yield* deliver({
     pending,
     write: isPosted ? undefined : chatStanzaOf(pending, state, sharedInfo.uuid ?? ''),
-    post: (thread) => server.sendMessage(thread, uuid, body, options as server.SendOptions),
+    post: (thread) => server.sendMessage(thread, uuid, body, { ...options, ephemeral: undefined }),
     event: 'messageSent',
     label: 'saga sendMessageXmpp',
   });
@@ -167,11 +172,7 @@ function* sendPhoto({
   const ephemeral = given.ephemeral ? 'loading' : undefined;
   yield* deliver({
     pending: { uuid, threadId, body, options: { ...given, ...ids, ephemeral }, parentMessage },
-    post: (thread) =>
-      server.sendMessage(thread, uuid, body, {
-        ...given,
-        ...ids,
-      } as server.SendOptions),
+    post: (thread) => server.sendMessage(thread, uuid, body, { ...given, ...ids }),
     event: 'messageSent',
     label: 'saga sendMessage',
   });
@@ -191,8 +192,7 @@ function* sendVoice({ input }: ReturnType<typeof sendVoiceMessage>): SagaIterato
       options: { ...voice, uuid, temp_uuid },
       parentMessage,
     },
-    post: (thread_id) =>
-      server.sendVoiceMessage({ ...input, thread_id, uuid } as server.VoiceInput),
+    post: (thread_id) => server.sendVoiceMessage({ ...input, thread_id, uuid }),
     event: 'sendVoiceMsg',
     label: 'saga sendVoiceMessage',
   });

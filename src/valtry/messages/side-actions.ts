@@ -6,6 +6,7 @@ import { actionsOf, failed, fetching, started } from '../core/state/action';
 import type { WorkerStep } from '../core/state/worker-step';
 import { buildInsultWordFromJson } from './insult-words';
 import type { ServiceMessage } from './records';
+import type { VoiceReport } from './requests';
 import { MessageActionsTypes } from './types';
 
 const action = actionsOf(MessageActionsTypes);
@@ -54,14 +55,6 @@ export const readServiceMessageSuccess = action('READ_SERVICE_MESSAGE_SUCCESS', 
 export const readServiceMessageError = action('READ_SERVICE_MESSAGE_FAIL', failed);
 
 // Reporting a voice message, revealing a photo
-
-export interface VoiceReport {
-  id_from: number | string;
-  id_to: number | string;
-  id_thread: number | string;
-  voice_uuid: string;
-  is_block?: boolean;
-}
 
 export const reportVoiceMessage = action('REPORT_VOICE_MESSAGE', (params: VoiceReport) => ({
   params,

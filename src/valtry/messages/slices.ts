@@ -14,6 +14,19 @@ import { threadList } from './thread-list';
 
 const started = { isFetching: true, error: '', success: false };
 
+type Changed = { id: number | string };
+
+/** What was done with a message of the service. */
+const changeSlice = (
+  attempt: typeof actions.readServiceMessageAttempt | typeof actions.deleteServiceMessageAttempt,
+  success: typeof actions.readServiceMessageSuccess | typeof actions.deleteServiceMessageSuccess,
+  failure: typeof actions.readServiceMessageError | typeof actions.deleteServiceMessageError,
+) =>
+  slice<RequestApiState<Changed>>(initialRequestApiState)
+    .on(attempt, started)
+    .on(success, answered)
+    .on(failure, refused);
+
 interface DeletionState {
   isFetching: boolean;
   data: unknown;
@@ -47,7 +60,6 @@ const closedViewer: ViewerState = {
   timeLeft: 0,
 };
 
-type Changed = { id: number | string };
 type SeenMarker = ReturnType<typeof actions.meSeenMessageSuccess>['data'];
 
 interface Voices {
@@ -86,22 +98,16 @@ export const messageSlices = {
     }))
     .on(actions.deleteMessagesError, refused)
     .reset(actions.resetDeleteMessages),
-  deletedServiceMsg: requestSlice<Changed>({
-    attempt: actions.deleteServiceMessageAttempt,
-    success: actions.deleteServiceMessageSuccess,
-    failure: actions.deleteServiceMessageError,
-  })
-    .on(actions.deleteServiceMessageAttempt, started)
-    .on(actions.deleteServiceMessageSuccess, answered)
-    .on(actions.deleteServiceMessageError, refused),
-  readServiceMsg: requestSlice<Changed>({
-    attempt: actions.readServiceMessageAttempt,
-    success: actions.readServiceMessageSuccess,
-    failure: actions.readServiceMessageError,
-  })
-    .on(actions.readServiceMessageAttempt, started)
-    .on(actions.readServiceMessageSuccess, answered)
-    .on(actions.readServiceMessageError, refused),
+  deletedServiceMsg: changeSlice(
+    actions.deleteServiceMessageAttempt,
+    actions.deleteServiceMessageSuccess,
+    actions.deleteServiceMessageError,
+  ),
+  readServiceMsg: changeSlice(
+    actions.readServiceMessageAttempt,
+    actions.readServiceMessageSuccess,
+    actions.readServiceMessageError,
+  ),
   reportVoiceMessage: requestSlice<ApiResponse>({
     attempt: actions.reportVoiceMessageAttempt,
     success: actions.reportVoiceMessageSuccess,

@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 
-import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
+import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
@@ -51,8 +51,7 @@ function* countDown(): SagaIterator {
 const report = serverWorker('reportPicture', {
   event: 'reportMessage',
   attempt: () => ({ type: types.REPORT_PICTURE_ATTEMP }),
-  ask: ({ params }: ReturnType<typeof actions.reportPicture>) =>
-    server.reportPicture(params as server.PictureReport),
+  ask: ({ params }: ReturnType<typeof actions.reportPicture>) => server.reportPicture(params),
   success: (data) => ({ type: types.REPORT_PICTURE_SUCCESS, data }),
   failure: (error) => ({ type: types.REPORT_PICTURE_FAIL, error }),
   trouble: 'Error occured while fetching report picture.',
@@ -65,7 +64,7 @@ const tellScreenshot = serverWorker('makeScreenshot', {
   *ask({ picUuid }: ReturnType<typeof actions.takenPictureScreenshot>): WorkerStep<ApiResponse> {
     for (let failures = 0; ; failures++) {
       const reply: ApiResponse = yield server.takenScreenshot(picUuid);
-      if (reply.errors?.[0]?.message !== INVALID_RESPONSE) return reply;
+      if (!reply.canRetry) return reply;
       yield delay(pauseAfter(failures));
     }
   },

@@ -8,13 +8,13 @@ import { removeUserFromDiscovery } from '../discovery/actions';
 import { addReceivedRevert, removeHighlightedInvitation } from '../invitations/actions';
 import { getMyProfile } from '../me/actions';
 import { getProfil } from '../members/actions';
+import { deleteMessagesSuccess } from '../messages/actions';
+import type { XmppChatBody } from '../messages/chat-body';
 import { removeNotificationByUuid } from '../notifications/actions';
-import { feedBanner, refreshRights } from '../realtime/steps';
 import { renewToken } from '../session/actions';
 import { displaySuccess } from '../ui/toast-actions';
 import type { ApplicationState } from '../vindara/root-reducer';
-import { deleteMessagesSuccess } from './actions';
-import type { XmppChatBody } from './chat-body';
+import { feedBanner, refreshRights } from './steps';
 
 const WITHOUT_NOTICE = ['message', 'feeling', 'virtualdate', 'autocancel_virtualdate', 'call'];
 

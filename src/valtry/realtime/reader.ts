@@ -11,7 +11,6 @@ import {
 } from '../messages/actions';
 import type { XmppChatBody } from '../messages/chat-body';
 import { readMemberBody, readOwnCopy } from '../messages/incoming-worker';
-import { readServiceBody } from '../messages/orders-worker';
 import { readChatBody } from '../messages/read-body';
 import {
   connectToRealTime,
@@ -26,10 +25,11 @@ import type { Line } from './connect';
 import type { ChatEvent, ChatStatus } from './connection';
 import { findEventText, parseEvent, readEvent, showCallRequest } from './events';
 import { parseRecord } from './json';
+import { readServiceBody } from './orders';
 import { findThreadId, isIgnored } from './speakers';
 import { readTyping, reportOnce, tell } from './steps';
 
-const MARKERS = 'urn:xmpp:chat-markers:0';
+export const MARKERS = 'urn:xmpp:chat-markers:0';
 const CARBONS = 'urn:xmpp:carbons:2';
 
 const connectionActions = {

@@ -15,10 +15,9 @@ import { connectToRealTime, getSigninXmpp, renewTokenSuccess } from '../session/
 import { getXmppClient } from '../session/chat-connection';
 import { addressOf } from './addresses';
 import { openedLines, xmppConnect, type Line } from './connect';
-import { readXmpp } from './reader';
+import { MARKERS, readXmpp } from './reader';
 
 const CHAT_STATES = 'http://jabber.org/protocol/chatstates';
-const MARKERS = 'urn:xmpp:chat-markers:0';
 
 /** Sends a notice; without a connection it is left out. */
 function* notify(
