@@ -26,6 +26,8 @@ export function SignUpStep({ title, hasBack = true, ...step }: SignUpStepProps) 
           onBack={hasBack ? () => navigation.goBack() : undefined}
           progress={getValueProcessStep(name)}
           styleBody={styles.body}
+          styleSubTitle={styles.subTitle}
+          styleTitle={styles.title}
           styleWrapTitle={styles.titles}
           // Some titles also lead a sentence of the profile in.
           title={getDico(title).replace(/\s*:$/, '')}
@@ -44,5 +46,7 @@ const styles = StyleSheet.create({
     paddingBottom: 0,
     paddingHorizontal: SPACING.SPACE_32,
   },
+  title: { lineHeight: isNarrowScreen ? 32 : 38 },
+  subTitle: { lineHeight: 20 },
   titles: { marginBottom: isNarrowScreen ? SPACING.SPACE_16 : SPACING.SPACE_32 },
 });

@@ -9,10 +9,10 @@ import {
   WifeJob,
   WorkAfterMarriage,
 } from '@dmrdev/valtry';
+import { getConversionOptions } from '@/app/components/fields/choices/conversion';
 import { isSelvane } from '@/app/constants/brand';
 import * as icons from '@/app/icons/attributes';
 
-import { getConversionOptions } from './conversion';
 import type { Fields } from './types';
 import { hisOrHer, ICON, SEVERAL, waitingButton } from './wording';
 

@@ -24,11 +24,13 @@ export function LocationModal({ onSave, onClose }: LocationModalProps) {
   const dispatch = useDispatch();
   const [step, setStep] = useState<Step>({ name: 'location' });
   const restart = () => setStep({ name: 'location' });
-  const fail = () => dispatch(displayError('geolocation_unavailable'));
 
   async function locate() {
-    const position = await getPosition();
-    if (!position) return fail();
+    let isAllowed = false;
+    const allow = () => (isAllowed = true);
+    await tryWithPermission('location', allow, () => {});
+    const position = isAllowed && (await getPosition());
+    if (!position) return void dispatch(displayError('geolocation_unavailable'));
     // The member may have gone on by hand meanwhile.
     setStep((now) => (now.name === 'location' ? { name: 'nearby', position } : now));
   }
@@ -37,7 +39,7 @@ export function LocationModal({ onSave, onClose }: LocationModalProps) {
     case 'location':
       return (
         <LocationWelcome
-          handleGetLocation={() => tryWithPermission('location', locate, fail)}
+          handleGetLocation={locate}
           handleNoPermission={() => setStep({ name: 'country', country: '' })}
           onBack={onClose}
         />

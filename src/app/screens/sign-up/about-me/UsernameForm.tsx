@@ -48,6 +48,7 @@ export function UsernameForm() {
     goOn();
   });
 
+  // Greek asks with a semicolon.
   const note = getDico('the_first_name_is_displayed_do_you_prefer_anonymity_opt_for_a_nickname');
   return (
     <SignUpStep
@@ -67,7 +68,7 @@ export function UsernameForm() {
         testID="input-username"
         value={name}
       />
-      <PrimaryText style={styles.note}>{note.replace(/([.?])\s+/g, '$1\n')}</PrimaryText>
+      <PrimaryText style={styles.note}>{note.replace(/([.?;])\s+/g, '$1\n')}</PrimaryText>
     </SignUpStep>
   );
 }

@@ -65,7 +65,7 @@ function AccountPage({
             >
               {getDico('welcome')}
             </PrimaryText>
-            <PrimaryText size={14} textAlign="center">
+            <PrimaryText lineHeight={20} size={14} textAlign="center">
               {getDico('register_to_keep_all_your_information')}
             </PrimaryText>
           </View>

@@ -34,6 +34,7 @@ export function CongratulationPromo({ navigation }: ScreenProps<'CongratulationP
               accessibilityRole="header"
               aria-level={1}
               fontFamily={STYLES.FONT_WORKSANS_SB}
+              lineHeight={26}
               size={20}
               textAlign="center"
             >

@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
   welcome: {
     marginHorizontal: SPACING.SPACE_48,
     fontSize: 24,
+    lineHeight: 29,
     textAlign: 'center',
     fontFamily: STYLES.FONT_RECIFEDISPLAY_R,
     color: LIGHT_COLORS.WHITE,

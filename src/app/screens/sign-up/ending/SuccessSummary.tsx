@@ -47,7 +47,7 @@ export function SuccessSummary() {
         ))}
       </View>
       <View style={styles.notes}>
-        <PrimaryText size={14} textAlign="center">
+        <PrimaryText lineHeight={20} size={14} textAlign="center">
           {getDico('description_additional_38_profile_details')}
         </PrimaryText>
         <TextWithLinks

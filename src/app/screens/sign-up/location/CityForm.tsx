@@ -24,7 +24,8 @@ export function CityForm({ route: { params } }: ScreenProps<'CityForm'>) {
   const goOn = useNextStep();
 
   const proposed = !params?.isSearch && typed === undefined ? cities?.at(0) : undefined;
-  const city = proposed?.id ?? picked;
+  // What the search has put out of sight isn't saved.
+  const city = proposed?.id ?? cities?.find(({ id }) => id === picked)?.id;
 
   function confirm() {
     setCity(city);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,7 +11,8 @@ import { disc, glyph } from '@/app/icons/shapes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 interface LocationWelcomeProps {
-  handleGetLocation: () => void;
+  /** Settles when the position is known, or can't be had. */
+  handleGetLocation: () => Promise<void>;
   handleNoPermission: () => void;
   onBack?: () => void;
 }
@@ -31,6 +33,14 @@ export function LocationWelcome({
 }: LocationWelcomeProps) {
   const { getDico } = useDictionary();
   const { top, bottom } = useSafeAreaInsets();
+  const [isLocating, setIsLocating] = useState(false);
+
+  async function locate() {
+    setIsLocating(true);
+    await handleGetLocation();
+    setIsLocating(false);
+  }
+
   return (
     <View style={[styles.page, { paddingTop: top + 8, paddingBottom: bottom + 8 }]}>
       {onBack && <Back color={WHITE} onPress={onBack} style={styles.back} />}
@@ -45,7 +55,7 @@ export function LocationWelcome({
           )}
         </PrimaryText>
       </View>
-      <StepButton onPress={handleGetLocation} title="i_continue" type="primary" />
+      <StepButton loading={isLocating} onPress={locate} title="i_continue" type="primary" />
       <StepButton
         onPress={handleNoPermission}
         testID="do-not-activate-button"
@@ -69,6 +79,7 @@ const styles = StyleSheet.create({
   },
   title: {
     fontSize: 32,
+    lineHeight: 38,
     textAlign: 'center',
     fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
     color: NEUTRAL_BLUE_050,

@@ -3,12 +3,11 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { searchCity } from '@dmrdev/valtry/places/requests';
+import { TYPING_PAUSE } from '@/app/components/fields/choices/search';
 import { normalize } from '@/app/helpers';
 import { useDebounce } from '@/app/hooks';
 
 import { getCitiesAround, locate } from './locate';
-
-const TYPING_PAUSE = 500;
 
 /**
  * The cities that match a text: those of a country, or without one those near the member. There

@@ -103,7 +103,7 @@ export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>)
       progress={getValueProcessStep('AddPhoto')}
       subTitle={
         <View style={styles.advice}>
-          <PrimaryText size={14} textAlign="center">
+          <PrimaryText lineHeight={20} size={14} textAlign="center">
             {getDico('to_maximize_your_chances_add_at_least_photos_to_your_profile', {
               number: ADVISED_PHOTOS,
             })}

@@ -22,8 +22,8 @@ export function Summary() {
   const goOn = useNextStep();
 
   // Not in the field itself, where the caret would jump at every accent.
-  const bio = typed.normalize('NFKD');
-  const { length } = bio.trim();
+  const bio = typed.normalize('NFKD').trim();
+  const { length } = bio;
   const error = findError(length);
   const touch = () => setIsTouched(true);
 

@@ -54,6 +54,7 @@ export function FacePage({
             accessibilityRole="header"
             aria-level={1}
             fontFamily={STYLES.FONT_RECIFEDISPLAY_SB}
+            lineHeight={30}
             size={24}
             textAlign="center"
           >
