@@ -57,7 +57,7 @@ export function ListInputModal(field: ListInputModalProps) {
       {field.displayInBox ? (
         <BioQuestionBox
           data={bio}
-          onPressEdit={bio ? () => setShown('question') : open}
+          onPressEdit={bio && !field.replaceBtn ? () => setShown('question') : open}
           testID={field.fieldTestID}
           type="summary"
         />
