@@ -92,6 +92,7 @@ export function Search(screen: ScreenProps<'Search'>) {
           />
           {isOutsideSearch && (
             <NotMatch
+              key={uuid}
               onDismiss={() => setNoticeReadFor(uuid)}
               openFilter={() => navigation.navigate('SearchFilter')}
             />

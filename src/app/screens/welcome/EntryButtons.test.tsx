@@ -1,9 +1,10 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import { rootReducer } from '@dmrdev/valtry';
+import { getDeeplinkSigninError, getSigninAttempt, rootReducer } from '@dmrdev/valtry';
+import { INVALID_RESPONSE } from '@dmrdev/valtry/core/http';
 import { storage } from '@/platform/storage';
 
 import { EntryButtons } from './EntryButtons';
@@ -35,6 +36,18 @@ test('a remembered member comes back with one tap', async () => {
   await waitFor(() =>
     expect(dispatch).toHaveBeenCalledWith({ type: 'GET_DEEPLINK_SIGNIN_REMEMBER_ME', details }),
   );
+});
+
+test.each([
+  ['the server refuses', 'Your account is closed', false],
+  ['cannot be reached', INVALID_RESPONSE, true],
+])('a reconnection that %s', async (_case, error, isKept) => {
+  const dispatch = await open({ ...member, dateLogout: daysAgo(1) });
+  fireEvent.press(await screen.findByTestId('se_reconnect-button'));
+  act(() => dispatch(getSigninAttempt(true)));
+  act(() => dispatch(getDeeplinkSigninError(error)));
+  await screen.findByTestId(isKept ? 'se_reconnect-button' : 'register-button');
+  expect(Boolean(await storage.getItem('rememberDevice'))).toBe(isKept);
 });
 
 test.each([

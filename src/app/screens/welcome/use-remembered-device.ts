@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 
 import {
   getDeeplinkSigninRememberMe,
   onClearDataSignIn,
   type ApplicationState,
 } from '@dmrdev/valtry';
+import { INVALID_RESPONSE } from '@dmrdev/valtry/core/http';
 import { delay } from '@/app/helpers/values';
 import { useLoginDeeplink } from '@/app/hooks/use-login-deeplink';
 import { useSyncedRef } from '@/app/hooks/use-synced-ref';
@@ -38,7 +39,7 @@ async function readValidRecord() {
 
 /** The member who may sign in again on this device without a password; null without one. */
 export function useRememberedDevice() {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<ApplicationState>();
   const isFocused = useIsFocused();
   const isInSight = useSyncedRef(isFocused);
   const [record, setRecord] = useState<RememberDeviceRecord | null>(null);
@@ -55,10 +56,12 @@ export function useRememberedDevice() {
   useLoginDeeplink({
     isListenEffectLogin: isFocused && record !== null,
     onCallbackFinish(isSignedIn) {
-      setRecord(null);
       setIsWaiting(false);
+      // The server hasn't refused the key if it was out of reach.
+      const mayTryAgain = !isSignedIn && getState().signin.error === INVALID_RESPONSE;
+      if (!mayTryAgain) setRecord(null);
       if (isSignedIn) return;
-      void removeValueRememberDevice();
+      if (!mayTryAgain) void removeValueRememberDevice();
       dispatch(onClearDataSignIn());
     },
   });

@@ -44,7 +44,7 @@ export function SavedFilterRow({ filter, onSelect, onEdit }: SavedFilterRowProps
   const options = [
     { name: 'edit', iconLeft: <IconPenEdit {...ICON} />, onAction: onEdit },
     { name: 'rename', iconLeft: <IconEditPen {...ICON} />, onAction: onRename },
-    { name: 'delete', iconLeft: <IconTrashFill color={ICON.color} />, onAction: onDelete },
+    { name: 'delete', iconLeft: <IconTrashFill {...ICON} />, onAction: onDelete },
   ].map(({ name, ...option }) => ({
     ...option,
     label: capitalize(getDico(name)),

@@ -35,6 +35,7 @@ export function useSavedSearches() {
     retry: false,
     // A load takes the place of the editor, and of what was changed in it.
     refetchOnWindowFocus: false,
+    refetchOnReconnect: ({ state }) => !state.data,
   });
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { EKindReact, type Picture } from '@dmrdev/valtry';
-import { Centered, StyledText } from '@/app/components';
+import { Centered, Skeleton, StyledText } from '@/app/components';
 import { ImageClip } from '@/app/components/member-photo/ImageClip';
 import { capitalize } from '@/app/helpers';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
@@ -13,6 +13,8 @@ import { ReactionBox } from './ReactionBox';
 
 interface MainInfoProps {
   name: string;
+  /** Nothing is known of the member yet, not even the name. */
+  isWaiting?: boolean;
   photo?: Picture;
   photoPrivate?: boolean;
   isPreview?: boolean;
@@ -21,7 +23,8 @@ interface MainInfoProps {
 }
 
 /** The main photo, close to the face; without one, the first letter of the name. */
-export function MainInfo({ name, photo, hearts, imageStyle, ...picture }: MainInfoProps) {
+export function MainInfo(props: MainInfoProps) {
+  const { name, isWaiting, photo, hearts, imageStyle, ...picture } = props;
   const frame = getMainFrame(useScreenSize());
   return (
     <View style={[styles.block, picture.isPreview && styles.inPreview, imageStyle]}>
@@ -36,6 +39,8 @@ export function MainInfo({ name, photo, hearts, imageStyle, ...picture }: MainIn
             />
           )}
         </>
+      ) : isWaiting ? (
+        <Skeleton style={[styles.unknown, { height: frame.displayHeight }]} />
       ) : (
         <Centered aria-hidden style={[styles.letter, { height: frame.displayHeight }]}>
           <StyledText style={styles.initial}>{capitalize([...name][0])}</StyledText>
@@ -51,6 +56,7 @@ const styles = StyleSheet.create({
   photo: { borderRadius: SPACING.SPACE_16, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   // Above the name.
   heart: { position: 'absolute', right: SPACING.SPACE_16, bottom: 76 },
+  unknown: { borderRadius: SPACING.SPACE_16 },
   letter: { borderRadius: SPACING.SPACE_16, backgroundColor: STYLES.GREEN_400 },
   initial: {
     fontSize: 200,

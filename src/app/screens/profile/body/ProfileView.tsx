@@ -91,6 +91,7 @@ function Body({ ref, ...props }: ProfileViewProps) {
           hearts={member.isActive && slots[0] ? hearts : undefined}
           imageStyle={props.avatarStyle}
           isPreview={isPreview}
+          isWaiting={isFetchingProfile && !member.name}
           name={member.name}
           photo={slots[0] ?? profile?.primaryPhoto ?? guest?.primaryPhoto}
           photoPrivate={photoPrivate}

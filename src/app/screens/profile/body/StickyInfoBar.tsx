@@ -2,6 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import { PrimaryText, Row, Span } from '@/app/components';
+import { isNarrowScreen } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -72,9 +73,9 @@ export function PinnedInfoBar({ isStickyShared, topOffset, ...bar }: PinnedInfoB
 const styles = StyleSheet.create({
   card: {
     minHeight: 44,
-    gap: SPACING.SPACE_8,
+    gap: isNarrowScreen ? 4 : SPACING.SPACE_8,
     paddingVertical: 4,
-    paddingHorizontal: SPACING.SPACE_16,
+    paddingHorizontal: isNarrowScreen ? SPACING.SPACE_12 : SPACING.SPACE_16,
     borderRadius: SPACING.SPACE_16,
     borderWidth: 1,
     borderColor: STYLES.NEUTRAL_BLUE_100,

@@ -1,8 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Row, Span } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
-import { LIGHT_COLORS, SPACING } from '@/app/theme';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 const NOTICES = {
   birthday: { emoji: '🎂', sentences: ['her_birthday_today'] },
@@ -24,30 +24,37 @@ export function ProfileNotice({ type, isAboveTabs, setHeight }: ProfileNoticePro
   const { getDico } = useDictionary();
   const { emoji, sentences } = NOTICES[type];
   return (
-    <Row
+    <View
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.strip, isAboveTabs && styles.aboveTabs]}
+      style={styles.ground}
       testID={`profile-notice-${type}`}
     >
-      <Span aria-hidden size={32}>
-        {emoji}
-      </Span>
-      <Span style={styles.text}>{sentences.map((key) => getDico(key)).join(' ')}</Span>
-    </Row>
+      <Row style={[styles.strip, isAboveTabs && styles.aboveTabs]}>
+        <Span aria-hidden size={32}>
+          {emoji}
+        </Span>
+        <Span style={styles.text}>{sentences.map((key) => getDico(key)).join(' ')}</Span>
+      </Row>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: {
+  // The profile's words would show through the strip, and between its own.
+  ground: {
     position: 'absolute',
     left: 0,
     right: 0,
     bottom: 0,
+    borderTopLeftRadius: SPACING.SPACE_32,
+    borderTopRightRadius: SPACING.SPACE_32,
+    overflow: 'hidden',
+    backgroundColor: STYLES.WHITE,
+  },
+  strip: {
     gap: SPACING.SPACE_16,
     padding: SPACING.SPACE_16,
     paddingRight: SPACING.SPACE_32,
-    borderTopLeftRadius: SPACING.SPACE_32,
-    borderTopRightRadius: SPACING.SPACE_32,
     backgroundColor: 'rgba(42, 75, 85, 0.75)',
   },
   aboveTabs: { paddingBottom: SPACING.SPACE_48 },

@@ -36,7 +36,9 @@ export function Menu({ options, ...sheet }: MenuProps) {
             >
               <Centered style={styles.icon}>{option.icon}</Centered>
               <View style={styles.texts}>
-                <BtnText textTransform="uppercase">{getDico(option.title)}</BtnText>
+                <BtnText textAlign="left" textTransform="uppercase">
+                  {getDico(option.title)}
+                </BtnText>
                 <Span color={STYLES.NEUTRAL_BLUE_600} lineHeight={20}>
                   {getDico(option.description)}
                 </Span>
