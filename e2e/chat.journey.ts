@@ -1,5 +1,6 @@
 import type { Locator } from '@playwright/test';
 
+import { deliver, keepMessage } from '../local-server/world/messaging';
 import { InvitationStatus } from '../local-server/world/records';
 import { expect, test, type Page } from './fixtures';
 import { expectAccessible } from './steps';
@@ -358,6 +359,28 @@ test('a partner is blocked and unblocked, then reported', async ({ begin, server
   await page.getByTestId('submit-report').click();
   await expect(page).toHaveURL('/messages');
   expect(world.reports).toMatchObject([{ kind: 'member', by: adam.uuid }]);
+});
+
+test('a chat stays open, with what is being written, when another member leaves', async ({
+  begin,
+  server,
+}) => {
+  const { world } = server;
+  const { adam, layla, thread } = seedChat(world, ['Salam Adam']);
+  const sara = memberOf(world, 'sara');
+  const page = await begin('adam', `/chat/${layla.uuid}`);
+  await untilOnline(server, adam);
+  await page.getByTestId('chat-input').fill('I was about to say');
+
+  const saras = world.openThread(adam.uuid, sara.uuid);
+  world.post.control(adam.uuid, {
+    type: 'invisible_profile',
+    id_from: sara.uuid,
+    id_thread: saras.id,
+  });
+  deliver(world, layla, adam, thread, keepMessage(world, layla, adam, { body: 'Go on!' }).message);
+  await expect(rowOf(page, 'Go on!')).toBeInViewport();
+  await expect(page.getByTestId('chat-input')).toHaveValue('I was about to say');
 });
 
 test('a deleted connection leaves the chat open, and closed to writing', async ({
