@@ -7,14 +7,16 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { readProjectSettings } = require('./build-settings');
 const { requireServer } = require('./phone-project/servers');
 const { chooseVendors } = require('./phone-project/vendors');
+const { describeExports } = require('./scripts/direct-imports');
 
 const settings = readProjectSettings(process.env);
 const config = getDefaultConfig(__dirname);
 
-// The bundler's cache doesn't notice another brand or setting by itself.
+// The bundler's cache doesn't notice by itself another brand or setting, or an export that moved.
+const places = process.env.NODE_ENV === 'production' ? describeExports() : '';
 const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
 config.cacheVersion = createHash('sha256')
-  .update(JSON.stringify({ ...exp, _internal: undefined }))
+  .update(JSON.stringify({ ...exp, _internal: undefined }) + places)
   .digest('hex');
 
 // A module is read when it is first used: languages, icons and screens not shown cost no time.
@@ -37,6 +39,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'android' || platform === 'ios') requireServer(settings);
   // The chat library looks for its server over Node's own modules; a phone and a browser have none.
   if (name.startsWith('node:')) return { type: 'empty' };
+  // Every start of a browser would read the lists of an animation library that draws none.
+  if (platform === 'web' && /\/Animated(Flat|Section)List$/.test(name)) return { type: 'empty' };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };
 

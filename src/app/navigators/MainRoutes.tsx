@@ -2,13 +2,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { AnimatedModalProvider } from '@/app/modals';
 import { HomeStack } from './HomeStack';
-import { MainStack } from './main/MainStack';
+import { features } from './features';
 import { RegisterInfo } from './RegisterInfo';
 import type { RouteParams } from '@/app/navigation/routes';
 import { screenLayout } from './screen-layout';
 import { getScreen } from './screens';
 
 const Root = createNativeStackNavigator<RouteParams>();
+const MainStack = features.main.component('MainStack');
 
 interface MainRoutesProps {
   isSignedIn: boolean;
@@ -30,7 +31,7 @@ export const MainRoutes = ({ isSignedIn, mustUpdate }: MainRoutesProps) =>
   ) : (
     <Root.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       {isSignedIn ? (
-        <Root.Screen name="Main" getComponent={() => MainStack} />
+        <Root.Screen name="Main" component={MainStack} />
       ) : (
         <>
           <Root.Screen

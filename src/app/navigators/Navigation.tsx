@@ -45,10 +45,10 @@ function handleReady() {
 
 /** All screens of the app. */
 export function Navigation() {
-  const member = useShownMember();
+  const { shown: member, isChanging } = useShownMember();
   const mustUpdate = useForcedUpdate();
   const [readyFor, setReadyFor] = useState<typeof member>();
-  const isSigningIn = useLinks({ hasScreens: readyFor === member, mustUpdate });
+  const isSigningIn = useLinks({ hasScreens: readyFor === member && !isChanging, mustUpdate });
   useFetchAhead(Boolean(member));
   return (
     <ModalListContext value={ListModal}>

@@ -1,7 +1,13 @@
 import { lazyFeature } from './lazy-feature';
 
-/** The only way from the roof to a feature's code, so that a browser fetches each by itself. */
+/**
+ * The only way from the roof to a feature's code, so that a browser fetches each by itself. What a
+ * member's start shows is `first`; scripts/finish-page.mjs knows these by the names of their files.
+ */
 export const features = {
+  // What a signed-in member has on every screen
+  main: lazyFeature(() => import('./main/MainStack'), 'first'),
+
   // Welcome and sign-in
   login: lazyFeature(() => import('@/app/screens/login')),
   logout: lazyFeature(() => import('@/app/screens/logout')),
@@ -21,11 +27,11 @@ export const features = {
   verifyAccount: lazyFeature(() => import('@/app/screens/verify-account')),
 
   // Discovery
-  discovery: lazyFeature(() => import('@/app/screens/discovery')),
+  discovery: lazyFeature(() => import('@/app/screens/discovery/Discovery'), 'first'),
 
   // Profiles and browsing
   profile: lazyFeature(() => import('@/app/screens/profile')),
-  browse: lazyFeature(() => import('@/app/screens/browse')),
+  browse: lazyFeature(() => import('@/app/screens/browse/Search'), 'first'),
 
   // Filters
   filters: lazyFeature(() => import('@/app/screens/filters')),

@@ -19,9 +19,13 @@ const Waiting = () => (
  * A feature whose code comes when it is needed. Not `React.lazy`: that keeps a failed fetch for
  * good, and holds its placeholder for 300 ms however soon the code is there.
  */
-export function lazyFeature<Module extends object>(fetchCode: () => Promise<Module>) {
+export function lazyFeature<Module extends object>(
+  fetchCode: () => Promise<Module>,
+  sharedCode?: 'first',
+) {
   let loaded: Module | undefined;
-  const load = async () => (loaded ??= await loadSharedCode().then(fetchCode));
+  const isLoaded = () => Boolean(loaded);
+  const load = async () => (loaded ??= await loadSharedCode(sharedCode).then(fetchCode));
 
   function useModule() {
     const [state, setState] = useState<{ module?: Module; error?: unknown }>({ module: loaded });
@@ -46,5 +50,5 @@ export function lazyFeature<Module extends object>(fetchCode: () => Promise<Modu
     return Fetched as Module[Name];
   }
 
-  return { load, component };
+  return { isLoaded, load, component };
 }

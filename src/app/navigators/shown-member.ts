@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
+
+import { features } from './features';
 
 const selectMember = ({ auth }: ApplicationState) => (auth.token && auth.uuid) || null;
 
@@ -11,11 +13,23 @@ export const selectIsLeaving = (state: ApplicationState) =>
     ({ data, error }) => Boolean(data?.success) && !error,
   );
 
-/** Whose screens are shown; null for a visitor's. */
+/** Whether the screens of members can be shown, or tell why not. */
+function useMemberScreens(isSignedIn: boolean) {
+  const [canShow, setCanShow] = useState(features.main.isLoaded);
+  useEffect(() => {
+    if (!isSignedIn || canShow) return;
+    const show = () => setCanShow(true);
+    features.main.load().then(show, show);
+  }, [canShow, isSignedIn]);
+  return canShow;
+}
+
+/** Whose screens are shown, null for a visitor's, and whether another member's are on their way. */
 export function useShownMember() {
   const member = useSelector(selectMember);
   const isLeaving = useSelector(selectIsLeaving);
-  const [shown, setShown] = useState(member);
-  if (shown !== member && !(isLeaving && !member)) setShown(member);
-  return shown;
+  const canShow = useMemberScreens(Boolean(member));
+  const [shown, setShown] = useState(canShow ? member : null);
+  if (shown !== member && (member ? canShow : !isLeaving)) setShown(member);
+  return { shown, isChanging: Boolean(member) && shown !== member };
 }

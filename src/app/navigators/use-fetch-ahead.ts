@@ -8,10 +8,10 @@ const HEAD_START = 1000;
 /** Quietly fetches what is likely to be opened next; one that fails is fetched when it is opened. */
 export function useFetchAhead(isSignedIn: boolean) {
   useEffect(() => {
-    const { login, signUp, developer, ...others } = features;
+    const { main, login, signUp, developer, ...others } = features;
     let isWanted = true;
     const timer = setTimeout(async () => {
-      for (const feature of isSignedIn ? Object.values(others) : [signUp, login])
+      for (const feature of isSignedIn ? Object.values(others) : [signUp, login, main])
         if (isWanted) await feature.load().catch(() => {});
     }, HEAD_START);
     return () => {

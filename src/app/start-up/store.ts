@@ -14,16 +14,29 @@ const logActions: Middleware = () => (next) => (action) => {
   return next(action);
 };
 
+/** The workers start with the first action: a visitor's first screen is there before. */
+function startWith(begin: () => void): Middleware {
+  let hasStarted = false;
+  return () => (next) => (action) => {
+    if (!hasStarted) begin();
+    hasStarted = true;
+    return next(action);
+  };
+}
+
 /** The store of this launch, with the library and its workers running on it. */
 export function configureApplicationStore(configuration: EnvironmentProfile, isLogging = false) {
   const workers = createSagaMiddleware();
   const appStore = createStore(
     rootReducer,
-    applyMiddleware(workers, ...(isLogging ? [logActions] : [])),
+    applyMiddleware(
+      startWith(() => workers.run(rootSaga)),
+      workers,
+      ...(isLogging ? [logActions] : []),
+    ),
   );
   const { api, Configs, mode } = configuration;
   const clientSettings = { ...Configs, appname: isSelvane ? 'Selvane' : 'Vindara', mode };
   Vindara.load(storage, api, clientSettings, appStore.dispatch, deviceEvents);
-  workers.run(rootSaga);
   return { appStore };
 }

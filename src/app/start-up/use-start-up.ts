@@ -4,6 +4,7 @@ import type { Dispatch } from 'redux';
 
 import { checkMaintenanceAction } from '@dmrdev/valtry';
 import { getAppStatus, onAppStatusChange } from '@/platform/app-state';
+import { whenIdle } from '@/platform/idle';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
@@ -42,7 +43,8 @@ async function prepareStore(): Promise<ApplicationStore> {
 
 async function loadFirstTab() {
   const [token, tab] = await Promise.all([storage.getItem('token'), readFirstTab()]);
-  if (token) await features[tab === 'Discovery' ? 'discovery' : 'browse'].load();
+  const first = features[tab === 'Discovery' ? 'discovery' : 'browse'];
+  if (token) await Promise.all([features.main.load(), first.load()]);
 }
 
 /** A step that fails must not keep the member from the app. */
@@ -52,9 +54,7 @@ async function prepareFirstScreen(dispatch: Dispatch) {
 }
 
 async function resumeSession(dispatch: Dispatch) {
-  if (!(await restoreSession(dispatch))) return;
-  callServer(dispatch);
-  loadEarly(dispatch);
+  if (await restoreSession(dispatch)) loadEarly(dispatch);
 }
 
 function callServer(dispatch: Dispatch) {
@@ -63,11 +63,10 @@ function callServer(dispatch: Dispatch) {
   sendInstallAttribution(dispatch).catch(() => {});
 }
 
-/** The welcome screen needs nothing of the server, so it is painted before the first request. */
-function useVisitorsFirstCall(store?: ApplicationStore) {
+/** The first screen needs nothing of this, and so it is painted before. */
+function useFirstCall(store?: ApplicationStore) {
   useEffect(() => {
-    if (!store || store.getState().auth.uuid) return;
-    requestAnimationFrame(() => setTimeout(() => callServer(store.dispatch)));
+    if (store) requestAnimationFrame(() => whenIdle(() => callServer(store.dispatch)));
   }, [store]);
 }
 
@@ -82,6 +81,6 @@ export function useStartUp() {
   useEffect(() => followSystemColours(store), [store]);
   useEffect(refreshQueriesOnReturn, []);
   useEffect(() => void prepareStore().then(setStore), []);
-  useVisitorsFirstCall(store);
+  useFirstCall(store);
   return store;
 }

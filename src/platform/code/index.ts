@@ -1,2 +1,4 @@
+import type { Part } from './types';
+
 /** A phone has all its code with it. */
-export async function loadSharedCode() {}
+export async function loadSharedCode(_upTo?: Part) {}

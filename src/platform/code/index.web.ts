@@ -1,7 +1,8 @@
-let loading: Promise<void> | undefined;
+import type { Part } from './types';
 
 function runScript(src: string) {
-  const script = Object.assign(document.createElement('script'), { src });
+  // Not `async`: the scripts run in the order of the page, however they arrive.
+  const script = Object.assign(document.createElement('script'), { src, async: false });
   return new Promise<void>((resolve, reject) => {
     script.onload = () => resolve();
     script.onerror = () => reject(new Error(`Network error: ${src}`));
@@ -9,15 +10,26 @@ function runScript(src: string) {
   }).finally(() => script.remove());
 }
 
-/**
- * The bundler puts whatever two later files both need into one script, which the build takes out
- * of the page (scripts/finish-page.mjs). It has to be there before any `import()` of code.
- */
-export async function loadSharedCode() {
-  const address = document.querySelector<HTMLMetaElement>('meta[name=shared-code]')?.content;
-  if (!address) return;
-  await (loading ??= runScript(address).catch((error) => {
-    loading = undefined;
+const loading = new Map<Part, Promise<unknown>>();
+
+function load(part: Part) {
+  const addresses = document.querySelector<HTMLMetaElement>(`meta[name=${part}-code]`)?.content;
+  const scripts = addresses?.split(' ').map(runScript) ?? [];
+  return Promise.all(scripts).catch((error) => {
+    loading.delete(part);
     throw error;
-  }));
+  });
+}
+
+function loadOnce(part: Part) {
+  if (!loading.has(part)) loading.set(part, load(part));
+  return loading.get(part);
+}
+
+/**
+ * What later files share comes in scripts of its own (scripts/finish-page.mjs), and has to be there
+ * before any `import()` of code. The first screens get by with the first part.
+ */
+export async function loadSharedCode(upTo: Part = 'later') {
+  await Promise.all([loadOnce('first'), upTo === 'later' && loadOnce('later')]);
 }

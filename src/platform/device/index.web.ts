@@ -2,6 +2,7 @@ import Constants from 'expo-constants';
 import { manufacturer, modelName, osVersion } from 'expo-device';
 
 import { settings } from '../settings';
+import { manifest } from '../settings/manifest';
 import { storage } from '../storage';
 import type { Device, DeviceOS } from './types';
 
@@ -24,14 +25,14 @@ async function getUniqueId() {
   return id;
 }
 
-const version = Constants.expoConfig?.version ?? '';
+const { version } = manifest;
 
 export const device: Device = {
   applicationId: `com.dunmere.${settings.brand}`,
-  applicationName: Constants.expoConfig?.name ?? '',
+  applicationName: manifest.name,
   version,
   build: version,
-  // The package takes the browser's name apart as soon as it is read: not at each start.
+  // The packages take the browser's name apart as soon as they are read: not at each start.
   get brand() {
     return manufacturer ?? 'browser';
   },
@@ -39,7 +40,9 @@ export const device: Device = {
     return modelName ?? Constants.deviceName ?? '';
   },
   deviceId: 'browser',
-  name: Constants.deviceName ?? '',
+  get name() {
+    return Constants.deviceName ?? '';
+  },
   get osVersion() {
     return osVersion ?? '';
   },

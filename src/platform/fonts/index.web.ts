@@ -1,9 +1,16 @@
 import { Asset } from 'expo-asset';
 
+import { whenIdle } from '../idle';
+
 export type FontFiles = Record<string, number>;
 
-function register(files: FontFiles, letters?: FontFaceDescriptors) {
+function register(
+  files: FontFiles,
+  isWanted: (family: string) => boolean,
+  letters?: FontFaceDescriptors,
+) {
   for (const [family, file] of Object.entries(files)) {
+    if (!isWanted(family)) continue;
     const source = `url(${JSON.stringify(Asset.fromModule(file).uri)})`;
     // Registered for all weights, or the browser thickens a file that is already bold.
     // The browser fetches each when a text first needs it.
@@ -21,8 +28,13 @@ export async function loadFonts(
   greekAndCyrillic: FontFiles = {},
   first: string[] = [],
 ) {
-  register(files);
-  // Of several files for a letter the last one counts.
-  register(greekAndCyrillic, { unicodeRange: 'U+0370-045F, U+0490-0491' });
+  const isFirst = (family: string) => first.includes(family);
+  const registerAll = (isWanted: (family: string) => boolean) => {
+    register(files, isWanted);
+    // Of several files for a letter the last one counts.
+    register(greekAndCyrillic, isWanted, { unicodeRange: 'U+0370-045F, U+0490-0491' });
+  };
+  registerAll(isFirst);
   for (const family of first) document.fonts.load(`1em "${family}"`).catch(() => {});
+  requestAnimationFrame(() => whenIdle(() => registerAll((family) => !isFirst(family))));
 }

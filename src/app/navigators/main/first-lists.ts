@@ -1,6 +1,7 @@
 import type { Dispatch, Store } from 'redux';
 
 import { LIST_SIZE_USER, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
+import { whenIdle } from '@/platform/idle';
 import { permissions } from '@/platform/permissions';
 import { getPosition } from '@/platform/position';
 import { storage } from '@/platform/storage';
@@ -41,8 +42,11 @@ async function findPosition(): Promise<Coordinates | undefined> {
 
 function loadLists(dispatch: Dispatch, position?: Coordinates) {
   const search = position && { ...position, unit: 'DEG' as const };
-  for (const load of [loadRecommended, ...loadOthers])
+  const ask = (load: typeof loadRecommended) =>
     dispatch(load({ start: 0, size: LIST_SIZE_USER, search }, true));
+  ask(loadRecommended);
+  // Both first tabs begin with somebody from the first list.
+  whenIdle(() => loadOthers.forEach(ask));
 }
 
 async function loadListsNearby(dispatch: Dispatch) {

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useDeferredValue, type ReactNode } from 'react';
 
 import { Resting } from '@/platform/resting';
 
@@ -14,8 +14,16 @@ import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator<RouteParams>();
 
-function TabScene({ children }: { children: ReactNode }) {
-  return <Resting isResting={!useIsFocused()}>{children}</Resting>;
+interface TabSceneProps {
+  /** Already at the first drawing, not in the moment after it. */
+  isAtOnce: boolean;
+  children: ReactNode;
+}
+
+/** A tap changes the tab at once; what was never open is built behind it, without blocking taps. */
+function TabScene({ isAtOnce, children }: TabSceneProps) {
+  const isBuilt = useDeferredValue(true, isAtOnce);
+  return <Resting isResting={!useIsFocused()}>{isBuilt && children}</Resting>;
 }
 
 /** A tab is built at its first visit and keeps its state; the way back leads through those seen. */
@@ -24,7 +32,9 @@ export function BottomTab() {
   if (!firstTab) return null;
   return (
     <Tab.Navigator
-      screenLayout={(screen) => <TabScene>{screenLayout(screen)}</TabScene>}
+      screenLayout={(screen) => (
+        <TabScene isAtOnce={screen.route.name === firstTab}>{screenLayout(screen)}</TabScene>
+      )}
       backBehavior="history"
       initialRouteName={firstTab}
       screenOptions={{

@@ -11,6 +11,8 @@ import { storage } from '@/platform/storage';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { queryClient } from '@/app/service/query-client';
 import { GlobalProvider } from '@/app/start-up/GlobalProvider';
+import { features } from '../features';
+import '../main/MainStack';
 import { Navigation } from '../Navigation';
 
 jest.mock('../screens', () => ({ getScreen: () => () => null }));
@@ -24,6 +26,7 @@ export const settle = async (step?: () => unknown) => {
   for (let turn = 0; turn < 3; turn++) await act(() => jest.advanceTimersByTimeAsync(120));
 };
 
+beforeAll(() => features.main.load());
 beforeEach(async () => {
   jest.useFakeTimers();
   await AsyncStorage.clear();

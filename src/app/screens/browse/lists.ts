@@ -35,11 +35,18 @@ export function askNextPage(state: ApplicationState, kind?: ListUser) {
 
 const { SEARCH, RECOMMEND, REVERSE_MATCH, ONLINE, AROUND_ME, JUST_REGISTER } = LIST_USER;
 
-/** Where browsing begins when nobody was chosen. */
-export const selectFirstList = (state: ApplicationState) =>
-  [SEARCH, RECOMMEND, REVERSE_MATCH, ONLINE, AROUND_ME, JUST_REGISTER].find(
-    (kind) => selectEntries(state, kind)[0]?.uuid,
+const isLoading = (state: ApplicationState, kind: ListUser) => {
+  const list = findList(kind);
+  return list ? state[list.slice].isFetching : false;
+};
+
+/** Where browsing begins when nobody was chosen; not yet known while a list before it is loading. */
+export function selectFirstList(state: ApplicationState) {
+  const kind = [SEARCH, RECOMMEND, REVERSE_MATCH, ONLINE, AROUND_ME, JUST_REGISTER].find(
+    (one) => isLoading(state, one) || selectEntries(state, one)[0]?.uuid,
   );
+  return kind && !isLoading(state, kind) ? kind : undefined;
+}
 
 /** The place of the next member, or -1. Lists lose members and repeat them while they are walked. */
 export function findNext(entries: Utilisateur[], cursor: NavigateInfo, shown?: number) {

@@ -12,7 +12,6 @@ import {
 import { useRequestDone } from '@/app/hooks';
 import type { SearchRouteParams } from '@/app/navigation/params';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { isLoadingLists } from '@/app/screens/discovery/recommendations/lists';
 
 import { selectEntries, selectFirstList } from './lists';
 
@@ -27,7 +26,7 @@ export function useFirstMember({ navigation, route }: ScreenProps<'Search'>, ref
   const store = useStore<ApplicationState>();
   const shown = route.params?.uuid;
   const firstList = useSelector((state: ApplicationState) =>
-    shown || isLoadingLists(state) ? undefined : selectFirstList(state),
+    shown ? undefined : selectFirstList(state),
   );
 
   // Only in sight: whoever is shown counts as visited.
