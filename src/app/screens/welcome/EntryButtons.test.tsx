@@ -20,13 +20,13 @@ const daysAgo = (days: number) => dayjs().subtract(days, 'day').toISOString();
 async function open(record: object) {
   await storage.setItem('rememberDevice', JSON.stringify(record));
   const store = createStore(rootReducer);
-  const dispatch = jest.spyOn(store, 'dispatch');
+  jest.spyOn(store, 'dispatch');
   render(
     <Provider store={store}>
       <EntryButtons onLogIn={() => {}} onRegister={() => {}} />
     </Provider>,
   );
-  return dispatch;
+  return store.dispatch;
 }
 
 test('a remembered member comes back with one tap', async () => {
