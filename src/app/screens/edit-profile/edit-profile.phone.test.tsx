@@ -1,9 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 
 import { fill, find, findText, memberOf, openApp, press, until } from '@/app/testing/phone';
 
 test('a member tells her job, height and origin, sets a criterion, and sees her profile', async () => {
-  const sara = Object.assign(memberOf('sara'), { me: {}, you: {} });
+  const sara = Object.assign(memberOf('sara'), { me: { summary_tmp: 'New words' }, you: {} });
   // The last one is to a question that is no longer asked.
   sara.profileAnswers = [1, 2, 3, 77].map((questionId) => ({ questionId, content: 'Old' }));
   await openApp('sara');
@@ -47,4 +47,9 @@ test('a member tells her job, height and origin, sets a criterion, and sees her 
     expect(screen.queryByTestId('chip-item-4', { includeHiddenElements: true })).toBeNull(),
   );
   expect(screen.queryByTestId('tab-my-card')).toBeNull();
+
+  // Words that are being checked can't be replaced, so nobody is asked whether to.
+  NavigationService.navigate('EditProfile');
+  await userEvent.press(await until(() => screen.getAllByLabelText('Modify: My bio').at(-1)!));
+  await find('bio-pending-badge');
 });

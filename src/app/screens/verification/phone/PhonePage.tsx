@@ -27,7 +27,11 @@ export function PhonePage({ title, text, isWarning, head, children }: PhonePageP
         <PrimaryText accessibilityRole="header" style={styles.title}>
           {getDico(title)}
         </PrimaryText>
-        {text && <PrimaryText textAlign="center">{getDico(text)}</PrimaryText>}
+        {text && (
+          <PrimaryText lineHeight={22} textAlign="center">
+            {getDico(text)}
+          </PrimaryText>
+        )}
         {head}
       </View>
       <VerificationCard>

@@ -20,7 +20,7 @@ export function PhoneVerificationSuccess({
   const { getDico } = useDictionary();
   return (
     <PhonePage title={isUpdate ? 'your_number_change_successfully' : 'account_verified_success'}>
-      <PrimaryText textAlign="center">
+      <PrimaryText lineHeight={22} textAlign="center">
         {getDico(isUpdate ? 'new_number_is' : 'now_can_login_phone')}
       </PrimaryText>
       {isUpdate && (
@@ -54,12 +54,14 @@ export function PhoneNumberInUse({
   const { getDico } = useDictionary();
   return (
     <PhonePage isWarning text="is_in_use" title={phoneNumber}>
-      <PrimaryText textAlign="center">
+      <PrimaryText lineHeight={22} textAlign="center">
         {getDico('number_used_by_another_account')}{' '}
         <PrimaryText color={STYLES.CRIMSON_500}>{email}</PrimaryText>
       </PrimaryText>
-      <PrimaryText textAlign="center">{getDico('phone_in_used_from_other_email')}</PrimaryText>
-      <PrimaryText textAlign="center">
+      <PrimaryText lineHeight={22} textAlign="center">
+        {getDico('phone_in_used_from_other_email')}
+      </PrimaryText>
+      <PrimaryText lineHeight={22} textAlign="center">
         {getDico('please_use_one_phone_for_one_account')}
       </PrimaryText>
       <VerificationButton label="logout" onPress={onLogout} testID="btn-phone-logout" />
