@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { widthPercentageToDP } from '@/app/helpers/screen';
+import { isNarrowScreen, widthPercentageToDP } from '@/app/helpers/screen';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { FaceData } from '@/app/hooks/use-face-pixelation';
@@ -50,7 +50,7 @@ export function PictureItem(props: PictureItemProps) {
     <View style={[isFlexStyle ? styles.flexible : styles.fixed, customWrapStyle]}>
       {isMain && (
         <View aria-hidden style={styles.mainFrame}>
-          <PrimaryText color={LIGHT_COLORS.WHITE} numberOfLines={1} style={styles.label}>
+          <PrimaryText color={LIGHT_COLORS.WHITE} numberOfLines={1} style={styles.mainLabel}>
             {label}
           </PrimaryText>
         </View>
@@ -125,6 +125,12 @@ const styles = StyleSheet.create({
     backgroundColor: STYLES.GREEN_050,
   },
   label: { fontSize: 12, textAlign: 'center', fontFamily: STYLES.FONT_WORKSANS_SB },
+  mainLabel: {
+    // As wide as a small phone's tile in some languages.
+    fontSize: isNarrowScreen ? 10.5 : 12,
+    textAlign: 'center',
+    fontFamily: STYLES.FONT_WORKSANS_SB,
+  },
   mainFrame: {
     position: 'absolute',
     top: -MAIN_LABEL_HEIGHT,
@@ -132,7 +138,6 @@ const styles = StyleSheet.create({
     bottom: -3,
     left: -3,
     paddingTop: 6,
-    paddingHorizontal: SPACING.SPACE_4,
     borderRadius: RADIUS + 3,
     backgroundColor: LIGHT_COLORS.GREEN_500,
   },
