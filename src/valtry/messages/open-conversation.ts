@@ -25,7 +25,7 @@ interface OpenConversation {
 }
 
 /** Everything usual is allowed until the server has answered. */
-export const initialCanSend: CanSend = {
+const initialCanSend: CanSend = {
   can: true,
   forceApi: false,
   message: '',

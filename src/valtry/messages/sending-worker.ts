@@ -132,7 +132,7 @@ function* showSent(
 }
 
 /** A text, a GIF or a reaction: over the chat server where that is possible. */
-export function* sendMessageXmppWorker({
+function* sendMessageXmppWorker({
   threadId,
   uuid,
   body,
