@@ -45,6 +45,10 @@ export const BtnGreen = button<ActionProps>('BtnGreen', (props) => ({
   ...action(props),
   ...filled(props.disabled ? LIGHT_COLORS.GREEN_200 : LIGHT_COLORS.GREEN_500),
 }));
+/** Of the label on it, which has to be read while it waits too. */
+export const inkOnBtnGreen = (disabled?: boolean) =>
+  disabled ? LIGHT_COLORS.NEUTRAL_GREEN_800 : LIGHT_COLORS.WHITE;
+
 export const BtnRed = button<Omit<ActionProps, 'borderRadius'>>('BtnRed', (props) => ({
   ...action({ ...props, borderRadius: 0 }),
   ...filled(props.disabled ? STYLES.CRIMSON_050 : STYLES.CRIMSON_400),

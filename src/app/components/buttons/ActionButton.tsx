@@ -16,6 +16,12 @@ const KINDS = {
   plainDanger: { fill: STYLES.TRANSPARENT, ink: STYLES.CRIMSON_600 },
 };
 
+/** Disabled ones are dimmed, but for these: white ink would be lost. */
+const PALE: Partial<typeof KINDS> = {
+  main: { fill: LIGHT_COLORS.GREEN_200, ink: LIGHT_COLORS.NEUTRAL_GREEN_800 },
+  danger: { fill: LIGHT_COLORS.CRIMSON_100, ink: LIGHT_COLORS.CRIMSON_800 },
+};
+
 interface ActionButtonProps {
   /** A dictionary key. */
   label: string;
@@ -35,7 +41,8 @@ export function ActionButton({
   ...button
 }: ActionButtonProps) {
   const { getDico } = useDictionary();
-  const { fill, ink } = KINDS[kind];
+  const pale = disabled && PALE[kind];
+  const { fill, ink } = pale || KINDS[kind];
   const text = capitalize(getDico(label));
   return (
     <Touchable
@@ -43,7 +50,7 @@ export function ActionButton({
       accessibilityLabel={text}
       aria-busy={isBusy}
       disabled={disabled || isBusy}
-      style={[styles.button, { backgroundColor: fill }, disabled && styles.disabled]}
+      style={[styles.button, { backgroundColor: fill }, disabled && !pale && styles.dimmed]}
     >
       {isBusy ? (
         <LoadingMaterialIndicator color={ink} size={22} />
@@ -66,5 +73,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACE_24,
     borderRadius: 24,
   },
-  disabled: { opacity: 0.5 },
+  dimmed: { opacity: 0.5 },
 });

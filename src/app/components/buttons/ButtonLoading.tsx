@@ -27,7 +27,8 @@ export function ButtonLoading({
   disabled,
   textButton,
   style,
-  colorText = LIGHT_COLORS.WHITE,
+  // White would be lost on the pale colour of the disabled button.
+  colorText = disabled ? STYLES.NEUTRAL_GREEN_800 : LIGHT_COLORS.WHITE,
   textTransform = 'capitalize',
   loadingColor,
   testID,
@@ -69,6 +70,8 @@ const styles = StyleSheet.create({
     paddingVertical: SPACING.SPACE_12,
     paddingHorizontal: SPACING.SPACE_24,
     backgroundColor: LIGHT_COLORS.GREEN_500,
+    // Stays while the button waits, when its shell would take the paler one.
+    borderColor: LIGHT_COLORS.GREEN_500,
   },
   disabled: {
     backgroundColor: STYLES.SAPPHIRE_300,

@@ -80,7 +80,7 @@ export function TwoButtonSubmit({
             size={14}
             lineHeight={24}
             fontWeight="600"
-            color={LIGHT_COLORS.WHITE}
+            color={disabled ? LIGHT_COLORS.BLACK : LIGHT_COLORS.WHITE}
             fontFamily={STYLES.FONT_MONTSERRAT_SB}
           >
             {confirm}

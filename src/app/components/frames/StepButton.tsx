@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { LIGHT_COLORS, STYLES } from '@/app/theme';
+import { STYLES } from '@/app/theme';
 
 import { ButtonLoading } from '../buttons/ButtonLoading';
 
@@ -20,7 +20,7 @@ export interface StepButtonRecord {
 }
 
 const KINDS = {
-  primary: { colorText: LIGHT_COLORS.WHITE, loadingColor: undefined, testID: 'continue-button' },
+  primary: { colorText: undefined, loadingColor: undefined, testID: 'continue-button' },
   secondary: {
     colorText: STYLES.GREEN_900,
     loadingColor: STYLES.GREEN_400,

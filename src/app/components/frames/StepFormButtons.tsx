@@ -39,7 +39,10 @@ export function StepFormButtons({
           ) : (
             <>
               {actionBtnIcon}
-              <BtnTextWhite style={[styles.nextText, actionBtnIcon ? styles.besideIcon : null]}>
+              <BtnTextWhite
+                color={disable ? STYLES.NEUTRAL_GREEN_800 : undefined}
+                style={[styles.nextText, actionBtnIcon ? styles.besideIcon : null]}
+              >
                 {actionBtnText || getDico('continue')}
               </BtnTextWhite>
             </>

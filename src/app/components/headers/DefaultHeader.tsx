@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 8,
     // Most titles then stay on one line.
     fontSize: isNarrowScreen ? 20 : 22,
-    lineHeight: 25,
+    lineHeight: 28,
     fontWeight: isIos ? '700' : 'normal',
     textAlign: 'center',
     color: STYLES.NEUTRAL_BLUE_900,

@@ -34,7 +34,9 @@ export function Buttons() {
           style={{ gap: 8 }}
         >
           <kit.BtnGreen disabled={disabled}>
-            <kit.BtnTextWhite disabled={disabled}>{getDico('i_continue')}</kit.BtnTextWhite>
+            <kit.BtnTextWhite color={kit.inkOnBtnGreen(disabled)}>
+              {getDico('i_continue')}
+            </kit.BtnTextWhite>
           </kit.BtnGreen>
           <kit.BtnRed disabled={disabled}>
             <kit.BtnTextWhite>{getDico('delete')}</kit.BtnTextWhite>

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 
-import { BtnGreen } from '../../button-shells';
+import { BtnGreen, inkOnBtnGreen } from '../../button-shells';
 import { BtnTextWhite } from '../../text';
 import { LoadingMaterialIndicator } from '../../waiting/LoadingMaterialIndicator';
 import { capitalize } from '@/app/helpers/text';
@@ -32,7 +32,7 @@ export function CardButton({ text, isLoading, disabled, textStyle, ...button }: 
       {isLoading ? (
         <LoadingMaterialIndicator />
       ) : (
-        <BtnTextWhite size={16} style={[styles.label, textStyle]}>
+        <BtnTextWhite color={inkOnBtnGreen(disabled)} size={16} style={[styles.label, textStyle]}>
           {label}
         </BtnTextWhite>
       )}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BtnDefault, BtnGreen, BtnText, BtnTextWhite } from '@/app/components';
+import { BtnDefault, BtnGreen, BtnText, BtnTextWhite, inkOnBtnGreen } from '@/app/components';
 import { capitalize } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
@@ -32,7 +32,9 @@ export function PanelButton({ text, isMain, disabled, ...button }: PanelButtonPr
       disabled={disabled}
       style={[styles.button, !isMain && styles.outlined, disabled && !isMain && styles.faded]}
     >
-      <Label size={16}>{capitalize(getDico(text))}</Label>
+      <Label color={isMain ? inkOnBtnGreen(disabled) : undefined} size={16}>
+        {capitalize(getDico(text))}
+      </Label>
     </Button>
   );
 }

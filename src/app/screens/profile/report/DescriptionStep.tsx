@@ -6,6 +6,7 @@ import {
   BtnTextWhite,
   DefaultHeader,
   IconHelpModal,
+  inkOnBtnGreen,
   KeyboardAware,
   Name,
   RowSpace,
@@ -94,7 +95,7 @@ export function DescriptionStep(props: DescriptionStepProps) {
             <Span style={styles.hint}>{`${length}/${LENGTH.min}`}</Span>
           </RowSpace>
           <BtnGreen disabled={!length} onPress={submit} testID="submit-report">
-            <BtnTextWhite>{getDico('submit')}</BtnTextWhite>
+            <BtnTextWhite color={inkOnBtnGreen(!length)}>{getDico('submit')}</BtnTextWhite>
           </BtnGreen>
         </View>
       </KeyboardAware>

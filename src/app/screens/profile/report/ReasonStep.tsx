@@ -1,7 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ReportAbuse } from '@dmrdev/valtry';
-import { BtnGreen, BtnTextWhite, Heading, Link, RowSpace, Span } from '@/app/components';
+import {
+  BtnGreen,
+  BtnTextWhite,
+  Heading,
+  inkOnBtnGreen,
+  Link,
+  RowSpace,
+  Span,
+} from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { IconCheckMyProfile } from '@/app/icons/navigation';
 import { MODAL_MAX_HEIGHT, SPACING, STYLES } from '@/app/theme';
@@ -51,7 +59,7 @@ export function ReasonStep({ chosen, onChoose, onCancel, onSubmit }: ReasonStepP
       <RowSpace style={styles.controls}>
         <Link onPress={onCancel} testID="report-cancel" text={getDico('cancel')} />
         <BtnGreen disabled={!chosen} onPress={onSubmit} testID="report-next">
-          <BtnTextWhite>{getDico('submit')}</BtnTextWhite>
+          <BtnTextWhite color={inkOnBtnGreen(!chosen)}>{getDico('submit')}</BtnTextWhite>
         </BtnGreen>
       </RowSpace>
     </View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BtnGreen, BtnTextWhite, PrimaryText } from '@/app/components';
+import { BtnGreen, BtnTextWhite, inkOnBtnGreen, PrimaryText } from '@/app/components';
 import { Back } from '@/app/components/Back';
 import { isNarrowScreen } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
@@ -77,7 +77,9 @@ export function FacePage({
         testID={testID}
       >
         {icon}
-        <BtnTextWhite size={16}>{getDico(text)}</BtnTextWhite>
+        <BtnTextWhite color={inkOnBtnGreen(disabled)} size={16}>
+          {getDico(text)}
+        </BtnTextWhite>
       </BtnGreen>
     </>
   );
