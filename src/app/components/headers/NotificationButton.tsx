@@ -42,7 +42,9 @@ export function NotificationButton({
   function openNotifications() {
     if (!unread) return NavigationService.navigate('Notifications');
     isWaiting.current = true;
-    dispatch(readAllNotification());
+    // After a failure the list must not open later, when the count drops for another reason.
+    const stopWaiting = () => void (isWaiting.current = false);
+    dispatch({ ...readAllNotification(), onErrorHook: stopWaiting });
   }
 
   return (

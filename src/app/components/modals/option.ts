@@ -10,6 +10,8 @@ export interface ModalOption {
   /** It destroys something. */
   isRed?: boolean;
   iconComponent?: ReactNode;
+  /** Only one of the options holds; this one does, or doesn't. */
+  isChosen?: boolean;
 }
 
 export function getOptionColour({ isRed, disabled }: ModalOption) {

@@ -22,7 +22,7 @@ export function Toggle({
   label,
   value = false,
   onChange,
-  offColor = STYLES.NEUTRAL_BLUE_100,
+  offColor = STYLES.NEUTRAL_BLUE_300,
   onColor = LIGHT_COLORS.GREEN_500,
   testID = `switch-${label}`,
 }: ToggleProps) {

@@ -23,6 +23,7 @@ export const ChoiceSheet = ({ choices, chosen, onChoose, ...sheet }: ChoiceSheet
     itemTextStyle={styles.label}
     options={choices.map(({ value, label }) => ({
       label,
+      isChosen: value === chosen,
       iconComponent:
         value === chosen ? (
           <Glyph color={STYLES.GREEN_500} name="radio-button-on" size={24} />

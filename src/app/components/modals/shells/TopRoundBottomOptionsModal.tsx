@@ -55,6 +55,10 @@ export function TopRoundBottomOptionsModal({
         <Touchable
           key={i}
           testID={`option-${i}`}
+          {...(option.isChosen !== undefined && {
+            accessibilityRole: 'radio',
+            'aria-checked': option.isChosen,
+          })}
           disabled={option.disabled}
           onPress={option.onAction}
           style={[
