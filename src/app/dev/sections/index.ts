@@ -1,5 +1,8 @@
 import { Boxes } from './Boxes';
 import { Buttons } from './Buttons';
+import { Choices } from './Choices';
+import { Dialogs } from './Dialogs';
+import { Editors } from './Editors';
 import { Fields } from './Fields';
 import { Frames } from './Frames';
 import { Headers } from './Headers';
@@ -18,10 +21,13 @@ export const sections = {
   Headers,
   Frames,
   Fields,
+  Choices,
+  Editors,
   Portraits,
   Switches,
   Lists,
   Menus,
   Waiting,
   Overlays,
+  Dialogs,
 };
