@@ -2,8 +2,7 @@ import { put } from 'redux-saga/effects';
 
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
-import { readStored } from '../core/stored-session';
-import { getMyProfile } from '../me/actions';
+import { reloadMyProfile } from '../me/reload';
 import { displayError } from '../ui/toast-actions';
 
 export const updateProfileAsPerField = ({ email, password }: { email: string; password: string }) =>
@@ -11,8 +10,7 @@ export const updateProfileAsPerField = ({ email, password }: { email: string; pa
     payload: { new_data: email, passwd: password },
     uriQueries: { v: 2, requirepwd: true },
     *onSuccessHook(reply): WorkerStep {
-      const uuid: string | null = yield readStored('uuid');
-      if (uuid) yield put(getMyProfile(uuid));
+      yield* reloadMyProfile();
       yield put(setReduxData('updatedEmail', { data: reply }));
     },
   });

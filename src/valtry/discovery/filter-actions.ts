@@ -10,7 +10,7 @@ import {
   type RequestOptions,
 } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
-import { getMyProfile } from '../me/actions';
+import { reloadMyProfile } from '../me/reload';
 import { readStored } from '../core/stored-session';
 import { displaySuccess } from '../ui/toast-actions';
 import { buildFormValueFromJson, buildParamsToSaveSearch } from './records';
@@ -118,7 +118,6 @@ export const postCountryFilter = (enable: 0 | 1, countries: string[]) =>
     payload: { enable, countries },
     *onSuccessHook(reply): WorkerStep {
       yield put(setReduxData('countryFilter', { data: reply.success }));
-      const uuid: string | null = yield readStored('uuid');
-      if (uuid) yield put(getMyProfile(uuid));
+      yield* reloadMyProfile();
     },
   });

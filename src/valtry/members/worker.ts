@@ -7,15 +7,14 @@ import type { Failure } from '../core/factory';
 import { everyAction, latestAction, orderedAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
-import { readStored } from '../core/stored-session';
 import {
-  getMyProfile,
   getPictures,
   getPicturesAttempt,
   getPicturesError,
   getPicturesSuccess,
   setMessageSuccessUpdateMyProfile,
 } from '../me/actions';
+import { reloadMyProfile } from '../me/reload';
 import { addModalQueue } from '../ui/modal-actions';
 import { displayError, displaySuccess, limitVisitProfile } from '../ui/toast-actions';
 import * as actions from './actions';
@@ -28,12 +27,6 @@ import {
   reportProfileContent,
 } from './requests';
 import { isLimitVisit } from './visits';
-
-/** The counters and answers of the member's own profile have changed at the server. */
-export function* reloadMyProfile(): SagaIterator {
-  const uuid: string | null = yield call(readStored, 'uuid');
-  if (uuid) yield put(getMyProfile(Number(uuid)));
-}
 
 /** The server has a reason, in words, why this profile can't be shown now. */
 const readConflict = (failure: unknown): string => {
