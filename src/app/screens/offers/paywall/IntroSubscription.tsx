@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { selectIsMan } from '@dmrdev/valtry';
 import { AutoPlayCarousel, PrimaryText } from '@/app/components';
+import { isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks';
 import {
   IconIncognitoPayment,
@@ -24,6 +25,9 @@ const SLIDES = [
   { Icon: IconLovePlus, text: 'use_second_chance_see_profile_again', forMen: true },
 ];
 
+/** On a small phone some texts take three lines. */
+const HEIGHT = isNarrowScreen ? 132 : 116;
+
 /** What a pass gives, one slide after the other. */
 export function IntroSubscription() {
   const { getDico } = useDictionary();
@@ -37,7 +41,7 @@ export function IntroSubscription() {
         data={SLIDES.filter(({ forMen = isMan }) => forMen === isMan)}
         dot
         dotStyle={styles.dot}
-        height={116}
+        height={HEIGHT}
         renderItem={({ item: { Icon, text } }) => (
           <View style={styles.slide}>
             <Icon />
