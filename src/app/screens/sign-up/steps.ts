@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectIsMan, type ApplicationState } from '@dmrdev/valtry';
 import { changeFormField, destroyForm } from '@dmrdev/valtry/core/state/form';
 import type { StepButtonRecord } from '@/app/components/frames/StepButton';
 import { getNextStep, isSelvane } from '@/app/constants';
@@ -21,16 +21,13 @@ export function useAnswer<Value>(field: string) {
   return [value as Value | undefined, setValue] as const;
 }
 
-export const useIsMan = () =>
-  useSelector(({ sharedInfo }: ApplicationState) => Number(sharedInfo.entity) === 1);
-
 export type Answer = NonNullable<Parameters<typeof getNextStep>[1]>['value'];
 
 /** Opens the step that follows this one and this answer, unless the member has left meanwhile. */
 export function useNextStep() {
   const navigation = useNavigation<Navigation>();
   const { name } = useRoute();
-  const isMale = useIsMan();
+  const isMale = useSelector(selectIsMan);
   return (value?: Answer, params?: object) => {
     const next = getNextStep(name, { isMale, isSelvane, value });
     if (next && navigation.isFocused())

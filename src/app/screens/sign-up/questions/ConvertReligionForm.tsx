@@ -1,13 +1,16 @@
+import { useSelector } from 'react-redux';
+
+import { selectIsMan } from '@dmrdev/valtry';
 import { SelectBox, type OptionId } from '@/app/components';
 import { getConversionOptions } from '@/app/components/fields/choices/conversion';
 
-import { continueButton, useAnswer, useIsMan } from '../steps';
+import { continueButton, useAnswer } from '../steps';
 import { StepUpdateMyProfileScreen } from './StepUpdateMyProfileScreen';
 
 /** The one question that can't be kept private. */
 export function ConvertReligionForm() {
   const [answer, setAnswer] = useAnswer<OptionId>('convertReligion');
-  const isMan = useIsMan();
+  const isMan = useSelector(selectIsMan);
   return (
     <StepUpdateMyProfileScreen
       buttons={answer === undefined ? [] : [continueButton()]}

@@ -1,8 +1,11 @@
+import { useSelector } from 'react-redux';
+
+import { selectIsMan } from '@dmrdev/valtry';
 import { CheckList, type Choice } from '@/app/components';
 import { getValueProcessStep } from '@/app/constants';
 import { useDictionary } from '@/app/hooks';
 
-import { useAnswer, useIsMan, useNoWayBack } from '../steps';
+import { useAnswer, useNoWayBack } from '../steps';
 import { QUESTIONS, type Question } from './questions';
 import { StepUpdateMyProfileScreen } from './StepUpdateMyProfileScreen';
 
@@ -16,7 +19,7 @@ export function ProfileQuestion({ route: { name }, hasBack }: ProfileQuestionPro
   const { getDico } = useDictionary();
   const { field, title, subTitle, answers, rules, isYou, isForWomen }: Question = QUESTIONS[name];
   const [answer, setAnswer] = useAnswer<Choice>(field);
-  const side = useIsMan() ? 1 : 2;
+  const side = useSelector(selectIsMan) ? 1 : 2;
   return (
     <StepUpdateMyProfileScreen
       hasBack={hasBack}

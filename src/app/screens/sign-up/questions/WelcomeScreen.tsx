@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
 
+import { selectIsMan } from '@dmrdev/valtry';
 import { CustomStatusBar, PrimaryText } from '@/app/components';
 import { StepButton } from '@/app/components/frames/StepButton';
 import { useDictionary, useLater } from '@/app/hooks';
@@ -11,7 +13,7 @@ import { disc, glyph } from '@/app/icons/shapes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { play, POP_IN } from '../motion';
-import { useIsMan, useNextStep, useNoWayBack } from '../steps';
+import { useNextStep, useNoWayBack } from '../steps';
 
 const { GREEN_400, NEUTRAL_BLUE_050, SEA_700 } = LIGHT_COLORS;
 
@@ -28,7 +30,7 @@ const Heart = makeIcon(148, 148, [
 export function WelcomeScreen() {
   const { getDico } = useDictionary();
   const [isLeaving, setIsLeaving] = useState(false);
-  const isMan = useIsMan();
+  const isMan = useSelector(selectIsMan);
   const later = useLater();
   const goOn = useNextStep();
   useNoWayBack();

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectIsMan } from '@dmrdev/valtry';
 import { Link } from '@/app/components/Link';
 import { isSelvane, WEB_URL } from '@/app/constants';
 import { useDictionary, useLocale } from '@/app/hooks';
@@ -22,7 +22,7 @@ export function Explanation({ handleContinue, onBack }: ExplanationProps) {
   const { getDico } = useDictionary();
   const locale = useLocale();
   const { good } = useExamples();
-  const isMan = useSelector((state: ApplicationState) => Number(state.sharedInfo.entity) === 1);
+  const isMan = useSelector(selectIsMan);
   useEffect(() => {
     void LogService.sendLogAnalyticEvent(
       isMan ? ANALYTIC_EVENTS.LIVENESS_SHOW_BENEF_MALE : ANALYTIC_EVENTS.LIVENESS_SHOW_BENEF_FEMALE,
