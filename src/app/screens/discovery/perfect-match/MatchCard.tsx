@@ -60,7 +60,7 @@ function MatchPhoto({ member, onPress }: { member: Utilisateur; onPress: () => v
   const { name, age, city, primaryPhoto, listBy } = member;
   const { mode } = ClientConfiguration.getInstance().getConfigs();
   const isTrial = mode === 'stage' || mode === 'preprod';
-  const description = `${age} ${getDico('years_old')}, ${city}`;
+  const description = [`${age} ${getDico('years_old')}`, city].filter(Boolean).join(', ');
   return (
     <Touchable
       accessibilityLabel={`${name}, ${description}`}
