@@ -19,6 +19,8 @@ async function choose(page: Page, row: string, ...options: string[]) {
 const completionOf = (page: Page, group: string) =>
   page.getByRole('heading', { name: group }).locator('../..').getByTestId('profile-completion-pct');
 
+const NOT_TODAY = { status: 400, json: { errors: [{ message: 'Not today' }] } };
+
 const BIO = 'I bake on Sundays, walk a lot, and would like a home with many books in it.';
 
 test('a member fills in her profile, and a visitor reads it', async ({ begin, server }) => {
@@ -199,8 +201,7 @@ test('a profile that didn’t load is asked for again; a refusal reaches who has
   faults,
 }) => {
   faults.allow(/400|profile information/i);
-  const refusal = { status: 400, json: { errors: [{ message: 'Not today' }] } };
-  await context.route('**/v4/profile/*', (route) => route.fulfill(refusal));
+  await context.route('**/v4/profile/*', (route) => route.fulfill(NOT_TODAY));
   const page = await begin('adam', '/edit-my-profile');
   const retry = page.getByTestId('scroll-edit-profile').getByTestId('failure-retry');
   await retry.waitFor();
@@ -213,7 +214,7 @@ test('a profile that didn’t load is asked for again; a refusal reaches who has
     if (route.request().method() !== 'PUT') return route.continue();
     await page.getByTestId('back').click();
     await expect(page.getByTestId('scroll-edit-profile')).toHaveCount(0);
-    await route.fulfill(refusal);
+    await route.fulfill(NOT_TODAY);
   });
   await page.getByTestId('criteria-smoke').click();
   await expect(page.getByTestId('xmpp-message-error')).toContainText('Not today');
@@ -232,9 +233,11 @@ test('a picker whose list didn’t load says so, and asks again', async ({ begin
 });
 
 test('a member who comes back is welcomed, and later asked what is still open', async ({
+  faults,
   page,
   server,
 }) => {
+  faults.allow(/400/);
   const sara = memberOf(server, 'sara');
   const known = { readyMarry: 1, body: [1], job: [1], hobbies: [4] };
   sara.me = { ...known, character_traits: [1], interests: [1] };
@@ -250,10 +253,18 @@ test('a member who comes back is welcomed, and later asked what is still open', 
 
   await page.clock.fastForward('04:00');
   await page.getByTestId('modal-askEvolveProfile').getByRole('button', { name: /^Fill/ }).click();
+  const questions = page.getByTestId('modal-profileEvolve');
+  await expect(questions.getByTestId('back')).toBeHidden();
+  await page.route('**/v4/profile/*', (route) =>
+    route.request().method() === 'PUT' ? route.fulfill(NOT_TODAY) : route.continue(),
+  );
+  await page.getByTestId('skip-button').click();
+  await expect(questions.getByTestId('back')).toBeVisible();
+  await page.unrouteAll();
   await page.getByTestId('skip-button').click();
   await page.getByTestId('checklist-item-0').click();
   await page.getByTestId('continue-button').click();
-  await expect(page.getByTestId('modal-profileEvolve')).toBeHidden();
+  await expect(questions).toBeHidden();
   expect(sara.me).toMatchObject({ languages: [999], smoke: 0 });
   expect(sara.account.encourage_modal_show).toBe(1);
 });

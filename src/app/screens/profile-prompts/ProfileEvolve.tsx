@@ -46,6 +46,7 @@ function Steps({ steps, uuid, onDone }: StepsProps) {
   const [index, setIndex] = useState(0);
   const [value, setValue] = useState<Choice>();
   const [isSaving, setIsSaving] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const { name, title, subTitle } = steps[index];
   const isLast = index === steps.length - 1;
 
@@ -54,7 +55,10 @@ function Steps({ steps, uuid, onDone }: StepsProps) {
     dispatch(updateMyProfil(uuid, { me: { [name]: answer, encourage_modal_show: 1 } }));
   }
 
-  useReduxStoreEventListener('updatedProfilFail', () => setIsSaving(false));
+  useReduxStoreEventListener('updatedProfilFail', () => {
+    setIsSaving(false);
+    setHasFailed(true);
+  });
   useReduxStoreEventListener('updatedProfilSuccess', () => {
     if (!isSaving) return;
     if (isLast) return onDone();
@@ -76,6 +80,8 @@ function Steps({ steps, uuid, onDone }: StepsProps) {
   return (
     <EditorStep
       buttons={[{ ...button, loading: isSaving }]}
+      // Nobody stays locked in with an answer that can't be saved.
+      onBack={hasFailed ? onDone : undefined}
       progress={(index + 1) / steps.length}
       subTitle={getDico(subTitle, { number: choices.maxChoice })}
       title={getDico(title)}
