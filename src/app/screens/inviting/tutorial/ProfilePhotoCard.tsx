@@ -9,7 +9,7 @@ interface ProfilePhotoCardProps {
   width: number;
   height: number;
   zoom?: number;
-  /** Shifts the photo down, after the zoom. */
+  /** Shifts the photo down, after the zoom and no further than that has widened it. */
   focusOffsetY?: number;
 }
 
@@ -17,13 +17,16 @@ export const ProfilePhotoCard = ({
   zoom = 1,
   focusOffsetY = 0,
   ...size
-}: ProfilePhotoCardProps) => (
-  <View style={[cardStyle, size]}>
-    <View style={[styles.photo, { transform: [{ translateY: focusOffsetY }, { scale: zoom }] }]}>
-      <Image accessibilityLabel="" contentFit="cover" source={portrait} style={styles.photo} />
+}: ProfilePhotoCardProps) => {
+  const translateY = Math.min(focusOffsetY, Math.floor(((zoom - 1) / 2) * size.height));
+  return (
+    <View style={[cardStyle, size]}>
+      <View style={[styles.photo, { transform: [{ translateY }, { scale: zoom }] }]}>
+        <Image accessibilityLabel="" contentFit="cover" source={portrait} style={styles.photo} />
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 export const cardStyle = {
   overflow: 'hidden',
