@@ -254,12 +254,12 @@ test('a member who comes back is welcomed, and later asked what is still open', 
   await page.clock.fastForward('04:00');
   await page.getByTestId('modal-askEvolveProfile').getByRole('button', { name: /^Fill/ }).click();
   const questions = page.getByTestId('modal-profileEvolve');
-  await expect(questions.getByTestId('back')).toBeHidden();
+  await expect(questions.getByTestId('icon-back')).toBeHidden();
   await page.route('**/v4/profile/*', (route) =>
     route.request().method() === 'PUT' ? route.fulfill(NOT_TODAY) : route.continue(),
   );
   await page.getByTestId('skip-button').click();
-  await expect(questions.getByTestId('back')).toBeVisible();
+  await expect(questions.getByTestId('icon-back')).toBeVisible();
   await page.unrouteAll();
   await page.getByTestId('skip-button').click();
   await page.getByTestId('checklist-item-0').click();

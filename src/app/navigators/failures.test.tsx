@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { sendCatchError } from '@dmrdev/valtry';
+import { openOAuthVerificationPopup, sendCatchError } from '@dmrdev/valtry';
 import { useAnimateModal } from '@/app/modals';
 import { renderInApp } from '@/app/testing/render-in-app';
 
 import { Banner } from './Banner';
+import { AccountVerification } from './main/AccountVerification';
 
 jest.useFakeTimers();
 jest.mock('@dmrdev/valtry/core/error-actions', () => ({
@@ -13,6 +14,9 @@ jest.mock('@dmrdev/valtry/core/error-actions', () => ({
   sendCatchError: jest.fn(() => ({ type: 'REPORTED' })),
 }));
 jest.mock('@/app/screens/banner', () => ({ XmppMessages: () => <MockFragile /> }));
+jest.mock('@/app/screens/verify-account', () => ({
+  OAuthVerificationPopup: () => <MockFragile />,
+}));
 
 let isBroken: boolean;
 
@@ -55,5 +59,23 @@ test('a banner that fails comes back for the next notice', () => {
   renderInApp(<Banner />);
   isBroken = false;
   act(() => jest.runOnlyPendingTimers());
+  expect(screen.getByText('whole')).toBeTruthy();
+});
+
+test('a pop-up that fails leaves the screens, and can be closed or tried again', async () => {
+  const { dispatch, getState } = renderInApp(
+    <>
+      <Text>screens</Text>
+      <AccountVerification />
+    </>,
+  );
+  await act(async () => dispatch(openOAuthVerificationPopup()));
+  expect(screen.getByText('screens')).toBeTruthy();
+  fireEvent.press(screen.getByTestId('icon-back'));
+  expect(getState().oAuthVerificationPopup.open).toBe(false);
+
+  await act(async () => dispatch(openOAuthVerificationPopup()));
+  isBroken = false;
+  fireEvent.press(screen.getByTestId('failure-retry'));
   expect(screen.getByText('whole')).toBeTruthy();
 });

@@ -8,12 +8,10 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 
-import { ErrorBoundary } from '@/app/components/failure/ErrorBoundary';
-import { Failure } from '@/app/components/failure/Failure';
-import { BottomModal } from '@/app/components/modals/shells/BottomModal';
 import { useWasOpened } from '@/app/hooks/use-was-opened';
 
 import { features } from '../features';
+import { WindowBoundary } from './WindowBoundary';
 
 const sheet = (name: Parameters<typeof features.products.component>[0]) =>
   features.products.component(name, null);
@@ -43,15 +41,8 @@ function ProductModal({ slice, Sheet, hide }: (typeof PRODUCTS)[number]) {
   if (!useWasOpened(visible)) return null;
   const window = { visible, onDismiss: () => void dispatch(hide()) };
   return (
-    <ErrorBoundary
-      fallback={(retry) => (
-        <BottomModal {...window} showClose>
-          <Failure onRetry={retry} />
-        </BottomModal>
-      )}
-      place={slice}
-    >
+    <WindowBoundary {...window} place={slice}>
       <Sheet {...window} />
-    </ErrorBoundary>
+    </WindowBoundary>
   );
 }

@@ -3,6 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 
 import { clearDeeplinkPushNotification, type ApplicationState } from '@dmrdev/valtry';
 
+import { ErrorBoundary } from '@/app/components/failure/ErrorBoundary';
 import { useOnValue } from '@/app/hooks/use-on-change';
 import { useRequestDone } from '@/app/hooks/use-request-done';
 import { features } from '../../features';
@@ -33,5 +34,11 @@ export function BatchTracking() {
   // The start of the app, or the sign-in, may have loaded it already.
   useEffect(() => void saveEngagementProfile(store.getState().monprofil.monprofil), [store]);
 
-  return hasAnswered ? <SurveyThanks /> : null;
+  if (!hasAnswered) return null;
+  return (
+    // The answer has arrived: nobody misses thanks that can't be shown.
+    <ErrorBoundary fallback={() => null} place="SurveyThanks">
+      <SurveyThanks />
+    </ErrorBoundary>
+  );
 }
