@@ -24,6 +24,9 @@ function lowerFirstWord(label: string, language: string) {
   return label.charAt(0).toLocaleLowerCase(language) + label.slice(1);
 }
 
+/** French sets its colon apart. */
+export const withColon = (text: string) => `${text}${i18n.locale === 'fr' ? '\u00a0' : ''}:`;
+
 type Labels = string | readonly string[];
 
 /** Translated labels as they read inside a sentence, joined by commas: "reading the Quran, DIY". */
@@ -59,6 +62,5 @@ export function withLeadIn(key: string, labels: Labels, translate: (key: string)
   if (!rest) return '';
   const leadIn = translate(key).trimEnd();
   const isHeading = HEADINGS[key] === EVERYWHERE || HEADINGS[key]?.includes(language);
-  const colon = language === 'fr' ? '\u00a0:' : ':';
-  return `${leadIn}${isHeading && !leadIn.endsWith(':') ? colon : ''} ${rest}`;
+  return `${isHeading && !leadIn.endsWith(':') ? withColon(leadIn) : leadIn} ${rest}`;
 }

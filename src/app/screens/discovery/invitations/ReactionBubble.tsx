@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { selectIsPremium, type ContactRequest } from '@dmrdev/valtry';
 import { getEmojiIcon, PrimaryText } from '@/app/components';
-import { truncate } from '@/app/helpers';
+import { truncate, withColon } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { i18n } from '@/app/i18n';
 import { IconArrowTop, IconHeartReact } from '@/app/icons';
@@ -35,7 +35,7 @@ export function ReactionBubble({ invitation, withName }: ReactionBubbleProps) {
       )}
       <View style={styles.words}>
         <PrimaryText fontStyle="italic" size={12}>
-          {message ? `${line}:` : line}
+          {message ? withColon(line) : line}
         </PrimaryText>
         {message ? (
           <PrimaryText aria-hidden={!isPremium} fontStyle="italic" isBlur={!isPremium} size={12}>
