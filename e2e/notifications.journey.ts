@@ -70,7 +70,7 @@ test('each kind of notification leads where it should, and the bell counts right
 
   await page.getByTestId('filter-btn').click();
   await expectAccessible(page);
-  await page.getByRole('button', { name: 'Messages from Selvane' }).click();
+  await page.getByRole('radio', { name: 'Messages from Selvane' }).click();
   await expect(page.getByTestId('notification-bio-accepted')).toBeVisible();
   await expect(row(page, 'Layla loved')).toBeHidden();
   await row(page, 'Your photo has been declined').click();
