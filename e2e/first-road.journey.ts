@@ -70,7 +70,10 @@ test('nothing of a member is left for the next one', async ({ page, server }) =>
   await signIn(page, 'adam');
   await signOut(page);
   const adam = server.world.memberByLogin(testAccounts.adam.login)!;
-  page.on('request', (request) => asked.push(request.url() + request.postData()));
+  page.on('request', (request) => {
+    // The names of scripts are made of any digits.
+    if (request.resourceType() !== 'script') asked.push(request.url() + request.postData());
+  });
 
   await signIn(page, 'sara');
   await expect(members(page).first()).toBeVisible();
@@ -84,8 +87,11 @@ test('nothing of a member is left for the next one', async ({ page, server }) =>
 test('maintenance covers the app and goes away again', async ({ begin, server }) => {
   const page = await begin('adam');
   server.world.maintenance = true;
+  // The start asks once more by itself.
+  const start = page.waitForResponse(/check-maintenance/);
   await page.reload();
   await expect(page.getByTestId('maintenance')).toBeVisible();
+  await start;
   server.world.maintenance = false;
   await page.getByTestId('maintenance-button').click();
   await expect(members(page).first()).toBeVisible();

@@ -2,7 +2,7 @@ import { lazyFeature } from './lazy-feature';
 
 /**
  * The only way from the roof to a feature's code, so that a browser fetches each by itself. What a
- * member's start shows is `first`; scripts/finish-page.mjs knows these by the names of their files.
+ * member's start shows is `first`; scripts/split-scripts.mjs knows these by the names of their files.
  */
 export const features = {
   // What a signed-in member has on every screen

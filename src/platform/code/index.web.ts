@@ -27,7 +27,7 @@ function loadOnce(part: Part) {
 }
 
 /**
- * What later files share comes in scripts of its own (scripts/finish-page.mjs), and has to be there
+ * What later files share comes in scripts of its own (scripts/split-scripts.mjs), and has to be there
  * before any `import()` of code. The first screens get by with the first part.
  */
 export async function loadSharedCode(upTo: Part = 'later') {

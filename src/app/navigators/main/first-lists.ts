@@ -1,7 +1,6 @@
 import type { Dispatch, Store } from 'redux';
 
 import { LIST_SIZE_USER, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
-import { whenIdle } from '@/platform/idle';
 import { permissions } from '@/platform/permissions';
 import { getPosition } from '@/platform/position';
 import { storage } from '@/platform/storage';
@@ -42,11 +41,8 @@ async function findPosition(): Promise<Coordinates | undefined> {
 
 function loadLists(dispatch: Dispatch, position?: Coordinates) {
   const search = position && { ...position, unit: 'DEG' as const };
-  const ask = (load: typeof loadRecommended) =>
+  for (const load of [loadRecommended, ...loadOthers])
     dispatch(load({ start: 0, size: LIST_SIZE_USER, search }, true));
-  ask(loadRecommended);
-  // Both first tabs begin with somebody from the first list.
-  whenIdle(() => loadOthers.forEach(ask));
 }
 
 async function loadListsNearby(dispatch: Dispatch) {

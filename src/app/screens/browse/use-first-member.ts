@@ -1,25 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useSelector, useStore } from 'react-redux';
 
-import {
-  displayError,
-  LIST_USER,
-  ListUserService,
-  type ApplicationState,
-  type ListUser,
-  type Utilisateur,
-} from '@dmrdev/valtry';
+import { displayError, LIST_USER, type ApplicationState } from '@dmrdev/valtry';
 import { useRequestDone } from '@/app/hooks';
-import type { SearchRouteParams } from '@/app/navigation/params';
 import type { ScreenProps } from '@/app/navigation/routes';
 
-import { selectEntries, selectFirstList } from './lists';
-
-function beginWith(user: Utilisateur, list: ListUser) {
-  ListUserService.setNavigateInfo({ index: 0, uuid: user.uuid, list, user });
-  ListUserService.setLastBackFrom(null);
-  return { uuid: user.uuid, guest: user, canBack: false };
-}
+import { beginBrowsing, beginWith } from './first-member';
+import { selectFirstList } from './lists';
 
 /** Finds somebody to begin with: when the tab opens by itself, and after each new search. */
 export function useFirstMember({ navigation, route }: ScreenProps<'Search'>, refetch: () => void) {
@@ -31,18 +18,9 @@ export function useFirstMember({ navigation, route }: ScreenProps<'Search'>, ref
 
   // Only in sight: whoever is shown counts as visited.
   useFocusEffect(() => {
-    if (shown) return;
+    const first = shown ? undefined : beginBrowsing(store.getState(), firstList);
     // Not within this effect: a new navigator stores its first state after it, over the parameters.
-    const show = (params: SearchRouteParams) =>
-      void Promise.resolve(params).then(navigation.setParams);
-    const { uuid, user } = ListUserService.getNavigateInfo();
-    if (uuid && uuid === user?.uuid) {
-      const canBack =
-        Boolean(ListUserService.getLastRefusedInfo().user) && !ListUserService.getLastBackFrom();
-      show({ uuid, guest: user, canBack });
-    } else if (firstList) {
-      show(beginWith(selectEntries(store.getState(), firstList)[0], firstList));
-    }
+    if (first) void Promise.resolve(first).then(navigation.setParams);
   });
 
   useRequestDone('discovery', ({ criteria, profils: [first] }) => {
