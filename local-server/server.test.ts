@@ -17,6 +17,7 @@ import type {
   SessionReply,
   StatisticsReply,
   ThreadReply,
+  ThreadsReply,
   UsersReply,
 } from './types';
 import { InvitationStatus } from './world/records';
@@ -129,6 +130,19 @@ test('a message reaches every device of both members and is stored once', async 
   const { id } = body.CONTENT.thread;
   expect(unread).toContain(id);
   expect(await unreadThreads()).not.toContain(id);
+});
+
+test('an agreement about calls heads the list until the next message', async () => {
+  const newest = async () => {
+    const { body } = await adam.get<ThreadsReply>('/v4/thread/list?start=0');
+    const [{ WITH, callState }] = body.CONTENT.threads;
+    return { uuid: WITH.uuid, status: callState?.status };
+  };
+  await adam.post(`/v4/call/verify/${layla.uuid}`, { state: '0' });
+  await layla.post(`/v4/call/verify/${adam.uuid}`, { state: '1' });
+  expect(await newest()).toEqual({ uuid: layla.uuid, status: 'accepted' });
+  await layla.post(`/v4/message/0/${adam.uuid}`, { body: 'Call me' });
+  expect(await newest()).toEqual({ uuid: layla.uuid, status: undefined });
 });
 
 test('ten first messages at once open one conversation', async () => {

@@ -23,6 +23,7 @@ function mayChange({ status, by }: CallPermission, wanted: CallStatus, member: M
 
 function change(call: CallPermission, status: CallStatus) {
   call.status = status;
+  call.changedAt = undefined;
   call.reactivatedBy = undefined;
   call.hiddenNotices.clear();
 }
@@ -44,12 +45,14 @@ export const callArea: Area = (app, world) => {
     });
 
   app.post<ToMember<Wish>>('/v4/call/verify/:uuid', ({ member, params, body }) => {
-    const [{ call }, partner] = find(member, params.uuid);
+    const [thread, partner] = find(member, params.uuid);
+    const { call } = thread;
     const status = STATES[Number(body.state)];
     if (!status || !mayChange(call, status, member)) throw new Refusal(400, 'error_try_again');
     if (status === 'pending') call.by = member.uuid;
     call.isForOneCall = status === 'accepted' && Number(body.times) === 1;
     change(call, status);
+    if (status !== 'none') call.changedAt = thread.updatedAt = new Date();
     announce(member, partner, status);
     return done('');
   });

@@ -122,6 +122,8 @@ export function threadSummary(world: World, thread: Thread, viewer: Member): Thr
   const unread = unreadCount(thread, viewer.uuid);
   const hasWritten = thread.messages.some(({ from }) => from === viewer.uuid);
   const body = last?.body ?? '';
+  const { status, changedAt } = thread.call;
+  const isCallNews = changedAt && !(last && last.sentAt > changedAt);
   return {
     id: thread.id,
     subject: body.length > PREVIEW_LENGTH ? `${body.slice(0, PREVIEW_LENGTH)}...` : body,
@@ -131,7 +133,7 @@ export function threadSummary(world: World, thread: Thread, viewer: Member): Thr
     isSuper: thread.isSuper && !hasWritten ? 1 : 0,
     isNotInteract: thread.messages.length === 0 ? 1 : 0,
     isNotReply: thread.messages.length > 0 && !hasWritten ? 1 : 0,
-    callState: thread.call.status === 'none' ? null : { status: thread.call.status },
+    callState: isCallNews ? { status } : null,
     options: last ? optionsReply(last) : {},
     WITH: memberReply(world, partner, viewer),
   };

@@ -63,6 +63,8 @@ export interface CallPermission {
   /** Who asked. */
   by?: number;
   isForOneCall?: boolean;
+  /** When they last asked or agreed. The list tells of it until the next message. */
+  changedAt?: Date;
   blockedBy: Set<number>;
   reactivatedBy?: number;
   /** What the two said about their calls, as it came. */

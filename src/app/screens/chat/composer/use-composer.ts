@@ -56,7 +56,10 @@ export function useComposer(props: ComposerProps) {
   });
 
   useOnChange(canSend, () => {
-    if (!canSend) draft.clear();
+    if (canSend) return;
+    draft.clear();
+    // Its button only says from now on why they may not write.
+    gifs.close();
   });
 
   const call = useSelector(({ currentCall }: ApplicationState) => currentCall.data?.call);
