@@ -75,10 +75,9 @@ export class EndPoint {
 
   /** A line on which the device only receives gets the partner's voice; `mid` names it. */
   async answer({ sdp }: Description) {
-    const { connectionState, connectionStateChange } = this.connection;
+    const { connectionState } = this.connection;
     // An offer during the first handshake would start a second one.
-    if (connectionState === 'connecting')
-      await connectionStateChange.watch((state) => state !== 'connecting');
+    if (connectionState === 'connecting') await this.untilConnected();
     const bare = sdp.replace(/^a=(candidate:|end-of-candidates).*\r?\n/gm, '');
     await this.connection.setRemoteDescription({ type: 'offer', sdp: bare });
     const line = this.connection.getTransceivers().findLast((t) => t.offerDirection === 'sendonly');
@@ -88,6 +87,18 @@ export class EndPoint {
     await this.connection.setLocalDescription(await this.connection.createAnswer());
     const sessionDescription = { type: 'answer', sdp: this.connection.localDescription!.sdp };
     return { sessionDescription, mid: line?.mid };
+  }
+
+  /** A call that ends before tells how far the two had come: its device waits for an answer. */
+  private async untilConnected() {
+    const { connectionStateChange, dtlsTransports } = this.connection;
+    const [transport] = dtlsTransports;
+    let step = '';
+    const [state] = await connectionStateChange.watch((next) => {
+      step = `${transport.iceTransport.state}, flight ${transport.dtls?.dtls.flight ?? 0}`;
+      return next !== 'connecting';
+    });
+    if (state !== 'connected') throw new Error(`The call is over, its handshake isn't: ${step}`);
   }
 
   play(packet: RtpPacket, source: EndPoint) {

@@ -29,7 +29,8 @@ export function MissedCall({ call }: { call: MessageDetail }) {
   const canCall = useSelector(
     (state: ApplicationState) => state.signin.isConnectedInRealTime && !selectIsInCall(state),
   );
-  const isOffered = canCall && rights.audioCall?.status === EStatusCall.accepted;
+  const { status, can } = rights.audioCall ?? {};
+  const isOffered = canCall && can && status === EStatusCall.accepted;
   const isMe = Number(call.from) === me.uuid;
   const isWaiting = isMe && !hasWaited;
   const say = (number: number) =>

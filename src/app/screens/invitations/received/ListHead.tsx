@@ -41,7 +41,12 @@ function FreeInvitationCounter() {
   const number = useSelector(selectInvitationsLeft);
   return (
     <Row style={styles.counter} testID="free-invitations">
-      <PrimaryText color={STYLES.GREEN_500} fontFamily={STYLES.FONT_WORKSANS_SB} size={14}>
+      <PrimaryText
+        color={STYLES.GREEN_500}
+        fontFamily={STYLES.FONT_WORKSANS_SB}
+        size={14}
+        textAlign="center"
+      >
         {getDico('free_invitations', { number })}
       </PrimaryText>
       {number === 0 && (
