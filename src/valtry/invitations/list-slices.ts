@@ -41,7 +41,8 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
       const known = new Set(held.map(({ id }) => id));
       const fresh = incoming.filter(({ id }) => !known.has(id));
       const shown = list === 'received' && { filter, sort };
-      if (newfeed) return { ...done, ...shown, data: [...fresh, ...held] };
+      // A page may be on its way: asked for once more, its doubles would pass for the list's end.
+      if (newfeed) return { ...shown, data: [...fresh, ...held] };
       return pageNumber
         ? { ...done, ...shown, data: [...held, ...fresh], hasMore: fresh.length > 0 }
         : { ...done, ...shown, data: incoming, hasMore: incoming.length > 0 };

@@ -1,5 +1,6 @@
 import { put, select } from 'redux-saga/effects';
 
+import { ENDPOINTS } from '../core/endpoints';
 import { getData, resetReduxData } from '../core/request-actions';
 import { ApiRequestConfigs } from '../core/request-configs';
 import { actionsOf, nameTable } from '../core/state/action';
@@ -88,8 +89,10 @@ export const readAllNotification = () =>
       const held = notifications.data.filter(({ isRead }) => !isRead).length;
       yield put(updateStatistic('notifications', false));
       yield put(notificationResults.readAll());
-      // Those that came while the chat server was out of reach are only counted.
-      if (Number(statistic.statistic?.notifications) > held) {
+      // Those that came while the chat server was out of reach are only counted. Beyond the first
+      // page the others may as well stand further down.
+      const isShort = notifications.data.length <= ENDPOINTS.USER_NOTIFICATIONS.NOTIFICATIONS.size;
+      if (isShort && Number(statistic.statistic?.notifications) > held) {
         yield put(getNotifications(0, notifications.filter, true));
       }
     },

@@ -43,13 +43,14 @@ export const notifications = slice(emptyList)
   .on(results.attempt, ({ start, filter }) =>
     start === 0 ? { ...emptyList, isFetching: true, filter } : { isFetching: true, filter },
   )
-  .on(results.success, ({ data: { dataNotification, newfeed } }, { data, hasMore, error }) => {
+  .on(results.success, ({ data: { dataNotification, newfeed } }, { data, error }) => {
     // One arrival alone would pass for the whole list, which then would never be loaded.
     if (newfeed && error && !data.length) return {};
     const known = new Set(data.map(keyOf));
     const fresh = dataNotification.filter((entry) => !known.has(keyOf(entry)));
+    // A page may be on its way: asked for once more, its doubles would pass for the list's end.
     return newfeed
-      ? { ...done, data: [...fresh, ...data], hasMore }
+      ? { data: [...fresh, ...data] }
       : { ...done, data: [...data, ...fresh], hasMore: fresh.length > 0 };
   })
   .on(results.fail, ({ error }) => ({ error, hasMore: false, isFetching: false }))

@@ -26,7 +26,9 @@ describe('the list of notifications', () => {
     const again = notifications(held, page([entry(7, { time: held.data[0].time })], true));
     expect(again).toMatchObject({ data: held.data, hasMore: true });
     expect(notifications(held, page([entry(1)])).hasMore).toBe(false);
-    expect(notifications(held, page([entry(3)], true)).data.map(({ id }) => id)).toEqual([3, 1, 2]);
+    const loading = notifications(held, results.attempt({ start: 2, filter: '' }));
+    const arrived = notifications(loading, page([entry(3)], true));
+    expect(arrived).toMatchObject({ isFetching: true, data: [{ id: 3 }, { id: 1 }, { id: 2 }] });
   });
 
   it('starts a first page from nothing, and can ask again after a failure', () => {
