@@ -7,7 +7,14 @@ import { countDroppedFrames, measureCode, openSlowPage, timeTab } from './page';
 import { timeStart, type Start } from './start-time';
 
 const ROUNDS = 5;
-const TABS = ['tab-search', 'tab-messages', 'tab-demandes', 'tab-myaccount', 'tab-discovery'];
+/** Each tab's icon and screen. */
+const TABS = [
+  ['tab-search', 'screen-search'],
+  ['tab-messages', 'screen-Messages'],
+  ['tab-demandes', 'screen-invitations'],
+  ['tab-myaccount', 'screen-my-account'],
+  ['tab-discovery', 'screen-discovery'],
+];
 /** Until pictures are there and nothing moves any more. */
 const SETTLED = 2_000;
 
@@ -36,12 +43,14 @@ async function openDiscovery(page: Page) {
 /** The slowest of the tabs: when each is opened for the first time, and when it is opened again. */
 async function timeTabs(page: Page) {
   await openDiscovery(page);
-  const times: number[] = [];
-  for (const tab of [...TABS, ...TABS]) {
-    times.push(await timeTab(page, tab));
+  const times: number[][] = [];
+  for (const [icon, screen] of [...TABS, ...TABS]) {
+    times.push(await timeTab(page, icon, screen));
     await page.waitForTimeout(SETTLED / 2);
   }
-  return [times.slice(0, TABS.length), times.slice(TABS.length)].map((all) => Math.max(...all));
+  const slowest = (all: number[][], what: number) => Math.max(...all.map((time) => time[what]));
+  const [newTabs, knownTabs] = [times.slice(0, TABS.length), times.slice(TABS.length)];
+  return [slowest(newTabs, 0), slowest(newTabs, 1), slowest(knownTabs, 1)];
 }
 
 /** In turns, so that a busy moment of the machine hits all of them alike. */
@@ -67,7 +76,7 @@ export async function bench(webApp: string): Promise<Measurement[]> {
 
     await signIn(page, 'adam');
     const stored = await page.evaluate(() => ({ ...localStorage }));
-    const [newTab, knownTab] = await repeat(() => timeTabs(page));
+    const [newTab, newScreen, knownTab] = await repeat(() => timeTabs(page));
     await openDiscovery(page);
     const [droppedInDiscovery] = await repeat(() => countDroppedFrames(page));
     await page.close();
@@ -92,6 +101,7 @@ export async function bench(webApp: string): Promise<Measurement[]> {
       { name: 'with the sign-in and what features share', value: codeWithLogin / 1000, unit: 'kB' },
       { name: 'a change of tab, the slowest', value: knownTab, target: 100 },
       { name: '  to one not opened before', value: newTab, target: 100 },
+      { name: '  until its screen stands', value: newScreen, target: 100 },
       { name: 'dropped while scrolling Discovery', value: droppedInDiscovery, ...frames },
       { name: 'dropped while scrolling the countries', value: droppedInCountries, ...frames },
     ];

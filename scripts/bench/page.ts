@@ -17,18 +17,25 @@ export async function openSlowPage(browser: Browser, baseURL: string): Promise<P
   return page;
 }
 
-/** Milliseconds from the tap until the screen of the tab is painted. */
-export const timeTab = (page: Page, testId: string) =>
-  page.getByTestId(testId).evaluate(async (icon) => {
+/** Milliseconds from the tap until the tab has changed, and until its screen is painted. */
+export const timeTab = (page: Page, icon: string, screen: string) =>
+  page.getByTestId(icon).evaluate(async (element, screen) => {
+    const tab = element.closest<HTMLElement>('[role=tab]')!;
     const nextFrame = () => new Promise(requestAnimationFrame);
-    const tab = icon.closest<HTMLElement>('[role=tab]')!;
     const start = performance.now();
+    const timePaint = async (isThere: () => boolean | undefined) => {
+      while (!isThere()) await nextFrame();
+      // A frame is painted when the next one begins.
+      await nextFrame();
+      return performance.now() - start;
+    };
     tab.click();
-    while (tab.ariaSelected !== 'true') await nextFrame();
-    // A frame is painted when the next one begins.
-    await nextFrame();
-    return performance.now() - start;
-  });
+    const find = () => document.querySelector(`[data-testid="${screen}"]`);
+    return [
+      await timePaint(() => tab.ariaSelected === 'true'),
+      await timePaint(() => find()?.checkVisibility()),
+    ];
+  }, screen);
 
 /** Frames that were missed while a thumb drags the page down and up again. */
 export async function countDroppedFrames(page: Page) {
