@@ -76,9 +76,15 @@ test('a badge rises with an invitation, goes with a look at the list, and stays 
   const [first, second] = strangersTo(world, 'layla').slice(1);
   invite(world, first, layla, { message: 'The first of today', isSuper: true });
   await expect(page.getByTestId('xmpp-message-info')).toBeVisible();
+  const loads: string[] = [];
+  page.on('request', (request) => {
+    if (/start=0&.*type=receipt/.test(request.url())) loads.push(request.url());
+  });
   await page.getByTestId('tab-demandes').click();
   await expect(cards(page).nth(2)).toBeAttached();
   await expect(badge(page)).toBeHidden();
+  // A second one would dim the list that has just come.
+  expect(loads).toHaveLength(1);
 
   await page.getByTestId('tab-discovery').click();
   invite(world, second, layla, { message: 'The second of today', isSuper: true });

@@ -50,12 +50,15 @@ export function useReceivedList(viewer: Viewer) {
       store.dispatch(getContactRequestsRefused(0));
   });
   const navigation = useNavigation();
-  const isMissing = !data;
   // Not `useIsFocused`: that would draw and measure the whole list at each change of tab.
   useEffect(() => {
     if (navigation.isFocused()) catchUp();
     return navigation.addListener('focus', () => catchUp());
-  }, [navigation, isMissing]);
+  }, [navigation]);
+  // Only a list that goes: one that has just come would be loaded again for the badge it clears.
+  useOnChange(!data, () => {
+    if (!data && !isFetching && navigation.isFocused()) load();
+  });
 
   const clearBadge = () => store.dispatch(updateStatistic('contactRequest'));
   useOnChange(isFetching, () => {
