@@ -54,14 +54,16 @@ export function BuyBackModal(props: SheetProps) {
 export function BuySuperInvitationModal(props: SheetProps) {
   const { getDico } = useDictionary();
   const { superInvitationRemain } = useSelector(selectMe);
-  const user = useSelector((state: ApplicationState) => state.buySuperInvitationModal.name ?? '');
+  const user = useSelector((state: ApplicationState) => state.buySuperInvitationModal.name);
   return (
     <BuyProductModal
       {...props}
       btnText="description_3_back_button"
       disabled={Number(superInvitationRemain) > 0}
       group="super_invitation"
-      subtitle={getDico('des_10_super_invitation', { user })}
+      subtitle={
+        user ? getDico('des_10_super_invitation', { user }) : getDico('des_11_super_invitation')
+      }
       title={getDico('title_6_super_invitation')}
       type="SUPER_INVITATION"
     />

@@ -53,7 +53,8 @@ export const PRODUCTS: Record<FeedPromo, Product> = {
     isHeld: (me) => Boolean(me.canEditIncognito),
   },
   superInvitation: {
-    picture: <IconDoubleStars {...square} />,
+    // Drawn at one size: a smaller box would cut it.
+    picture: <IconDoubleStars />,
     title: 'title_3_super_invitation',
     lines: ['des_6_super_invitation'],
     icon: <IconStar />,

@@ -48,7 +48,7 @@ export function NumberBoostSuperInvitationModal(props: CountModalProps) {
       key={plan}
       boldTextProps={BOLD}
       regularTextProps={{ ...BOLD, color: isWeekly ? undefined : PLAN_COLOURS[plan] }}
-      style={styles.line}
+      style={[styles.line, !isWeekly && styles.centred]}
     >
       {getDico(line, {
         pack_name: getDico(PLAN_NAMES[plan]),
@@ -88,6 +88,7 @@ export function NumberBoostSuperInvitationModal(props: CountModalProps) {
 const styles = StyleSheet.create({
   period: { marginBottom: SPACING.SPACE_12 },
   line: { marginTop: SPACING.SPACE_4 },
+  centred: { textAlign: 'center' },
   weekly: { flexDirection: 'row', gap: SPACING.SPACE_8 },
   column: { flexShrink: 1 },
 });
