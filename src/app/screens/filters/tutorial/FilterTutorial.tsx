@@ -74,7 +74,11 @@ export function FilterTutorial({ onDismiss }: { onDismiss: () => void }) {
           {SLIDES.map(({ title, text, film, shape }, page) => (
             <View key={title} aria-hidden={page !== index} style={[styles.page, { width }]}>
               <View style={[styles.film, shape]}>
-                <BackgroundVideo {...film} isPlaying={page === index} style={styles.video} />
+                <BackgroundVideo
+                  {...film}
+                  isPlaying={page === index}
+                  style={{ width: '100%', aspectRatio: shape.aspectRatio }}
+                />
               </View>
               <PrimaryText accessibilityRole="header" style={[styles.words, styles.title]}>
                 {getDico(title)}
@@ -96,8 +100,13 @@ const styles = StyleSheet.create({
   end: { flex: 1, alignItems: 'flex-end' },
   pages: { flex: 1, flexDirection: 'row', paddingBottom: SPACING.SPACE_96 },
   page: { justifyContent: 'center', gap: SPACING.SPACE_12, paddingHorizontal: 36 },
-  film: { width: '100%', overflow: 'hidden', backgroundColor: LIGHT_COLORS.WHITE },
-  video: { position: 'absolute', width: '100%', height: '100%' },
+  // A film that is lower than its frame stands in the middle, whole.
+  film: {
+    justifyContent: 'center',
+    width: '100%',
+    overflow: 'hidden',
+    backgroundColor: LIGHT_COLORS.WHITE,
+  },
   words: { textAlign: 'center', color: LIGHT_COLORS.WHITE },
   title: { marginTop: SPACING.SPACE_12, fontFamily: STYLES.FONT_WORKSANS_B },
 });
