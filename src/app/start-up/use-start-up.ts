@@ -2,7 +2,7 @@ import { focusManager } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import type { Dispatch } from 'redux';
 
-import { checkMaintenanceAction } from '@dmrdev/valtry';
+import { checkMaintenanceAction, getLanguagesList, getOriginsList } from '@dmrdev/valtry';
 import { getAppStatus, onAppStatusChange } from '@/platform/app-state';
 import { whenIdle } from '@/platform/idle';
 import { push } from '@/platform/push';
@@ -54,7 +54,11 @@ async function prepareFirstScreen(dispatch: Dispatch) {
 }
 
 async function resumeSession(dispatch: Dispatch) {
-  if (await restoreSession(dispatch)) loadEarly(dispatch);
+  if (!(await restoreSession(dispatch))) return;
+  // Members are read with lists that a device keeps from its first start, and that come first there.
+  if (!(await storage.getItem('origins')))
+    for (const load of [getOriginsList, getLanguagesList]) dispatch(load());
+  loadEarly(dispatch);
 }
 
 function callServer(dispatch: Dispatch) {
