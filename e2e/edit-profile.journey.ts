@@ -202,8 +202,11 @@ test('a profile that didn’t load is asked for again; a refusal reaches who has
 }) => {
   faults.allow(/400|profile information/i);
   await context.route('**/v4/profile/*', (route) => route.fulfill(NOT_TODAY));
+  // The start of the app asks for the profile, too, before it asks for this.
+  const start = context.waitForEvent('request', (request) => /v4\/preferences/.test(request.url()));
   const page = await begin('adam', '/edit-my-profile');
   const retry = page.getByTestId('scroll-edit-profile').getByTestId('failure-retry');
+  await start;
   await retry.waitFor();
   await context.unrouteAll();
   await retry.click();
