@@ -31,10 +31,10 @@ export const timeTab = (page: Page, icon: string, screen: string) =>
     };
     tab.click();
     const find = () => document.querySelector(`[data-testid="${screen}"]`);
-    return [
-      await timePaint(() => tab.ariaSelected === 'true'),
-      await timePaint(() => find()?.checkVisibility()),
-    ];
+    return Promise.all([
+      timePaint(() => tab.ariaSelected === 'true'),
+      timePaint(() => find()?.checkVisibility()),
+    ]);
   }, screen);
 
 /** Frames that were missed while a thumb drags the page down and up again. */
