@@ -1,7 +1,7 @@
 /** Cuts the scripts of a built page so that a first screen waits for little, and not in a queue. */
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 
-export const SCRIPTS = '/_expo/static/js/web/';
+const SCRIPTS = '/_expo/static/js/web/';
 
 /** What a member's start can show: the frame of all screens, and the two first tabs. */
 const MEMBERS_FIRST = ['MainStack', 'Search', 'Discovery'];
