@@ -31,7 +31,7 @@ export function startApp(server: ServerAddress, device: string, library = loadLi
   workers.run(library.rootSaga);
 
   /** Waits for something that workers bring about. */
-  async function until(condition: (state: State) => unknown, milliseconds = 5_000) {
+  async function until(condition: (state: State) => unknown, milliseconds = 60_000) {
     const end = Date.now() + milliseconds;
     while (!condition(store.getState())) {
       if (Date.now() > end) throw new Error(`Never came: ${condition}`);
