@@ -31,6 +31,24 @@ test.each<Case>([
   });
 });
 
+// prettier-ignore
+test.each([
+  ['upright', { ow: 960, oh: 1280 }, [[300, 250, 300], [330, 120, 260], [60, 500, 420], [500, 700, 200]]],
+  ['square', { ow: 1000, oh: 1000 }, [[350, 200, 300], [350, 520, 300], [100, 60, 700]]],
+  ['long', { ow: 720, oh: 1560 }, [[240, 400, 240], [200, 1000, 300], [80, 300, 560]]],
+  ['wide', { ow: 1600, oh: 1000 }, [[650, 250, 250], [1100, 480, 360], [300, 150, 700]]],
+])('%s photos fill the main frame wherever the face is', (_name, size, faces) => {
+  const frame = { width: 358, height: 634 };
+  for (const [x, y, side] of faces) {
+    const crops = { ...size, x, y, w: side, h: side };
+    const photo = { crops, width: size.ow, height: size.oh, isFaceKnown: true };
+    const { image } = placePhoto(photo, frame);
+    expect(image.top).toBeLessThanOrEqual(0);
+    expect(image.top + image.height).toBeGreaterThanOrEqual(frame.height);
+    expect(image.left + image.width).toBeGreaterThanOrEqual(frame.width);
+  }
+});
+
 test('centres a face whose scale is unknown', () => {
   const crops = { x: 0, y: 0, w: 900, h: 900 };
   const photo = { crops, width: 960, height: 1280, isFaceKnown: false };

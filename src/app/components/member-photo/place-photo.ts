@@ -85,10 +85,14 @@ function getScale(photo: number, frame: number, face: number, zoom: number, isFa
   return zoom < 1 ? 1 / zoom : frame / (face * zoom);
 }
 
+/** A photo that could fill its frame never leaves the frame's end empty. */
+const keepBottom = (top: number, height: number, frame: number) =>
+  height >= frame ? max(top, frame - height) : top;
+
 const place = (frame: Size, { width, height }: Size, { top, left }: Offsets): Placement => ({
   frame,
   // Adding 0 turns -0 into 0.
-  image: { width, height, top: top + 0, left: left + 0 },
+  image: { width, height, top: keepBottom(top, height, frame.height) + 0, left: left + 0 },
 });
 
 /** Moves the photo back as far as it would leave the frame's right edge empty. */
@@ -181,19 +185,15 @@ function addRoom({ face, photo }: Sheet): CropRegion {
 function placeUnusual({ face, frame, image, isTall, isWide, photo, ratio, scale }: Sheet) {
   const margin = getMoreTop(frame.height, round(face.w * scale), face.y, scale);
   const top = margin - round(face.y * scale);
-  const keepBottom = (height: number, shown: number) =>
-    abs(top) + shown > height ? shown - height : top;
 
-  if (isTall && image.height > frame.height)
-    return place(frame, image, { top: keepBottom(image.height, frame.height), left: 0 });
+  if (isTall && image.height > frame.height) return place(frame, image, { top, left: 0 });
   if (!isWide) return place(frame, image, { top: 0, left: 0 });
 
   const hasRoom = image.height > frame.height + 2 * margin;
   const height = hasRoom ? frame.height + 2 * margin : frame.height;
   const shown = { ...frame, height };
-  if (image.height >= height)
-    return place(shown, image, { top: min(keepBottom(image.height, height), 0), left: 0 });
+  if (image.height >= height) return place(shown, image, { top: min(top, 0), left: 0 });
   const width = round(height * ratio);
   const left = keepRight(min(-round((face.x * width) / photo.width), 0), width, frame.width);
-  return place(shown, { width, height }, { top: min(keepBottom(height, height), 0), left });
+  return place(shown, { width, height }, { top: 0, left });
 }

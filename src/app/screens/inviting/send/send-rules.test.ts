@@ -23,6 +23,8 @@ it.each<[Partial<Attempt>, string | undefined]>([
   [{ message: 'On ÍNSTAGRAM', isMan: false }, 'contactDetails'],
   [{ message: 'IG: yusuf', likeType: 'super' }, 'contactDetails'],
   [{ message: '👻 yusuf' }, 'contactDetails'],
+  [{ message: 'Mon insta : yusuf' }, 'contactDetails'],
+  [{ message: 'Je me suis installée à Lyon' }, undefined],
   [{ message: 'Religion is a big thing for me, since 1996' }, undefined],
 ])('%j meets %s', (change, obstacle) => {
   expect(findObstacle({ ...withoutPass, ...change })).toBe(obstacle);

@@ -5,8 +5,8 @@ import type { DataReact, SendInvitationParams } from '../params';
 
 export type LikeType = ReactionInvitation['likeType'];
 
-// "ig" only as a word of its own: "night" and "religion" hold it, too.
-const CONTACT_DETAILS = /\d{8}|@|snap|fb|insta|facebook|👻|\big\b/u;
+// The short names only as words of their own: "religion" and "installée" hold them, too.
+const CONTACT_DETAILS = /\d{8}|@|snapchat|instagram|facebook|👻|\b(ig|fb|snap|insta)\b/u;
 
 export interface Attempt extends Pick<SendInvitationParams, 'fromScreen' | 'visitProfileRemain'> {
   likeType: LikeType;
