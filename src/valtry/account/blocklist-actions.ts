@@ -76,6 +76,7 @@ export const removeBlockByUuid = (uuid: MemberId) => ignoreEntry({ uuid });
 
 export const blockPerson = (lockUserId: MemberId) =>
   getData('blockPerson', {
+    about: lockUserId,
     uriVariables: { uuid: lockUserId },
     *onSuccessHook(reply): WorkerStep {
       yield* reloadDataInvitation();
@@ -91,6 +92,7 @@ export const blockPerson = (lockUserId: MemberId) =>
 export const removeBlocklist = ({ profil }: BlocklistItem) => {
   const { uuid } = profil;
   return getData('unblockPerson', {
+    about: uuid,
     payload: { uuids: [uuid] },
     *onSuccessHook({ data }): WorkerStep {
       yield put(getCanSendMessage(uuid));

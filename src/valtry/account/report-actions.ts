@@ -17,6 +17,7 @@ export interface Report {
 
 export const reportProfil = (params: Report) =>
   getData('reportedUser', {
+    about: params.to,
     uriVariables: { threadId: 0 },
     payload: params,
     isForm: true,
@@ -35,6 +36,7 @@ export const reportMessage = (
   timeDelayShowMsg?: number,
 ) =>
   getData('reportMessage', {
+    about: payload.to,
     uriVariables: { threadId },
     payload,
     isForm: true,

@@ -33,8 +33,12 @@ interface CallStep {
   [field: string]: unknown;
 }
 
-export const newCallSession = (session: object) =>
-  send(ENDPOINTS.CALL.NEW_SESSION, { json: { ...session, resourceId: getResourceId() } });
+/** `uuid` is the call's own: a relay that leaves one call without an answer holds up no other. */
+export const newCallSession = (session: { uuid: string; [field: string]: unknown }) =>
+  send(ENDPOINTS.CALL.NEW_SESSION, {
+    about: session.uuid,
+    json: { ...session, resourceId: getResourceId() },
+  });
 
 export const addTrack = (step: CallStep) =>
   send(ENDPOINTS.CALL.ADD_TRACK, {

@@ -6,7 +6,7 @@ import { objectToQuery, objectToUrlEncoded } from './forms';
 import { buildHeader } from './headers';
 import { foldFailure, http, INVALID_RESPONSE, type ApiResponse, type ServerError } from './http';
 import { hasFile } from './multipart';
-import { readInOrder, writeInOrder } from './request-order';
+import { readInOrder, writeInOrder, type Subject } from './request-order';
 import { getStringVariables, mergeProxy, type UrlValues } from './urls';
 
 /** Ids come as numbers from the server and as texts from links and the device's storage. */
@@ -18,6 +18,8 @@ interface RequestOptions extends Pick<AxiosRequestConfig, 'responseType' | 'time
   /** Values for the `{{name}}` variables of the path. */
   path?: UrlValues;
   query?: object;
+  /** Whom or what a write concerns, where its path doesn't say so: the others needn't wait for it. */
+  about?: Subject;
   form?: object | FormData;
   json?: object;
   /** False leaves the member's session out. */
@@ -31,7 +33,7 @@ export const withoutEmpty = (fields: Record<string, unknown>) =>
 
 /** Sends one request and gives the whole response. A member's requests to one address keep order. */
 export function exchange(endpoint: Endpoint, options: RequestOptions = {}): Promise<AxiosResponse> {
-  const { method = endpoint.method, path, form, withToken = true } = options;
+  const { method = endpoint.method, path, about, form, withToken = true } = options;
   const address = getStringVariables(endpoint.url, path);
   // An upload takes as long as the line needs: it has no time limit, and nothing waits behind it.
   if (form instanceof FormData && hasFile(form)) {
@@ -39,12 +41,21 @@ export function exchange(endpoint: Endpoint, options: RequestOptions = {}): Prom
   }
   const request = () => transmit(address, { ...options, method });
   if (!withToken) return request();
-  return method === 'get' ? readInOrder(address, request) : writeInOrder(address, request);
+  return method === 'get' ? readInOrder(address, request) : writeInOrder(address, about, request);
 }
 
 async function transmit(
   address: string,
-  { method, path: _path, query, form, json, withToken = true, ...rest }: RequestOptions,
+  {
+    method,
+    path: _path,
+    about: _about,
+    query,
+    form,
+    json,
+    withToken = true,
+    ...rest
+  }: RequestOptions,
 ): Promise<AxiosResponse> {
   const config = ClientConfiguration.getInstance();
   const [contentType, data] = method === 'get' || method === 'delete' ? [] : encodeBody(json, form);

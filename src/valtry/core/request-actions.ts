@@ -1,5 +1,6 @@
 import type { ApiResponse } from './http';
 import { ApiRequestConfigs, type RequestKey } from './request-configs';
+import type { Subject } from './request-order';
 import type { UrlValues } from './urls';
 
 export const GLOBAL_TYPE_PREFIX = 'REQUEST_API';
@@ -39,6 +40,8 @@ export type RequestOptions = {
   /** Another key, whose slice receives the answer. */
   replaceReduxKey?: RequestKey;
   isForm?: boolean;
+  /** Whom or what a write concerns. Only those about the same wait for each other. */
+  about?: Subject;
   /** A load that adds to the one before, and so waits for it; a `start` above 0 says the same. */
   adds?: boolean;
 };

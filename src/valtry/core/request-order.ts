@@ -1,13 +1,26 @@
 import { watchSession } from './stored-session';
 
-/** For each address the last write that was asked for; it never rejects. */
-const lastWrites = new Map<string, Promise<unknown>>();
+/** Whom or what a write concerns. */
+export type Subject = number | string;
 
-/** Writes to one address reach the server in their order. Those of a member who has left don't. */
-export function writeInOrder<Answer>(address: string, write: () => Promise<Answer>) {
+/** When the last write of a line has ended, and when all to an address have; none rejects. */
+const ends = new Map<string, Promise<unknown>>();
+
+/**
+ * Writes of one line reach the server in their order: those to one address and, where it names
+ * nobody, about the same subject. Those of a member who has left don't.
+ */
+export function writeInOrder<Answer>(
+  address: string,
+  about: Subject | undefined,
+  write: () => Promise<Answer>,
+) {
   const checkSession = watchSession();
-  const answer = (lastWrites.get(address) ?? Promise.resolve()).then(checkSession).then(write);
-  lastWrites.set(address, answer.then(ignore, ignore));
+  const line = `${address} ${about ?? ''}`;
+  const answer = (ends.get(line) ?? Promise.resolve()).then(checkSession).then(write);
+  const end = answer.then(ignore, ignore);
+  ends.set(line, end);
+  ends.set(address, Promise.all([ends.get(address), end]).then(ignore));
   return answer;
 }
 
@@ -17,9 +30,9 @@ const ignore = () => {};
 export async function readInOrder<Answer>(address: string, read: () => Promise<Answer>) {
   const checkSession = watchSession();
   for (;;) {
-    const lastWrite = lastWrites.get(address);
-    if (lastWrite) await lastWrite.then(checkSession);
+    const writes = ends.get(address);
+    if (writes) await writes.then(checkSession);
     const answer = await read();
-    if (lastWrites.get(address) === lastWrite) return answer;
+    if (ends.get(address) === writes) return answer;
   }
 }

@@ -7,6 +7,7 @@ import { exchange } from './factory';
 import { foldFailure, INVALID_RESPONSE, type ApiResponse } from './http';
 import { objectToFormData } from './multipart';
 import { ApiRequestConfigs, type RequestKey } from './request-configs';
+import type { Subject } from './request-order';
 import { checkMaintenance, getStringVariables, mergeProxy, type UrlValues } from './urls';
 
 interface ServerRequest {
@@ -16,6 +17,7 @@ interface ServerRequest {
   uriQueries?: UrlValues;
   uriVariables?: UrlValues;
   isForm?: boolean;
+  about?: Subject;
 }
 
 /** A row of the table with its full address; null for a key that the table lacks. */
@@ -41,6 +43,7 @@ export async function requestServer({
   uriQueries,
   uriVariables,
   isForm,
+  about,
 }: ServerRequest): Promise<ApiResponse | undefined> {
   const endpoint = ApiRequestConfigs[type];
   if (!endpoint?.url) throw new Error('Invalid server endpoint URI');
@@ -50,6 +53,7 @@ export async function requestServer({
       isForm && !(payload instanceof FormData) ? await objectToFormData(payload) : payload;
     const reply = await exchange(endpoint, {
       path: uriVariables,
+      about,
       query: isDelete ? { ...uriQueries, ...payload } : uriQueries,
       [endpoint.contentType === 'application/json' ? 'json' : 'form']: body,
     });

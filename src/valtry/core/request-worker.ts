@@ -32,16 +32,17 @@ const keyOf = ({ replaceReduxKey, ptype }: RequestApiAction) => replaceReduxKey 
 
 /** Three requests fill the one list of cities. */
 const lineOf = (action: RequestApiAction) =>
-  keyOf(action).replace(/^(geo|region)Cities$/, 'cities');
+  `${keyOf(action).replace(/^(geo|region)Cities$/, 'cities')} ${action.about ?? ''}`;
 
 /** A fresh load makes the older ones worthless. Saves and further pages wait for their turn. */
 const supersedes = ({ ptype, adds, uriQueries }: RequestApiAction) =>
   ApiRequestConfigs[ptype]?.method === 'get' && !adds && !Number(uriQueries.start);
 
 function* requestWorker(action: RequestApiAction): SagaIterator {
-  const { ptype, payload, onPreparePayload, onBeforeRequest, isForm } = action;
+  const { ptype, payload, onPreparePayload, onBeforeRequest, isForm, about } = action;
   const storeKey = keyOf(action);
-  if (!action.dontAtempt) yield put({ type: resultType(storeKey, 'ATTEMPT') });
+  const attempt = { type: resultType(storeKey, 'ATTEMPT') };
+  if (!action.dontAtempt) yield put(attempt);
   try {
     if (onBeforeRequest) yield call(onBeforeRequest);
     const reply: ApiResponse | undefined = yield call(requestServer, {
@@ -50,7 +51,10 @@ function* requestWorker(action: RequestApiAction): SagaIterator {
       uriQueries: yield call(fillFromStorage, action.uriQueries, action.storeDataToUriQueries),
       payload: onPreparePayload ? yield call(onPreparePayload, payload as never) : payload,
       isForm,
+      about,
     });
+    // The verdict about somebody else may have ended this attempt: each ends one of its own.
+    if (about && !action.dontAtempt) yield put(attempt);
     if (reply && !reply.errors) yield call(succeed, action, storeKey, reply);
     else yield call(fail, action, storeKey, reply);
   } catch (exception) {

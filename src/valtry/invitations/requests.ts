@@ -15,6 +15,7 @@ import type { ProfileReaction } from './send-actions';
 
 export const requestContact = (id_to: Id, message?: string, source?: string) =>
   send(ENDPOINTS.CONTACT.CLASSIC_REQUEST, {
+    about: id_to,
     form: { id_to, ...withoutEmpty({ message, source }) },
   }).catch(fold);
 
@@ -33,6 +34,7 @@ export const sendProfileReaction = ({
 
 export const sendSuperInvitation = (message: string, id_to: Id, source?: string) =>
   send(ENDPOINTS.CONTACT.SEND_SUPER_INVITATION, {
+    about: id_to,
     form: { message, id_to, ...withoutEmpty({ source }) },
   }).catch(fold);
 

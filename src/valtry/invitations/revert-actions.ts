@@ -12,6 +12,7 @@ import type { ApplicationState } from '../vindara/root-reducer';
 /** Ends the connection with a member, who then no longer sees this one. */
 export const revertProfile = (uuid: number | string, threadId?: number | string) =>
   getData('profileRevert', {
+    about: uuid,
     uriVariables: { uuid },
     payload: { threadId },
     *onSuccessHook(reply): WorkerStep {

@@ -100,6 +100,7 @@ export interface ReactionInvitation {
 export const sendReactionInvitation = (invitation: ReactionInvitation) => {
   const { likeType, sectionKind, toId, sectionId, message, source } = invitation;
   return getData('sendReactionInvitation', {
+    about: toId,
     uriVariables: { like_type: likeType, section_kind: sectionKind },
     payload: {
       id_to: toId,

@@ -53,7 +53,9 @@ export const getListProfilQuestion = () =>
   );
 
 export const reportProfileContent = (user_id: Id, question_id: Id) =>
-  send(ENDPOINTS.PROFIL.REPORT_CONTENT, { form: { user_id, question_id } }).catch(fold);
+  send(ENDPOINTS.PROFIL.REPORT_CONTENT, { about: user_id, form: { user_id, question_id } }).catch(
+    fold,
+  );
 
 /** Tells the server that the profile was looked at. */
 export const updateVisit = (uuid: Id, source?: string) =>

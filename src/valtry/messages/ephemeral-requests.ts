@@ -33,6 +33,7 @@ export const getEphemeralCanSend = () => send(EPHEMERAL.CAN_SEND);
 /** Tells that a picture was photographed off the screen while it was shown. */
 export const takenScreenshot = (uuid: Id) =>
   send(EPHEMERAL.TAKE_SCREENSHOT, {
+    about: uuid,
     form: { screen_timestamp: Math.floor(Date.now() / 1000), uuid },
   }).catch(foldSending);
 

@@ -40,6 +40,7 @@ export const getMessages = (query: { start?: number; filter?: string }): Promise
 
 export const deleteMessages = (threads: { id: Id }[]) =>
   send(ENDPOINTS.MESSAGE.DELETE_MESSAGES, {
+    about: threads.map(({ id }) => id).join(),
     query: { threads: threads.map(({ id }) => id) },
   }).catch(fold);
 

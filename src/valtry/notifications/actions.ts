@@ -68,6 +68,7 @@ export const getNotifications = (start = 0, filter = '', nonRead?: boolean) => {
 /** Reading one empties the counter: the member has been at the list. */
 export const readNotification = (payload: ReadNotification) =>
   getData('readNotification', {
+    about: payload.id,
     uriVariables: { id: payload.id || 0 },
     payload: {
       from_id: payload.fromId,

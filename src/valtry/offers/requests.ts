@@ -21,6 +21,7 @@ export const createPaymentIntent = (payment: NewPayment & StoreDetails) =>
       ? STRIPE_PAYMENT.CREATE_PAYMENT_PRODUCTION_INTENT
       : STRIPE_PAYMENT.CREATE_PAYMENT_INTENT,
     {
+      about: payment.pass,
       form: {
         ...subjectOf(payment),
         referer: payment.referer,
@@ -45,6 +46,7 @@ export const updatePaymentIntent = (payment: PaymentUpdate) =>
       ? STRIPE_PAYMENT.UPDATE_PAYMENT_PRODUCTION_INTENT
       : STRIPE_PAYMENT.UPDATE_PAYMENT_INTENT,
     {
+      about: payment.payment_intent_id,
       form: {
         ...subjectOf(payment),
         payment_intent_id: payment.payment_intent_id,
@@ -61,6 +63,7 @@ export const updatePaymentIntent = (payment: PaymentUpdate) =>
 
 export const confirmPayment = (referer: string, payment_intent_id: string, isProduct?: boolean) =>
   send(isProduct ? STRIPE_PAYMENT.CONFIRM_PAYMENT_PRODUCTION : STRIPE_PAYMENT.CONFIRM_PAYMENT, {
+    about: payment_intent_id,
     form: { referer, payment_intent_id },
   }).catch(foldMessages);
 
