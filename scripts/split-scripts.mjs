@@ -1,4 +1,5 @@
 /** Cuts the scripts of a built page so that a first screen waits for little, and not in a queue. */
+import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 const SCRIPTS = '/_expo/static/js/web/';
@@ -10,26 +11,33 @@ const PART = 700_000;
 /** Every function of such a script is compiled before it runs, and off the page's own thread. */
 const COMPILE_ALL = '//# allFunctionsCalledOnLoad\n';
 
-/** The modules of a script, each with the numbers of those that it can't do without. */
+/** A module with the numbers of those that it can't do without, or a line that starts them. */
+function readModule(code) {
+  if (!code.startsWith('__d(')) return { code, needs: [] };
+  const [, number, list] = /^__d\(.*\}\),(\d+),(.*)\);\n?$/s.exec(code) ?? [];
+  if (!number) throw new Error(`This module can't be read: ${code.slice(0, 200)}`);
+  // What comes from a script of its own stands in `paths`, too.
+  const { paths = {}, ...imports } = JSON.parse(list);
+  const needs = Object.values(imports).filter((one) => !(one in paths));
+  return { code, number: Number(number), needs };
+}
+
 const readModules = (file) =>
   readFileSync(file, 'utf8')
     .split(/\n(?=__[dr]\()/)
-    .map((code) => {
-      const [, number, list = '[]'] = /^__d\(.*\}\),(\d+),(.*)\);$/s.exec(code) ?? [];
-      // What comes from a script of its own stands in `paths`, too.
-      const { paths = {}, ...imports } = JSON.parse(list);
-      const needs = Object.values(imports).filter((one) => !(one in paths));
-      return { code, number: Number(number), needs };
-    });
+    .map(readModule);
 
 /** These modules with all that they need. */
 function findNeeded(open, modules) {
   const needed = new Set();
   while (open.length) {
     const one = open.pop();
-    if (!one || needed.has(one)) continue;
+    if (needed.has(one)) continue;
     needed.add(one);
-    open.push(...one.needs.map((number) => modules.get(number)));
+    for (const number of one.needs) {
+      if (!modules.has(number)) throw new Error(`Module ${number} is in no script`);
+      open.push(modules.get(number));
+    }
   }
   return needed;
 }
@@ -54,7 +62,9 @@ export function splitScripts(folder) {
       parts.push(`${parts.pop()}${code}\n`);
     }
     return parts.map((code, i) => {
-      const address = SCRIPTS + name.replace(/-(?=\w+\.js$)/, `.${part}${i}-`);
+      // Browsers keep a name for good: it has to stand for this content, not for the whole script's.
+      const hash = createHash('md5').update(head + code);
+      const address = SCRIPTS + name.replace(/-\w+\.js$/, `.${part}${i}-${hash.digest('hex')}.js`);
       writeFileSync(folder + address, head + code);
       return address;
     });

@@ -1,0 +1,53 @@
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+const SCRIPTS = '_expo/static/js/web';
+
+const module = (number: number, needs: number[] = []) =>
+  `__d((function(g,r,i,a,m,e,d){m.exports=${number}}),${number},${JSON.stringify(needs)});`;
+
+const folders: string[] = [];
+afterAll(() => folders.forEach((folder) => rmSync(folder, { recursive: true })));
+
+/** What a browser may keep of a build whose first tab needs these of the shared modules 1 to 3. */
+function build(discoveryNeeds: number[], shared = [1, 2, 3].map((one) => module(one))) {
+  const folder = mkdtempSync(join(tmpdir(), 'build-'));
+  folders.push(folder);
+  const files = {
+    'index-aa.js': [module(0), '__r(0);'],
+    '__common-bb.js': shared,
+    'MainStack-cc.js': [module(10, [1])],
+    'Search-dd.js': [module(11)],
+    [`Discovery-${discoveryNeeds.join('')}.js`]: [module(12, discoveryNeeds)],
+  };
+  mkdirSync(join(folder, SCRIPTS), { recursive: true });
+  writeFileSync(join(folder, 'index.html'), '<script src="index-aa.js"></script>');
+  for (const [name, lines] of Object.entries(files))
+    writeFileSync(join(folder, SCRIPTS, name), `${lines.join('\n')}\n`);
+  const split = `import { splitScripts } from './scripts/split-scripts.mjs'; splitScripts(process.argv[1]);`;
+  execFileSync(process.execPath, ['--input-type=module', '-e', split, folder], { stdio: 'pipe' });
+  return new Map(
+    readdirSync(join(folder, SCRIPTS)).map((name) => [
+      name,
+      readFileSync(join(folder, SCRIPTS, name), 'utf8'),
+    ]),
+  );
+}
+
+test('a name stands for the same script in every build', () => {
+  const [earlier, later] = [build([1]), build([1, 2])];
+  const kept = [...later].filter(([name]) => earlier.has(name));
+  expect(kept.length).toBeGreaterThan(0);
+  for (const [name, script] of kept) expect(script).toBe(earlier.get(name));
+  const shared = [...later].filter(([name]) => name.startsWith('__common'));
+  expect(shared.map(([name]) => earlier.has(name))).toEqual([false, false]);
+});
+
+test.each([
+  ["can't be read", [1], [module(1).replace(',1,', ',one,')]],
+  ['is missing', [4], undefined],
+])('a build stops where a module %s', (_name, needs, shared) => {
+  expect(() => build(needs, shared)).toThrow(/can't be read|is in no script/);
+});
