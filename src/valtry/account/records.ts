@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { buildList } from '../core/build-list';
 import { or, recordOf, text, withFields, amount, type Json } from '../helpers/fields';
 import { camelCaseToUnderscoreCase } from '../helpers/text';
 import { buildProfilFromJson, type Utilisateur } from '../members/records';
@@ -52,10 +53,15 @@ export const buildBlocklistFromJson = (
   entries: BlocklistEntry[],
   lists?: StoredLists,
 ): BlocklistItem[] =>
-  entries.map(({ TO, time }) => ({
-    profil: buildProfilFromJson({ data: { CONTENT: { USER: TO } } }, lists),
-    time: dayjs(time).toDate(),
-  }));
+  buildList(
+    'blocklist',
+    entries,
+    ({ TO, time }) => ({
+      profil: buildProfilFromJson({ data: { CONTENT: { USER: TO } } }, lists),
+      time: dayjs(time).toDate(),
+    }),
+    ({ profil }) => profil.uuid,
+  );
 
 /** A couple's published story. */
 export class Testimony extends recordOf({

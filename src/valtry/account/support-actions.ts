@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 
+import { buildList } from '../core/build-list';
 import { getData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
 import { Testimony, TicketCategory } from './records';
@@ -8,7 +9,14 @@ export const getTicketCategories = () =>
   getData('ticketCategory', {
     *onSuccessHook({ CONTENT }): WorkerStep {
       const entries = CONTENT?.CATEGORIES?.category;
-      const data = Array.isArray(entries) ? entries.map((entry) => new TicketCategory(entry)) : [];
+      const data = Array.isArray(entries)
+        ? buildList(
+            'categories',
+            entries,
+            (entry) => new TicketCategory(entry),
+            ({ id }) => id,
+          )
+        : [];
       yield put(setReduxData('ticketCategory', { data, categories: data }));
     },
   });
@@ -23,7 +31,14 @@ export const getTestimonies = (pageNumber: number) =>
     uriQueries: { page: pageNumber },
     adds: true,
     *onSuccessHook(reply): WorkerStep {
-      const testimony = Array.isArray(reply) ? reply.map((entry) => new Testimony(entry)) : [];
+      const testimony = Array.isArray(reply)
+        ? buildList(
+            'testimonies',
+            reply,
+            (entry) => new Testimony(entry),
+            ({ id }) => id,
+          )
+        : [];
       const hasMoreToLoad = testimony.length > 0;
       yield put(setReduxData('getTestimony', { testimony, data: testimony, hasMoreToLoad }));
     },

@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 
+import { buildList } from '../core/build-list';
 import { MAX_AGE, MIN_AGE } from '../core/constants';
 import type { ApiResponse } from '../core/http';
 import {
@@ -26,7 +27,12 @@ export const getFilters = () =>
       const entity: string | null = yield readStored('entity');
       const entries = reply.CONTENT?.SEARCH;
       const searchList = Array.isArray(entries)
-        ? entries.map((entry) => buildFormValueFromJson(entry, Number(entity)))
+        ? buildList(
+            'saved searches',
+            entries,
+            (entry) => buildFormValueFromJson(entry, Number(entity)),
+            ({ time }) => time,
+          )
         : [];
       yield put(setReduxData('filter', { searchList, data: null }));
     },

@@ -1,3 +1,4 @@
+import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
 import { send, type Id } from '../core/factory';
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
@@ -7,7 +8,7 @@ import { buildFilter, buildParamsToSaveSearch, type SavedFilter } from './record
 /** The searches that the member has saved. */
 export async function getFiltersRequest(): Promise<SavedFilter[]> {
   const reply = await send(ENDPOINTS.FILTERS.FILTERS_LIST);
-  return (reply.FILTERS ?? []).map(buildFilter);
+  return buildList('filters', reply.FILTERS ?? [], buildFilter, ({ id }) => id);
 }
 
 type FilterInput = Parameters<typeof buildParamsToSaveSearch>[0];

@@ -1,3 +1,4 @@
+import { buildList } from '../core/build-list';
 import type { Endpoint } from '../core/endpoint';
 import { ENDPOINTS } from '../core/endpoints';
 import { rejectLostSession, send, type Failure } from '../core/factory';
@@ -32,8 +33,16 @@ async function getMembers<Result>(
     .catch(rejectLostSession);
 }
 
+const buildMembers = (entries: (Json | null)[], build: (entry: Json) => Utilisateur) =>
+  buildList(
+    'members',
+    entries,
+    (entry) => entry && build(entry),
+    (member) => !member || member.uuid,
+  );
+
 const readList = (content: ApiResponse, build: (entry: Json) => Utilisateur): MemberList => ({
-  data: (content?.USERS ?? []).map((entry: Json | null) => (entry ? build(entry) : null)),
+  data: buildMembers(content?.USERS ?? [], build),
 });
 
 const listAt =
@@ -81,7 +90,7 @@ export const getDiscoveryProfils = (criteria: Partial<DiscoveryCriteria>) => {
       search: search && buildParamsToGetDiscovery({ ...criteria }).search,
     },
     (content, build) => ({
-      profils: (content.USERS as (Json | null)[]).flatMap((entry) => (entry ? build(entry) : [])),
+      profils: buildMembers(content.USERS, build).filter((member) => member !== null),
       noBoostProfile: Boolean(content.VISIBILITY?.no_boost_profile),
       count: content.COUNT as number | undefined,
     }),

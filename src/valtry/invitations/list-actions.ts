@@ -7,7 +7,7 @@ import type { WorkerStep } from '../core/state/worker-step';
 import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
 import type { TypeMessage } from './actions';
-import { buildContactRequestFromJson, type ContactRequest } from './records';
+import { buildInvitationList, type ContactRequest } from './records';
 
 export interface InvitationQuery {
   start?: number;
@@ -44,9 +44,7 @@ export const sentResults = resultsOf('sentInvitations');
 export function* buildInvitations(reply: ApiResponse): WorkerStep<ContactRequest[]> {
   const lists: StoredLists = yield call(readStoredLists);
   const requests = reply.CONTENT?.REQUESTS;
-  return Array.isArray(requests)
-    ? requests.map((request) => buildContactRequestFromJson(request, lists))
-    : [];
+  return Array.isArray(requests) ? buildInvitationList(requests, lists) : [];
 }
 
 const queriesOf = (type: 'receipt' | 'sent', query: InvitationQuery) => {

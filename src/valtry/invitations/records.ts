@@ -1,3 +1,4 @@
+import { buildList } from '../core/build-list';
 import { amount, flag, readFields, text, whenSet, type Json } from '../helpers/fields';
 import { convertTimeLocale } from '../helpers/time';
 import { buildProfilFromJson } from '../members/records';
@@ -29,3 +30,11 @@ export const buildContactRequestFromJson = (json: { USER?: object }, lists?: Sto
     ...readFields(requestFields, json),
     from: buildProfilFromJson({ data: { CONTENT: { USER: json.USER } } }, lists),
   });
+
+export const buildInvitationList = (entries: { USER?: object }[], lists?: StoredLists) =>
+  buildList(
+    'invitations',
+    entries,
+    (entry) => buildContactRequestFromJson(entry, lists),
+    ({ id, from }) => id && from?.uuid,
+  );

@@ -10,7 +10,7 @@ import {
 } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import { readStoredLists } from '../places/stored-lists';
-import { buildContactRequestFromJson, type ContactRequest } from './records';
+import { buildInvitationList, type ContactRequest } from './records';
 import type { ProfileReaction } from './send-actions';
 
 export const requestContact = (id_to: Id, message?: string, source?: string) =>
@@ -63,9 +63,7 @@ export async function getContactRequests({
   return send(ENDPOINTS.DESTIN.REQUESTS_MAN, {
     query: { ...page, timeStamp: Date.now(), location },
   })
-    .then(({ CONTENT }) =>
-      (CONTENT?.REQUESTS ?? []).map((entry: object) => buildContactRequestFromJson(entry, lists)),
-    )
+    .then(({ CONTENT }) => buildInvitationList(CONTENT?.REQUESTS ?? [], lists))
     .catch(rejectLostSession);
 }
 

@@ -1,3 +1,4 @@
+import { buildList } from '../core/build-list';
 import {
   amount,
   flag,
@@ -40,7 +41,13 @@ export const userFields = {
   isHijab: ({ entity, is_hijab }: Json) => Number(entity) === WOMAN && Boolean(is_hijab),
   summary: text('summary'),
   summaryDetectLanguage: text('summary_detect_language'),
-  profileAnswers: or<ProfileAnswer[]>('profile_answers', []),
+  profileAnswers: ({ profile_answers: answers }: Json) =>
+    buildList(
+      'answers',
+      (Array.isArray(answers) ? answers : []) as ProfileAnswer[],
+      (answer) => answer,
+      ({ question_id }) => question_id,
+    ),
   header: text('header'),
   /** The raw answer ids. */
   origin: raw<number | number[]>('origin'),

@@ -1,3 +1,4 @@
+import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, foldMessages, send, withoutEmpty, type Id } from '../core/factory';
 import { openSessionStore, readStored } from '../core/stored-session';
@@ -33,7 +34,7 @@ export async function getProfilMedias(uuid: Id): Promise<Picture[]> {
     path: { uuid },
     query: { show_refused: true, timeStamp: Date.now() },
   });
-  const pictures: Picture[] = CONTENT.PICTURES.map(buildPictureFromJson);
+  const pictures = buildList('photos', CONTENT.PICTURES, buildPictureFromJson, ({ url }) => url);
   const approved = pictures.find(({ state }) => state === 'APPROVED');
   if (approved && Number(await readStored('uuid')) === Number(uuid)) {
     await store({ thumbnail: approved.thumbnail });

@@ -1,3 +1,4 @@
+import { buildList } from '../core/build-list';
 import { ClientConfiguration } from '../core/config';
 import { ENDPOINTS } from '../core/endpoints';
 import {
@@ -33,7 +34,12 @@ export const getMessages = (query: { start?: number; filter?: string }): Promise
     query: { start: query.start, ...withoutEmpty({ filter: query.filter }), timeStamp: Date.now() },
   })
     .then(({ CONTENT }) => ({
-      messages: CONTENT.threads.map(buildMessageFromJson),
+      messages: buildList(
+        'threads',
+        CONTENT.threads,
+        buildMessageFromJson,
+        ({ user }) => user.uuid,
+      ),
       linkable: CONTENT.linkable,
     }))
     .catch(rejectResponse);
@@ -73,7 +79,12 @@ function readThread({ thread, message }: ApiResponse): MessagesThread {
     id: thread.id || 0,
     me: thread.ME ? buildSimpleProfileFromJson(thread.ME) : null,
     you: thread.YOU ? buildSimpleProfileFromJson(thread.YOU) : null,
-    messages: message.map((entry: object) => buildMessageDetailFromJson(entry, thread.id)),
+    messages: buildList(
+      'messages',
+      message,
+      (entry: object) => buildMessageDetailFromJson(entry, thread.id),
+      ({ id, from }) => id && from,
+    ),
   };
 }
 

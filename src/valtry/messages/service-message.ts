@@ -1,3 +1,4 @@
+import { buildList } from '../core/build-list';
 import { raw, readFields, text, whenSet, amount, type Json } from '../helpers/fields';
 import { Utilisateur } from '../members/records';
 
@@ -22,6 +23,11 @@ export interface ServiceMessageContent {
 
 type SentModule = { type: ServiceMessageContentTypes; content?: object };
 
+const buildModule = ({ type, content }: SentModule): ServiceMessageContent => ({
+  type,
+  content: readFields(moduleFields, content ?? {}),
+});
+
 const messageFields = {
   id: amount('id'),
   title: text('title'),
@@ -33,10 +39,7 @@ const messageFields = {
   readedAt: text('readedAt'),
   endAt: text('endAt'),
   contents: ({ content }: Json): ServiceMessageContent[] =>
-    ((content || []) as SentModule[]).map((module) => ({
-      type: module.type,
-      content: readFields(moduleFields, module.content ?? {}),
-    })),
+    buildList('modules', (content || []) as SentModule[], buildModule, ({ type }) => type),
 };
 
 /** A message of the service itself. */

@@ -1,3 +1,4 @@
+import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, send, type Failure, type Id } from '../core/factory';
 import { buildServiceMessageFromJson, type ServiceMessage } from './records';
@@ -7,7 +8,14 @@ const { MESSAGE } = ENDPOINTS;
 /** The messages of the service itself for one platform. */
 export const getServiceMessage = (type: Id): Promise<ServiceMessage[] | Failure> =>
   send(MESSAGE.VINDARA_MESSAGE_DETAIL, { path: { type } })
-    .then(({ CONTENT }) => CONTENT.messages.map(buildServiceMessageFromJson))
+    .then(({ CONTENT }) =>
+      buildList(
+        'service messages',
+        CONTENT.messages,
+        buildServiceMessageFromJson,
+        ({ contents }) => contents.length,
+      ),
+    )
     .catch(fold);
 
 export const deleteServiceMessage = (id: Id, type: Id) =>

@@ -81,7 +81,7 @@ export const saveVoiceIntoStore = action(
 export const getInsultWords = () =>
   getData('insultWords', {
     *onSuccessHook(reply): WorkerStep {
-      const words = Array.isArray(reply) ? reply : [];
+      const words = Array.isArray(reply) ? reply.filter((word) => typeof word === 'string') : [];
       yield put(setReduxData('insultWords', { data: buildInsultWordFromJson(words) }));
     },
   });

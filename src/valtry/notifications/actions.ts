@@ -1,5 +1,6 @@
 import { put, select } from 'redux-saga/effects';
 
+import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
 import { getData, resetReduxData } from '../core/request-actions';
 import { ApiRequestConfigs } from '../core/request-configs';
@@ -36,6 +37,14 @@ export const notificationResults = {
   removeByUuid: resultAction<{ uuid: number | string }>('notifications', 'REMOVE_BY_UUID'),
 };
 
+const buildNotificationList = (entries: object[]) =>
+  buildList(
+    'notifications',
+    entries,
+    buildNotificationFromJson,
+    ({ kind, from }) => kind && (!from || from.uuid),
+  );
+
 export const getNotifications = (start = 0, filter = '', nonRead?: boolean) => {
   const { size, timelimit } = ApiRequestConfigs.notifications;
   return getData('notifications', {
@@ -54,7 +63,7 @@ export const getNotifications = (start = 0, filter = '', nonRead?: boolean) => {
     },
     *onSuccessHook(reply): WorkerStep {
       const entries = reply.CONTENT?.NOTIFICATIONS;
-      const dataNotification = Array.isArray(entries) ? entries.map(buildNotificationFromJson) : [];
+      const dataNotification = Array.isArray(entries) ? buildNotificationList(entries) : [];
       yield put(notificationResults.success({ data: { dataNotification } }));
     },
     // Without it the list would load for ever and ask for no further page.

@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 
+import { buildList } from '../core/build-list';
 import type { ApiResponse } from '../core/http';
 import { getData, resetReduxData, setReduxData, setReduxError } from '../core/request-actions';
 import { action, nameTable } from '../core/state/action';
@@ -61,7 +62,14 @@ const MENS_BENEFITS = [
 ];
 
 const toOffers = (entries: unknown): Offer[] =>
-  Array.isArray(entries) ? entries.map((entry) => new Offer(entry)) : [];
+  Array.isArray(entries)
+    ? buildList(
+        'offers',
+        entries,
+        (entry) => new Offer(entry),
+        ({ id, title }) => id && title,
+      )
+    : [];
 
 function* readBenefits(sent?: Record<string, object>): WorkerStep<OfferList['benefits']> {
   if (!sent) return [];

@@ -1,3 +1,4 @@
+import { buildList } from '../core/build-list';
 import { currencyOf, formatMoney, parseMoney } from './money';
 import type {
   PricedOffer,
@@ -59,9 +60,12 @@ function priceProduct({ id, name, number, ...cost }: Product): PricedProduct[] {
   ];
 }
 
+const priceAll = (products: Product[] = []) =>
+  buildList('products', products, priceProduct, (priced) => priced.length).flat();
+
 export const priceProducts = (catalogue: ProductCatalogue): PricedProducts => ({
-  back_profile: catalogue.back_profile?.flatMap(priceProduct) ?? [],
-  boost_profile: catalogue.boost_profile?.flatMap(priceProduct) ?? [],
-  incognito: catalogue.incognito?.flatMap(priceProduct) ?? [],
-  super_invitation: catalogue.super_invitation?.flatMap(priceProduct) ?? [],
+  back_profile: priceAll(catalogue.back_profile),
+  boost_profile: priceAll(catalogue.boost_profile),
+  incognito: priceAll(catalogue.incognito),
+  super_invitation: priceAll(catalogue.super_invitation),
 });

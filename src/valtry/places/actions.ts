@@ -3,6 +3,7 @@ import { put } from 'redux-saga/effects';
 import { serverAddress } from '@/platform/server';
 import { settings } from '@/platform/settings';
 
+import { buildList } from '../core/build-list';
 import { ClientConfiguration } from '../core/config';
 import type { ApiResponse } from '../core/http';
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
@@ -11,23 +12,29 @@ import { actionsOf, nameTable } from '../core/state/action';
 import type { WorkerStep } from '../core/state/worker-step';
 import { buildRegionFromJson, City, Country, UserLanguage, UserOrigin } from './records';
 
-const listOf = (value: unknown) => (Array.isArray(value) ? value : []);
+const listOf = (value: unknown): object[] => (Array.isArray(value) ? value : []);
+
+const buildPlaces = <Place extends { name: string }>(
+  entries: object[],
+  build: (entry: object) => Place,
+) => buildList('places', entries, build, ({ name }) => name);
 
 export const getCountries = () =>
   getData('countries', {
     *onSuccessHook({ CONTENT }): WorkerStep {
-      const data = [CONTENT?.HERE, CONTENT?.NEIGHBOUR, CONTENT?.ALL]
-        .flatMap((section) => listOf(section?.countries))
-        .map((country) => new Country(country));
-      yield put(setReduxData('countries', { data }));
+      const entries = [CONTENT?.HERE, CONTENT?.NEIGHBOUR, CONTENT?.ALL].flatMap((section) =>
+        listOf(section?.countries),
+      );
+      yield put(
+        setReduxData('countries', { data: buildPlaces(entries, (entry) => new Country(entry)) }),
+      );
     },
   });
 
 /** The towns of the sections, each once. */
 function* storeCities(...sections: unknown[]): WorkerStep {
   const cities = new Map<string, City>();
-  for (const entry of sections.flatMap(listOf)) {
-    const city = new City(entry);
+  for (const city of buildPlaces(sections.flatMap(listOf), (entry) => new City(entry))) {
     const key = `${city.id} ${city.name}`;
     if (!cities.has(key)) cities.set(key, city);
   }
@@ -62,7 +69,9 @@ export const getRegions = (country: string) =>
     uriVariables: { country },
     *onSuccessHook({ CONTENT }): WorkerStep {
       yield put(
-        setReduxData('regions', { data: listOf(CONTENT?.regions).map(buildRegionFromJson) }),
+        setReduxData('regions', {
+          data: buildPlaces(listOf(CONTENT?.regions), buildRegionFromJson),
+        }),
       );
     },
   });
@@ -82,7 +91,12 @@ export const getOriginsList = () =>
   getData('origins', {
     onSuccessHook: (reply: ApiResponse) =>
       storeList('origins', [
-        ...listOf(reply).map((entry) => new UserOrigin(entry)),
+        ...buildList(
+          'origins',
+          listOf(reply),
+          (entry) => new UserOrigin(entry),
+          ({ id }) => id,
+        ),
         new UserOrigin({ ...KEEP_IT, default_name: KEEP_IT.code }),
         new UserOrigin({
           ...NO_MATTER,
@@ -96,7 +110,12 @@ export const getLanguagesList = () =>
   getData('languages', {
     onSuccessHook: (reply: ApiResponse) =>
       storeList('languages', [
-        ...listOf(reply).map((entry) => new UserLanguage(entry)),
+        ...buildList(
+          'languages',
+          listOf(reply),
+          (entry) => new UserLanguage(entry),
+          ({ id }) => id,
+        ),
         new UserLanguage({ ...KEEP_IT, default_name: KEEP_IT.code }),
       ]),
   });

@@ -34,8 +34,9 @@ export function useBlocklist() {
     if (!data) return;
     // After a block elsewhere the newest entries come by themselves.
     if (!Array.isArray(data)) return setEntries((held) => join(data.blocklist, held));
-    setEntries((held) => join(held, data));
-    setHasMore(data.length >= size);
+    const joined = join(entries, data);
+    setEntries(joined);
+    setHasMore(joined.length > entries.length);
   });
 
   function refresh() {
