@@ -32,8 +32,11 @@ export const selectIsPremium = (state: ApplicationState) => Boolean(selectMe(sta
 export const selectHasFullAccess = (state: ApplicationState) =>
   selectIsWoman(state) ? selectMe(state).isElite !== false : selectIsPremium(state);
 
-export const selectInvitationsLeft = ({ statistic }: ApplicationState) =>
-  Number(statistic.statistic?.invitations_remain) || 0;
+/** Undefined as long as it isn't known: then the server decides. */
+export const selectInvitationsLeft = ({ statistic }: ApplicationState) => {
+  const left = statistic.statistic.invitations_remain;
+  return left === undefined ? undefined : Number(left);
+};
 
 const selectSystems = (state: State) => state.measurementSystem.data;
 const selectCountry = (state: State) => state.monprofil.monprofil?.signupCountry;

@@ -102,7 +102,7 @@ export const readAllNotification = () =>
       // Those that came while the chat server was out of reach are only counted. Beyond the first
       // page the others may as well stand further down.
       const isShort = notifications.data.length <= ENDPOINTS.USER_NOTIFICATIONS.NOTIFICATIONS.size;
-      if (isShort && Number(statistic.statistic?.notifications) > held) {
+      if (isShort && Number(statistic.statistic.notifications) > held) {
         yield put(getNotifications(0, notifications.filter, true));
       }
     },

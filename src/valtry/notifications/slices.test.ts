@@ -75,14 +75,15 @@ describe('the counters', () => {
     },
   );
 
-  it('can keep a counter that the app knows better, also after a failure', () => {
+  it('can keep a counter that the app knows better, and keeps all after a failure', () => {
     const data = { message: 1, notifications: 1 };
     const answer = statisticResults.success({ data, keepField: ['message'] });
     expect(statistic(from({ message: 8 }), answer).statistic).toEqual({
       message: 8,
       notifications: 1,
     });
+    expect(statistic(undefined, answer).statistic).toEqual({ message: 0, notifications: 1 });
     const failed = statistic(from({ message: 8 }), statisticResults.fail({ error: 'no' }));
-    expect(statistic(failed, answer).statistic).toEqual({ message: 0, notifications: 1 });
+    expect(failed).toMatchObject({ isFetching: false, error: 'no', statistic: { message: 8 } });
   });
 });

@@ -49,7 +49,8 @@ function readStatistic({ CONTENT }: ApiResponse): Statistic {
     message,
     messageService: messageservice,
     notifications,
-    invitations_remain: counters.invitations_remain || undefined,
+    // None left is something else than a number that nobody told.
+    invitations_remain: counters.invitations_remain ?? undefined,
     visit_profile_remain: counters.visit_profile_remain || undefined,
     freeInvitation: counters.free_invitations || undefined,
     freeVisitProfiles: counters.free_visit_profiles || undefined,

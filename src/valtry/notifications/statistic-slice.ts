@@ -5,8 +5,8 @@ import { statisticResults as results, type Counter, type Statistic } from './sta
 
 interface StatisticState {
   isFetching: boolean;
-  /** Null after a failed request: badges then read 0. */
-  statistic: Statistic | null;
+  /** The last that the server told. What it hasn't told yet is missing, and isn't 0. */
+  statistic: Statistic;
   data: null;
   error: string;
 }
@@ -45,12 +45,12 @@ export const statistic = slice(noCounters)
     ...done,
     statistic: {
       ...data,
-      ...Object.fromEntries(keepField.map((key) => [key, held?.[key] ?? 0])),
+      ...Object.fromEntries(keepField.map((key) => [key, held[key] ?? 0])),
     },
   }))
-  .on(results.fail, ({ error }) => ({ statistic: null, error, isFetching: false }))
+  .on(results.fail, ({ error }) => ({ error, isFetching: false }))
   .on(results.update, ({ key, increase, threadId }, { statistic: held }) => ({
     ...done,
-    statistic: move(held ?? {}, key, increase, threadId),
+    statistic: move(held, key, increase, threadId),
   }))
   .reset(results.reset);

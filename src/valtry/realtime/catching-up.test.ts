@@ -222,7 +222,7 @@ test('a bell that counts more than is held brings the list up to date', async ()
     world.notify(her, adam, { type: 'smile', subType: 'unheard', text: 'smiled' }),
   );
   layla.dispatch(getStatistic(true, 2)!);
-  await layla.until(({ statistic }) => Number(statistic.statistic?.notifications) > 0);
+  await layla.until(({ statistic }) => Number(statistic.statistic.notifications) > 0);
   expect(kinds()).not.toContain('unheard');
   layla.dispatch(readAllNotification());
   await layla.until(() => kinds().includes('unheard'));

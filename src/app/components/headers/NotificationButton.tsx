@@ -29,7 +29,7 @@ export function NotificationButton({
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
   const unread = useSelector(
-    (state: ApplicationState) => Number(state.statistic.statistic?.notifications) || 0,
+    (state: ApplicationState) => Number(state.statistic.statistic.notifications) || 0,
   );
   const isWaiting = useRef(false);
 

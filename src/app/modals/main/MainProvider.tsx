@@ -72,7 +72,7 @@ function useBrandChange(showNotice: () => void) {
     if (reply?.CONTENT?.ACTIONS?.force_download_ruzavur) showNotice();
   });
   useOnForegroundBackground(() => {
-    if (store.getState().statistic.statistic?.forceDownloadRuzavur) showNotice();
+    if (store.getState().statistic.statistic.forceDownloadRuzavur) showNotice();
   });
 }
 

@@ -87,7 +87,7 @@ function useRenewal(onFraud: () => void) {
 function useFirstLoads() {
   const store = useStore<ApplicationState>();
   const unreadServiceMessages = useSelector(
-    (state: ApplicationState) => state.statistic.statistic?.messageService,
+    (state: ApplicationState) => state.statistic.statistic.messageService,
   );
   useEffect(() => {
     const { auth, monprofil } = store.getState();

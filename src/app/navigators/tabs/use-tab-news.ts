@@ -12,10 +12,10 @@ interface News {
 
 export function useTabNews(): Partial<Record<TabKey, News>> {
   const hasInvitations = useSelector(
-    ({ statistic }: ApplicationState) => Number(statistic.statistic?.contactRequest) > 0,
+    ({ statistic }: ApplicationState) => Number(statistic.statistic.contactRequest) > 0,
   );
   const hasMessages = useSelector(({ statistic: { statistic } }: ApplicationState) =>
-    [statistic?.message, statistic?.messageService].some((count) => Number(count) > 0),
+    [statistic.message, statistic.messageService].some((count) => Number(count) > 0),
   );
   return {
     ...(hasInvitations && { Demandes: { dotID: 'contact-request-dot', label: 'new_invitation' } }),

@@ -41,7 +41,7 @@ export function useShownMember({ uuid, guest, isBack }: SearchRouteParams) {
   const visitsLeft = nextProfile?.visitProfileRemain ?? loaded?.visitProfileRemain;
   useOwnVisitCount(visitsLeft);
   useRequestDone('statistic', ({ statistic }) => {
-    const visitProfileRemain = statistic?.visit_profile_remain;
+    const visitProfileRemain = statistic.visit_profile_remain;
     if (loaded && typeof visitProfileRemain === 'number' && visitProfileRemain !== visitsLeft)
       queried.setProfile(new Utilisateur({ ...loaded, visitProfileRemain }));
   });

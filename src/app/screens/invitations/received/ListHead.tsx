@@ -39,6 +39,7 @@ function FreeInvitationCounter() {
   const { getDico } = useDictionary();
   const store = useStore<ApplicationState>();
   const number = useSelector(selectInvitationsLeft);
+  if (number === undefined) return null;
   return (
     <Row style={styles.counter} testID="free-invitations">
       <PrimaryText

@@ -44,7 +44,7 @@ export function useReceivedList(viewer: Viewer) {
   // A badge means that the server has more than is held, or doesn't know that it was seen.
   const catchUp = useEffectEvent(() => {
     const { statistic, receivedInvitations, refusedContactRequests: refused } = store.getState();
-    const isBehind = !data || Number(statistic.statistic?.contactRequest) > 0;
+    const isBehind = !data || Number(statistic.statistic.contactRequest) > 0;
     if (isBehind && !receivedInvitations.isFetching) load();
     else if (!isMan && !refused.data && !refused.isFetching)
       store.dispatch(getContactRequestsRefused(0));

@@ -24,8 +24,8 @@ interface Sent {
   isSuper: boolean;
   /** The member's first invitation ever. */
   isFirst: boolean;
-  /** As counted when it was sent. */
-  invitationsLeft: number;
+  /** As counted when it was sent, if it was. */
+  invitationsLeft?: number;
 }
 
 /** What follows an invitation. It outlasts the modal, so no timer is ever cancelled. */
@@ -43,12 +43,13 @@ export async function afterSend(
   if (isFirst && name) setTimeout(() => showFirstInvitation?.(name), FIRST_INVITATION_NOTICE);
 
   if ([modal.active, ...modal.queue].includes('limitVisitProfile')) dispatch(setActiveModal(''));
-  if (await isLimitVisit()) {
+  // A count that can't be read keeps nobody out.
+  if (await isLimitVisit().catch(() => false)) {
     setTimeout(() => dispatch(addModalQueue('limitVisitProfile')), CLOSING);
     return;
   }
   setTimeout(() => dispatch(setSuccessSkipModal(isSuper ? 'SUPER_LIKE' : 'SUCCESS')), CLOSING);
   setTimeout(() => onNext?.(), NEXT_PROFILE);
-  if (!premium && invitationsLeft <= 1)
+  if (!premium && invitationsLeft !== undefined && invitationsLeft <= 1)
     setTimeout(() => dispatch(addModalQueue('lastFreeInvitation')), LAST_FREE_NOTICE);
 }

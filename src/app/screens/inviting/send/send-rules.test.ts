@@ -14,6 +14,7 @@ it.each<[Partial<Attempt>, string | undefined]>([
   [{ likeType: 'super', message: 'my snap', superInvitationsLeft: 0 }, 'noSuperInvitation'],
   [{ likeType: 'super', invitationsLeft: 0 }, undefined],
   [{ invitationsLeft: 0, message: 'my snap' }, 'noPass'],
+  [{ invitationsLeft: undefined }, undefined],
   [{ invitationsLeft: 0, isMan: false }, undefined],
   [{ invitationsLeft: 0, isPremium: true, message: 'my snap' }, undefined],
   [{ fromScreen: 'search', visitProfileRemain: -1 }, 'noPass'],

@@ -13,8 +13,8 @@ export interface Attempt extends Pick<SendInvitationParams, 'fromScreen' | 'visi
   message: string;
   isMan: boolean;
   isPremium: boolean;
-  invitationsLeft: number;
-  /** Where it isn't known, the server decides. */
+  /** Where a number isn't known, the server decides. */
+  invitationsLeft?: number;
   superInvitationsLeft?: number;
 }
 
@@ -28,7 +28,7 @@ export function findObstacle(attempt: Attempt): Obstacle | undefined {
     if ((attempt.superInvitationsLeft ?? 1) < 1) return 'noSuperInvitation';
   } else if (isMan && !isPremium) {
     const isOutOfVisits = fromScreen === 'search' && visitProfileRemain < 0;
-    if (attempt.invitationsLeft <= 0 || isOutOfVisits) return 'noPass';
+    if ((attempt.invitationsLeft ?? 1) < 1 || isOutOfVisits) return 'noPass';
   }
   return !isPremium && CONTACT_DETAILS.test(normalize(message)) ? 'contactDetails' : undefined;
 }

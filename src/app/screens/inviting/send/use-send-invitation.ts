@@ -29,7 +29,7 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
   const invitationsLeft = useSelector(selectInvitationsLeft);
   const draft = useDraft(profile.uuid);
   const [problem, setProblem] = useState<'noMessage' | 'contactDetails'>();
-  const [sending, setSending] = useState<{ likeType: LikeType; invitationsLeft: number }>();
+  const [sending, setSending] = useState<{ likeType: LikeType; invitationsLeft?: number }>();
 
   function close() {
     draft.forgetKept();
@@ -99,7 +99,7 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
     problem,
     forgetProblem: () => setProblem(undefined),
     sending: sending?.likeType,
-    hasNoneLeft: !isPremium && invitationsLeft <= 0,
+    hasNoneLeft: !isPremium && (invitationsLeft ?? 1) < 1,
     send,
     cancel,
   };

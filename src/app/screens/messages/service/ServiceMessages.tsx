@@ -19,7 +19,7 @@ export function ServiceMessages({ onPress }: { onPress: () => void }) {
   const { getDico } = useDictionary();
   const latest = useSelector(({ messages }: ApplicationState) => messages.serviceMessages.at(0));
   const unread = useSelector(
-    ({ statistic }: ApplicationState) => Number(statistic.statistic?.messageService) || 0,
+    ({ statistic }: ApplicationState) => Number(statistic.statistic.messageService) || 0,
   );
   if (!latest) return null;
 

@@ -33,7 +33,7 @@ interface FirstQuestionProps {
 export function FirstQuestion({ canPauseSubscription, ...question }: FirstQuestionProps) {
   const { getDico } = useDictionary();
   const isRamadan = useSelector((state: ApplicationState) =>
-    Boolean(state.statistic.statistic?.pauseSubscriptionRamadan),
+    Boolean(state.statistic.statistic.pauseSubscriptionRamadan),
   );
   const isListed: Partial<Record<Reason, boolean>> = {
     ramadan: canPauseSubscription && isRamadan,

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
 import { BottomInfoModal } from '@/app/components';
 import { capitalize } from '@/app/helpers';
 import { useDictionary, useLocale } from '@/app/hooks';
+import { getDailyInvitations } from '@/app/modals/queue/rules';
 
 interface BenefitInvitationProps {
   visible: boolean;
@@ -16,9 +16,7 @@ interface BenefitInvitationProps {
 export function BenefitInvitation({ visible, username, onDismiss }: BenefitInvitationProps) {
   const { getDico } = useDictionary();
   const locale = useLocale();
-  const daily = useSelector(
-    ({ statistic }: ApplicationState) => Number(statistic.statistic?.freeInvitation) || 0,
-  );
+  const daily = useSelector(getDailyInvitations);
   return (
     <BottomInfoModal
       data={[
