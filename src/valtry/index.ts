@@ -17,7 +17,7 @@ export { useReduxStoreEventListener } from './core/use-store-event';
 export { rootSaga } from './vindara/root-saga';
 export { startXmpp, stopXmpp } from './realtime/connect';
 export { closeXmpp, disconnectXmpp, getXmppStatus, reconnectXmpp } from './session/chat-connection';
-export { requestLogout, resetLocalStorage, SESSION_STORAGE_KEYS } from './session/logout';
+export { requestLogout, resetLocalStorage } from './session/logout';
 
 export * from './account/actions';
 export * from './calls/actions';

@@ -3,7 +3,7 @@ import type { Dispatch } from 'redux';
 import { updateSharedInfo } from '@dmrdev/valtry';
 import { storage } from '@/platform/storage';
 
-const keyOf = (uuid: number | string) => `blur_version_${uuid}`;
+const keyOf = (uuid: number | string) => `blur_version_${uuid}` as const;
 
 /** Gives the member's blurred photos new addresses, so that no cache shows the old ones. */
 export function updateBlurVersion(dispatch: Dispatch, uuid?: number | string) {

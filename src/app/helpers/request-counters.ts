@@ -1,21 +1,22 @@
 import dayjs from 'dayjs';
 
 import { INVALID_RESPONSE } from '@dmrdev/valtry/core/http';
-import { storage } from '@/platform/storage';
+import { storage, type StoredKey } from '@/platform/storage';
+import type { CodeFlow } from '@/platform/storage/keys';
 
-export const getItemStorage = (key: string) => storage.getItem(key);
-export const setItemStorage = (key: string, text: string) => storage.setItem(key, text);
-export const removeItemStorage = (key: string) => void storage.removeItem(key).catch(() => {});
+export const getItemStorage = (key: StoredKey) => storage.getItem(key);
+export const setItemStorage = (key: StoredKey, text: string) => storage.setItem(key, text);
+export const removeItemStorage = (key: StoredKey) => void storage.removeItem(key).catch(() => {});
 
-const toKeySet = (flow: string) => ({
-  requestId: `request_id_${flow}`,
-  requestDate: `request_date_${flow}`,
+const toKeySet = (flow: CodeFlow) => ({
+  requestId: `request_id_${flow}` as const,
+  requestDate: `request_date_${flow}` as const,
   /** How many phone numbers or addresses a code was asked for. */
-  numberRequest: `number_request_date_${flow}`,
-  phoneNumberRequest: `phone_number_request_time_${flow}`,
-  timeRequestSmsCode: `time_request_sms_code_${flow}`,
+  numberRequest: `number_request_date_${flow}` as const,
+  phoneNumberRequest: `phone_number_request_time_${flow}` as const,
+  timeRequestSmsCode: `time_request_sms_code_${flow}` as const,
   /** How many codes were tried. */
-  numberRequestSmsCode: `number_request_sms_code_${flow}`,
+  numberRequestSmsCode: `number_request_sms_code_${flow}` as const,
 });
 
 type KeySet = ReturnType<typeof toKeySet>;
@@ -27,7 +28,7 @@ export const dataStorageCheckForgotPassword = {
   typeSave: 'type_save_forgot_password',
   saveDataEmailCheckSmsCode: 'save_data_email_sms_code',
   saveDataPhoneCheckSmsCode: 'save_data_phone_sms_code',
-};
+} as const;
 
 /** The server writes universal time, and doesn't say so. */
 const withZone = (time: string) => time.replace(/^(\d{4}-\d\d-\d\d)[ T]([\d:]+)$/, '$1T$2Z');
@@ -35,7 +36,7 @@ const withZone = (time: string) => time.replace(/^(\d{4}-\d\d-\d\d)[ T]([\d:]+)$
 const minutesSince = (time: string | null) =>
   time ? dayjs().diff(dayjs(withZone(time)), 'minute') : 0;
 
-async function countUp(key: string, by = 1) {
+async function countUp(key: StoredKey, by = 1) {
   const count = Number(await storage.getItem(key)) + by;
   await storage.setItem(key, String(count));
   return count;

@@ -1,7 +1,7 @@
 import type { Action, Dispatch } from 'redux';
 
 import { clearAuthInfo, setAuthInfo, updateApiError } from '@dmrdev/valtry';
-import { storage } from '@/platform/storage';
+import { storage, type StoredKey } from '@/platform/storage';
 import { withDevice } from '@dmrdev/valtry/testing/run-hook';
 
 import { NavigationService } from '@/app/navigation/navigation-service';
@@ -46,7 +46,8 @@ test.each([
   [{ entity: '2', perfectMatchCount: '0' }, 'Search'],
   [{ entity: '1', perfectMatchCount: '2' }, 'Search'],
 ])('a member with %j begins on %s', async (stored, screen) => {
-  for (const [key, value] of Object.entries(stored)) await storage.setItem(key, value);
+  for (const [key, value] of Object.entries(stored) as [StoredKey, string][])
+    await storage.setItem(key, value);
   await openApp(signIn(1));
   expect(getScreenName()).toBe(screen);
 });

@@ -8,6 +8,8 @@ import { engagement } from '@/platform/engagement';
 import { deviceEvents } from '@/platform/events';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
+import { SESSION_STORAGE_KEYS } from '@/platform/storage/keys';
+import { syncStorage } from '@/platform/sync-storage';
 
 import { startServer, testAccounts, type RunningServer } from '../../../local-server/start';
 import { asyncLogout } from './log-out';
@@ -55,6 +57,10 @@ test('nothing of the member stays, whatever fails on the way', async () => {
   const session = await signIn();
   const isKnown = () => server.world.sessionOf(session) !== undefined;
   expect(isKnown()).toBe(true);
+  await storage.setItem('fcmToken', 'push');
+  await storage.setItem('phone_number_request_time_edit_phone', '+33612345678');
+  await storage.setItem('countDownAudioCall', '{"idYou":7}');
+  syncStorage.setItem('boostPagerHeight', '90');
   queryClient.setQueryData(['profile', 7], { name: 'Layla' });
   jest.spyOn(push, 'clearNotifications').mockRejectedValueOnce(new Error('no tray'));
   jest.spyOn(engagement, 'saveProfile').mockReturnValue(new Promise(() => {}));
@@ -64,8 +70,10 @@ test('nothing of the member stays, whatever fails on the way', async () => {
 
   expect(store.getState().auth).toEqual({ token: '', puk: '', uuid: null });
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
-  for (const key of ['token', 'puk', 'uuid', 'login'])
-    expect(await storage.getItem(key)).toBeNull();
+  for (const key of SESSION_STORAGE_KEYS) expect(await storage.getItem(key)).toBeNull();
+  expect(syncStorage.getItem('boostPagerHeight')).toBeNull();
+  // The device goes on getting its messages under the same name.
+  expect(await storage.getItem('fcmToken')).toBe('push');
   await waitFor(() => expect(isKnown()).toBe(false));
   await waitFor(() => expect(store.getState().monprofil.monprofil.uuid).toBeFalsy());
 });

@@ -41,7 +41,6 @@ export async function asyncLogout(dispatch: Dispatch, clearAuth = true, force = 
     () => dispatch(clearRNScreenModals()),
     () => dispatch(destroyForm('SearchFilterForm')),
     () => ListUserService.reset(),
-    () => storage.removeItem('perfectMatchCount'),
     async () => requestLogout(clearAuth ? dispatch : undefined, await describeDevice(force)),
     () => clearAuth && dispatch(clearAuthInfo()),
     // Not earlier: screens that still stand would ask again, without a session.
@@ -60,7 +59,7 @@ export async function asyncLogout(dispatch: Dispatch, clearAuth = true, force = 
   }
 }
 
-const SESSION_KEYS = ['login', 'email', 'uuid', 'premium', 'puk', 'token', 'entity'];
+const SESSION_KEYS = ['login', 'email', 'uuid', 'premium', 'puk', 'token', 'entity'] as const;
 
 /** What a member who never signed out has left behind must not mix with a new session. */
 export const cleanLocalStorageBeforeLoginSignup = () =>

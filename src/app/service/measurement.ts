@@ -24,7 +24,7 @@ export const applyConsent = quietly(async (isAllowed: boolean) => {
     ad_personalization: isAllowed,
   });
   const [uuid, premium, entity] = await Promise.all(
-    ['uuid', 'premium', 'entity'].map(storage.getItem),
+    (['uuid', 'premium', 'entity'] as const).map(storage.getItem),
   );
   if (!isAllowed || !uuid) return;
   await crashReports.setUserId(uuid);

@@ -5,7 +5,11 @@ import { processE2ESetupUrl } from './setup-link';
 
 const link = (secret: string, setup: object) =>
   `vindara://open/e2e-setup?secret=${secret}&config=${btoa(JSON.stringify(setup))}`;
-const setup = { allowVPN: false, language: 'tr', asyncStorageSet: { token: null, seen: '1' } };
+const setup = {
+  allowVPN: false,
+  language: 'tr',
+  asyncStorageSet: { token: null, callGuideDisplay: '1' },
+};
 
 beforeEach(async () => {
   Object.assign(settings, { setupLinkCode: 'THE_CODE_2020' });
@@ -19,7 +23,7 @@ test('a link with the code prepares the app', async () => {
   expect(await storage.getItem('allowVPN')).toBeNull();
   expect(await storage.getItem('allowScreenshot')).toBe('true');
   expect(await storage.getItem('token')).toBeNull();
-  expect(await storage.getItem('seen')).toBe('1');
+  expect(await storage.getItem('callGuideDisplay')).toBe('1');
   expect(await storage.getItem('language')).toBe('tr');
 });
 

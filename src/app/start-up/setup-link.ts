@@ -1,7 +1,7 @@
 import type { EnvironmentProfile } from '@dmrdev/valtry';
 import { links } from '@/platform/links';
 import { settings } from '@/platform/settings';
-import { storage } from '@/platform/storage';
+import { storage, type StoredKey } from '@/platform/storage';
 
 const SETUP_LINK = 'vindara://open/e2e-setup';
 
@@ -13,7 +13,7 @@ interface Setup {
   allowScreenshot?: boolean;
   allowVPN?: boolean;
   /** Null removes an entry. */
-  asyncStorageSet?: Record<string, string | null>;
+  asyncStorageSet?: Partial<Record<StoredKey, string | null>>;
 }
 
 const FLAGS = ['reduxLoggerEnabled', 'allowScreenshot', 'allowVPN'] as const;
@@ -21,7 +21,7 @@ const FLAGS = ['reduxLoggerEnabled', 'allowScreenshot', 'allowVPN'] as const;
 const readParameter = (link: string, name: string) =>
   new RegExp(`[?&]${name}=([^&]*)`).exec(link)?.[1];
 
-const store = (name: string, value: string | null) =>
+const store = (name: StoredKey, value: string | null) =>
   value === null ? storage.removeItem(name) : storage.setItem(name, String(value));
 
 async function apply({ envSet, language, asyncStorageSet = {}, ...flags }: Setup) {
@@ -31,7 +31,9 @@ async function apply({ envSet, language, asyncStorageSet = {}, ...flags }: Setup
     else if (flags[name] === false) await store(name, null);
   }
   if (language) await store('language', language);
-  await Promise.all(Object.entries(asyncStorageSet).map(([name, value]) => store(name, value)));
+  await Promise.all(
+    Object.entries(asyncStorageSet).map(([name, value]) => store(name as StoredKey, value ?? null)),
+  );
 }
 
 /** True when the link was applied. A build without a code of its own accepts none. */

@@ -1,19 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 
+import { SECRET_KEYS } from './keys';
 import type { KeyValueStore } from './types';
 
+export type { StoredKey } from './keys';
 export type { KeyValueStore } from './types';
-
-/** Whoever reads one of these can sign in as the member. */
-const SECRETS = new Set([
-  'token',
-  'puk',
-  'pukNew',
-  'last_password',
-  'rememberDevice',
-  'rememberDeviceKey',
-]);
 
 // A push message may start the app while the phone is still locked.
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
@@ -23,11 +15,13 @@ export const hasSecureStore = true;
 
 export const storage: KeyValueStore = {
   getItem: (name) =>
-    SECRETS.has(name) ? SecureStore.getItemAsync(name, options) : AsyncStorage.getItem(name),
+    SECRET_KEYS.has(name) ? SecureStore.getItemAsync(name, options) : AsyncStorage.getItem(name),
   setItem: (name, value) =>
-    SECRETS.has(name)
+    SECRET_KEYS.has(name)
       ? SecureStore.setItemAsync(name, value, options)
       : AsyncStorage.setItem(name, value),
   removeItem: (name) =>
-    SECRETS.has(name) ? SecureStore.deleteItemAsync(name, options) : AsyncStorage.removeItem(name),
+    SECRET_KEYS.has(name)
+      ? SecureStore.deleteItemAsync(name, options)
+      : AsyncStorage.removeItem(name),
 };

@@ -1,5 +1,6 @@
 import type { KeyValueStore } from './types';
 
+export type { StoredKey } from './keys';
 export type { KeyValueStore } from './types';
 
 /** Whether secrets lie in the system's secure store; without one, keep no password. */

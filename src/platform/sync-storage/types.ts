@@ -1,6 +1,8 @@
+import type { SyncKey } from '../storage/keys';
+
 /** For the few values that the first drawn frame needs. */
 export interface SyncStorage {
-  getItem(name: string): string | null;
-  setItem(name: string, value: string): void;
-  removeItem(name: string): void;
+  getItem(name: SyncKey): string | null;
+  setItem(name: SyncKey, value: string): void;
+  removeItem(name: SyncKey): void;
 }

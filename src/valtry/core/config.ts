@@ -1,12 +1,8 @@
 import type { Dispatch } from 'redux';
 
-import { SharedEmitter, type DeviceEvents } from './emitter';
+import type { KeyValueStore } from '@/platform/storage';
 
-export interface KeyValueStorage {
-  getItem(key: string): Promise<string | null>;
-  setItem(key: string, value: string): Promise<void>;
-  removeItem(key: string): Promise<void>;
-}
+import { SharedEmitter, type DeviceEvents } from './emitter';
 
 export type EnvironmentMode = 'local' | 'dev' | 'stage' | 'preprod' | 'prod';
 
@@ -38,7 +34,7 @@ export interface EnvironmentProfile {
 }
 
 interface Loaded {
-  storage: KeyValueStorage;
+  storage: KeyValueStore;
   proxy: ApiBaseUrls;
   configs: ClientSettings;
   dispatch: Dispatch;
@@ -56,7 +52,7 @@ export class ClientConfiguration {
 
   /** Only the first call counts: what was built on the first configuration keeps it. */
   load(
-    storage: KeyValueStorage,
+    storage: KeyValueStore,
     proxy: ApiBaseUrls,
     configs: ClientSettings,
     dispatch: Dispatch,

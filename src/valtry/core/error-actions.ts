@@ -52,7 +52,7 @@ const REPORTED_USER_KEYS = [
   'premium',
   'isElite',
   'language',
-];
+] as const;
 
 /** Only these leave the device: an HTTP error also holds headers and bodies. */
 function describeError(error: unknown): unknown {

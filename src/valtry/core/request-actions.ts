@@ -1,3 +1,5 @@
+import type { StoredKey } from '@/platform/storage';
+
 import type { ApiResponse } from './http';
 import { ApiRequestConfigs, type RequestKey } from './request-configs';
 import type { Subject } from './request-order';
@@ -35,8 +37,8 @@ export type RequestOptions = {
   /** Neither announce the request nor its failure to the slice. */
   dontAtempt?: boolean;
   /** URL variable, or query name, to the storage key whose value fills it. */
-  storeDataToUriVariants?: Record<string, string>;
-  storeDataToUriQueries?: Record<string, string>;
+  storeDataToUriVariants?: Record<string, StoredKey>;
+  storeDataToUriQueries?: Record<string, StoredKey>;
   /** Another key, whose slice receives the answer. */
   replaceReduxKey?: RequestKey;
   isForm?: boolean;

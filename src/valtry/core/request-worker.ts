@@ -1,6 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put } from 'redux-saga/effects';
 
+import type { StoredKey } from '@/platform/storage';
+
 import { sendCatchError } from './error-actions';
 import { catchError, globalFireEvent } from './events';
 import type { ApiResponse } from './http';
@@ -20,7 +22,7 @@ import { displayError, displaySuccess } from './toast-actions';
 import type { UrlValues } from './urls';
 
 /** Fills names with what the device has stored for them; a missing value leaves what is there. */
-async function fillFromStorage(values: UrlValues, storageKeys: Record<string, string> = {}) {
+async function fillFromStorage(values: UrlValues, storageKeys: Record<string, StoredKey> = {}) {
   const filled = { ...values };
   for (const [name, key] of Object.entries(storageKeys))
     filled[name] = (await readStored(key)) ?? filled[name];

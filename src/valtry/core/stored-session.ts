@@ -1,3 +1,5 @@
+import type { StoredKey } from '@/platform/storage';
+
 import { ClientConfiguration } from './config';
 
 /** Rises with each sign-in that begins or succeeds, and with each logout. */
@@ -16,11 +18,11 @@ export function watchSession() {
   };
 }
 
-export const readStored = (key: string) =>
+export const readStored = (key: StoredKey) =>
   ClientConfiguration.getInstance().getStorage().getItem(key);
 
 /** Null removes a key, undefined leaves it as it is. */
-export type StoredValues = Record<string, string | number | boolean | null | undefined>;
+export type StoredValues = Partial<Record<StoredKey, string | number | boolean | null | undefined>>;
 
 /**
  * Gives a function that writes keys to the device, all at once. Take it before asking the server:
@@ -48,7 +50,8 @@ export function beginSession() {
 async function write(values: StoredValues) {
   const storage = ClientConfiguration.getInstance().getStorage();
   await Promise.all(
-    Object.entries(values).map(([key, value]) => {
+    (Object.keys(values) as StoredKey[]).map((key) => {
+      const value = values[key];
       if (value === undefined) return undefined;
       return value === null ? storage.removeItem(key) : storage.setItem(key, String(value));
     }),

@@ -18,7 +18,7 @@ import { buildFormValueFromJson, buildParamsToSaveSearch } from './records';
 
 // Searches that the member has saved
 
-const OF_MEMBER = { pseudo: 'login' };
+const OF_MEMBER = { pseudo: 'login' } as const;
 
 export const getFilters = () =>
   getData('filter', {

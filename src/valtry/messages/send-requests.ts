@@ -101,7 +101,7 @@ export async function sendMessage(
 
 /** Who writes. The message keeps that session, whoever signs in while its file is read. */
 async function readAuthor() {
-  const keys = ['uuid', 'entity', 'puk', 'token'];
+  const keys = ['uuid', 'entity', 'puk', 'token'] as const;
   const [uuid, entity, puk, token] = await Promise.all(keys.map(readStored));
   return {
     author: { from: Number(uuid), from_entity: Number(entity) },

@@ -14,7 +14,7 @@ import type { OfferParams } from './subscription-modal-actions';
 
 const NO_OFFER = 'No offer found!';
 /** Prices depend on the store's country, which some devices know. */
-const STORE_COUNTRY = { store_country: 'countryCodeGoogleAccount' };
+const STORE_COUNTRY = { store_country: 'countryCodeGoogleAccount' } as const;
 
 /** Included or not, or how many. */
 export type BenefitValue = boolean | number | string;

@@ -7,7 +7,6 @@ import { buildList } from '../core/build-list';
 import { ClientConfiguration } from '../core/config';
 import type { ApiResponse } from '../core/http';
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
-import type { RequestKey } from '../core/request-configs';
 import { actionsOf, nameTable } from '../core/state/action';
 import type { WorkerStep } from '../core/state/worker-step';
 import { buildRegionFromJson, City, Country, UserLanguage, UserOrigin } from './records';
@@ -82,7 +81,7 @@ const KEEP_IT = { id: 999, code: 'keep_it_for_myself', country_code: 'SECRET' };
 const NO_MATTER = { id: 888, code: 'no_matter', country_code: 'NO_MATTER' };
 
 /** Profiles name their origin and languages by these lists, so the device keeps them. */
-function* storeList(key: RequestKey, data: object[]): WorkerStep {
+function* storeList(key: 'origins' | 'languages', data: object[]): WorkerStep {
   yield ClientConfiguration.getInstance().getStorage().setItem(key, JSON.stringify(data));
   yield put(setReduxData(key, { data }));
 }

@@ -23,7 +23,7 @@ export const openedLines = channel<Line>(buffers.expanding());
  * when nobody is signed in.
  */
 export async function xmppConnect(): Promise<ChatConnection | null> {
-  const [puk, token, uuid] = await Promise.all(['puk', 'token', 'uuid'].map(readStored));
+  const [puk, token, uuid] = await Promise.all((['puk', 'token', 'uuid'] as const).map(readStored));
   if (!puk || !token || !uuid) return null;
   const held = getXmppClient();
   if (held?.member === uuid) {

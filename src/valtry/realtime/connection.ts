@@ -25,7 +25,9 @@ const PING_TIMEOUT_MS = 30_000;
 
 /** The chat password is never stored; it changes with each renewal of the session. */
 async function readCredentials(): Promise<Credentials | null> {
-  const [puk, token, username] = await Promise.all(['puk', 'token', 'uuid'].map(readStored));
+  const [puk, token, username] = await Promise.all(
+    (['puk', 'token', 'uuid'] as const).map(readStored),
+  );
   return puk && token && username ? { username, password: `${puk},${token}` } : null;
 }
 

@@ -2,6 +2,9 @@ import type { Dispatch } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 
+import { SESSION_STORAGE_KEYS, SYNC_SESSION_KEYS, type StoredKey } from '@/platform/storage/keys';
+import { syncStorage } from '@/platform/sync-storage';
+
 import { ClientConfiguration } from '../core/config';
 import { resultType, setReduxData } from '../core/request-actions';
 import { resetMemberData } from '../core/state/member-data';
@@ -10,62 +13,14 @@ import { closeXmpp } from './chat-connection';
 import { clearUserData } from './logout-actions';
 import { logoutService } from './requests';
 
-/** What the device keeps of a member. Everything else in its store outlives a logout. */
-export const SESSION_STORAGE_KEYS = [
-  'name',
-  'login',
-  'email',
-  'uuid',
-  'premium',
-  'puk',
-  'pukNew',
-  'token',
-  'vdt',
-  'entity',
-  'offerId',
-  'LAST_RENEW_TOKEN',
-  'thumbnail',
-  'header',
-  'lastLogin24',
-  'profileScore',
-  'visitedProfiles',
-  'aroundMe',
-  'latitude',
-  'longitude',
-  'lastFetchLocation',
-  'distance',
-  'boost',
-  'emailOk',
-  'requestedValidateEmail',
-  'pushOnlineMessage',
-  'country',
-  'city',
-  'region',
-  'isHijab',
-  'firstLoad',
-  'showEvolve',
-  'phoneNumber',
-  'lastLogin',
-  'lastFreeInvitationShow',
-  'paymentAmount',
-  'deeplink_url',
-  'isElite',
-  'canShowSuperInvitation',
-  'isShowModalHighlightedInvitation',
-  'profileDistance',
-  'last_statistic',
-  'redFlagQuestionModalDisplayed',
-  'isCriteriaAlertShow',
-  'isSentPaywallEngagedEvent',
-] as const;
-
 /** Empties the device of the member. A key that resists doesn't hold up the others. */
 export async function resetLocalStorage() {
   closeSession();
   const configuration = ClientConfiguration.getInstance();
   const storage = configuration.getStorage();
-  const keys: string[] = [...SESSION_STORAGE_KEYS];
+  const keys: StoredKey[] = [...SESSION_STORAGE_KEYS];
   if (!configuration.getConfigs().uniqueId) keys.push('language');
+  SYNC_SESSION_KEYS.forEach(syncStorage.removeItem);
   await Promise.allSettled(keys.map((key) => storage.removeItem(key)));
 }
 

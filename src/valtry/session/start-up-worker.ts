@@ -1,6 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
+import type { StoredKey } from '@/platform/storage';
+
 import { readStored } from '../core/stored-session';
 import { getMyPictures, getMyProfile } from '../me/actions';
 import {
@@ -16,8 +18,8 @@ import { loadLists } from './sign-in-worker';
 const TOKEN_LENGTH = 40;
 const PUK_LENGTH = 21;
 
-const SUMMARY_KEYS = ['uuid', 'entity', 'premium', 'emailOk', 'pushOnlineMessage'];
-const readAll = (keys: string[]) => Promise.all(keys.map(readStored));
+const SUMMARY_KEYS = ['uuid', 'entity', 'premium', 'emailOk', 'pushOnlineMessage'] as const;
+const readAll = (keys: readonly StoredKey[]) => Promise.all(keys.map(readStored));
 
 /** What was never stored is not known. */
 const toNumber = (text: string | null) => (text === null ? null : Number(text));

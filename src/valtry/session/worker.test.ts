@@ -1,3 +1,5 @@
+import { SESSION_STORAGE_KEYS } from '@/platform/storage/keys';
+
 import { startServer, testAccounts, type RunningServer } from '../../../local-server/start';
 import { startApp, type MemberApp } from '../testing/member-app';
 
@@ -94,7 +96,7 @@ test('of a member who leaves during a request nothing reaches the next one', asy
   expect(getState().monprofil.monprofil.uuid).toBeUndefined();
   expect(getState().messages.data).toEqual([]);
   expect(getState().renewToken).toMatchObject({ isFetching: false, data: null });
-  expect(library.SESSION_STORAGE_KEYS.filter((key) => stored.has(key))).toEqual([]);
+  expect(SESSION_STORAGE_KEYS.filter((key) => stored.has(key))).toEqual([]);
 
   const layla = await app.signIn('layla');
   expect(getState()).toMatchObject({

@@ -168,7 +168,7 @@ test('stored values fill the address, and another slice can take the answer', as
   await run('filter', {
     uriVariables: { pseudo: 'nobody' },
     storeDataToUriVariants: { pseudo: 'login' },
-    storeDataToUriQueries: { lang: 'missing' },
+    storeDataToUriQueries: { lang: 'city' },
     replaceReduxKey: 'geoCities',
   });
   expect(path).toBe('/filters/lina');

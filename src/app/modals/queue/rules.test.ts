@@ -16,7 +16,9 @@ const stateWith = (remaining?: number, daily = 10) =>
 
 beforeEach(async () => {
   await Promise.all(
-    [REGISTRATION, `${REGISTRATION}_show_popup`, 'noon_free_invitatiton'].map(storage.removeItem),
+    ([REGISTRATION, `${REGISTRATION}_show_popup`, 'noon_free_invitatiton'] as const).map(
+      storage.removeItem,
+    ),
   );
   await storage.setItem('uuid', '7');
 });

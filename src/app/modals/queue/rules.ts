@@ -4,7 +4,7 @@ import { MAN, selectIsMan, type ApplicationState, type ProfilInfo } from '@dmrde
 import { isSelvane } from '@/app/constants/brand';
 import { FREE_INVITATION_SELV, FREE_INVITATION_VDA } from '@/app/constants/tables';
 import { NavigationService } from '@/app/navigation/navigation-service';
-import { storage } from '@/platform/storage';
+import { storage, type StoredKey } from '@/platform/storage';
 
 /** Before the first screen is known, members are taken to be among the profiles. */
 export const isAmongProfiles = (screen: string) => !screen || screen === 'Search';
@@ -29,7 +29,7 @@ async function readRegistration(): Promise<Registration> {
 }
 
 /** True for the first to ask on this device. */
-async function claim(key: string, time: string) {
+async function claim(key: StoredKey, time: string) {
   if (await storage.getItem(key)) return false;
   await storage.setItem(key, JSON.stringify(time));
   return true;
@@ -76,7 +76,7 @@ const isComplete = (answers: ProfilInfo) =>
     (name) => answers[name]?.length,
   );
 
-const getFirstVisitKey = (uuid?: number) => `show_evolve_first_my_profile_${uuid ?? ''}`;
+const getFirstVisitKey = (uuid?: number) => `show_evolve_first_my_profile_${uuid ?? ''}` as const;
 
 /** An account of two days, or a first look at one's own profile, with answers missing. */
 export async function isCompletionDue({ monprofil }: ApplicationState) {

@@ -3,7 +3,7 @@ import type { Dispatch, Store } from 'redux';
 import { LIST_SIZE_USER, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
 import { permissions } from '@/platform/permissions';
 import { getPosition } from '@/platform/position';
-import { storage } from '@/platform/storage';
+import { storage, type StoredKey } from '@/platform/storage';
 
 import { isGranted, tryWithPermission } from '@/app/helpers/permissions';
 import { perfectMatchQuery } from '@/app/hooks/use-perfect-match-query';
@@ -22,7 +22,7 @@ interface Coordinates {
   longitude: number;
 }
 
-const readNumbers = async (...keys: string[]) =>
+const readNumbers = async (...keys: StoredKey[]) =>
   (await Promise.all(keys.map(storage.getItem))).map(Number);
 
 /** Where the member is; the device is asked once a day. */

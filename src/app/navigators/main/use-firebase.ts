@@ -24,7 +24,7 @@ const ignore = () => {};
 async function followTap(dispatch: Dispatch, data?: PushData | null) {
   if (!data?.deeplink) return;
   const [uuid, entity, premium] = await Promise.all(
-    ['uuid', 'entity', 'premium'].map(storage.getItem),
+    (['uuid', 'entity', 'premium'] as const).map(storage.getItem),
   );
   const isPremium = premium === 'true' || entity === '2';
   dispatch(

@@ -8,13 +8,13 @@ import {
 } from '@dmrdev/valtry';
 import { HeadlessJsService } from '@/platform/keep-alive';
 import { push } from '@/platform/push';
-import { storage } from '@/platform/storage';
+import { storage, type StoredKey } from '@/platform/storage';
 
 import { isIos } from '@/app/helpers/screen';
 import { useOnForegroundBackground, useReloadApp } from '@/app/hooks/app-state';
 
 /** Reads a mark that a push message left while the app was out of sight, and removes it. */
-async function takeMark(key: string) {
+async function takeMark(key: StoredKey) {
   const isSet = (await storage.getItem(key)) === 'true';
   if (isSet) await storage.removeItem(key);
   return isSet;

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore, type Action } from 'redux';
 
 import { rootReducer, setAuthInfo } from '@dmrdev/valtry';
-import { storage } from '@/platform/storage';
+import { storage, type StoredKey } from '@/platform/storage';
 
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { queryClient } from '@/app/service/query-client';
@@ -30,7 +30,7 @@ beforeAll(() => features.main.load());
 beforeEach(async () => {
   jest.useFakeTimers();
   await AsyncStorage.clear();
-  await Promise.all(Object.keys(SESSION).map(storage.removeItem));
+  await Promise.all((['uuid', 'token', 'puk'] as const).map(storage.removeItem));
 });
 afterEach(() => void jest.useRealTimers());
 
@@ -42,9 +42,9 @@ export function whereAmI() {
 
 export const SESSION = { uuid: 7, token: 'token', puk: 'puk' };
 
-export async function keepSession(more: Record<string, string> = {}) {
+export async function keepSession(more: Partial<Record<StoredKey, string>> = {}) {
   for (const [key, value] of Object.entries({ ...SESSION, entity: '1', ...more }))
-    await storage.setItem(key, String(value));
+    await storage.setItem(key as StoredKey, String(value));
 }
 
 /** Signed in if the device holds a session. */

@@ -22,7 +22,7 @@ export async function readLastLogin(): Promise<LoginValues | undefined> {
   // A browser remembers passwords by itself.
   if (!hasSecureStore) return undefined;
   const [password, username, phone] = await Promise.all(
-    [PASSWORD, LOGINS.EMAIL, LOGINS.PHONE_NUMBER].map(storage.getItem),
+    ([PASSWORD, LOGINS.EMAIL, LOGINS.PHONE_NUMBER] as const).map(storage.getItem),
   );
   if (!password || !(username || phone)) return undefined;
   return { password, username: username ?? '', phone_number: parse(phone) };

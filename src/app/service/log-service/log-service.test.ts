@@ -1,7 +1,7 @@
 import { appConsentStatus } from '@/app/helpers/consent';
 import { analytics } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
-import { storage } from '@/platform/storage';
+import { storage, type StoredKey } from '@/platform/storage';
 
 import { LogService } from '.';
 
@@ -27,7 +27,8 @@ async function start({ mode = 'prod', hasConsent = true, stored = {} }) {
   jest.mocked(appConsentStatus).mockResolvedValue({ firebase: hasConsent });
   await storage.removeItem('isSentPaywallEngagedEvent');
   const values = { ...STORED, ...stored, envSet: JSON.stringify({ mode }) };
-  for (const [name, value] of Object.entries(values)) await storage.setItem(name, value);
+  for (const [name, value] of Object.entries(values) as [StoredKey, string][])
+    await storage.setItem(name, value);
 }
 
 const purchase = { price: '9.99', currency: 'EUR', sku: 'offer', credit: true };
