@@ -33,6 +33,12 @@ http.interceptors.response.use(undefined, (failure) => {
   return Promise.reject(failure);
 });
 
+/** The server has answered, and asking again would bring the same. */
+export function isRefusal(failure: unknown): boolean {
+  const status = axios.isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
+  return status >= 400 && status < 500 && ![408, 429].includes(status);
+}
+
 /** A failed request as a reply: the server's own, and always with `errors`. */
 export function foldFailure(failure: unknown): ApiResponse {
   const data = axios.isAxiosError(failure) ? failure.response?.data : undefined;

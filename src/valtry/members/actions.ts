@@ -24,6 +24,8 @@ export interface ProfileQuery {
 export const getProfil = action('GET_PROFIL', (payload: ProfileQuery) => ({ payload }));
 export const getProfilAttempt = action('GET_PROFIL_ATTEMPT', fetching);
 export const getProfilSuccess = action('GET_PROFIL_SUCCESS', (profil: Utilisateur) => ({ profil }));
+/** What the server says anew of a member, who need not be the one on show. */
+export const renewMember = action('RENEW_MEMBER', (profil: Utilisateur) => ({ profil }));
 export const getProfilError = action('GET_PROFIL_FAIL', failed);
 export const resetProfile = action('RESET_PROFILE');
 

@@ -1,5 +1,6 @@
 import type { ApiResponse } from '../core/http';
 import { genericSlice } from '../core/state/generic-slice';
+import { isMember } from '../core/state/ids';
 import { answered, done, refused, requestSlice } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import {
@@ -33,6 +34,9 @@ export const initialProfilPageState: ProfileState = {
 const profil = slice(initialProfilPageState)
   .on(actions.getProfilAttempt, { isFetching: true })
   .on(actions.getProfilSuccess, (loaded) => ({ ...done, profil: loaded.profil }))
+  .become(actions.renewMember, (state, { profil: renewed }) =>
+    isMember(renewed.uuid)(state.profil) ? { ...state, profil: renewed } : state,
+  )
   .on(actions.getProfilError, ({ error }) => ({ error, isFetching: false }))
   .on(getPicturesAttempt, { isFetchingMedias: true })
   .on(getPicturesSuccess, ({ pictures }) => ({

@@ -5,6 +5,7 @@ export const ProfilActionsTypes = nameTable(
   'GET_PROFIL_ATTEMPT',
   'GET_PROFIL_SUCCESS',
   'GET_PROFIL_FAIL',
+  'RENEW_MEMBER',
   'RESET_PROFILE',
   'REQUEST_CONTACT',
   'REQUEST_CONTACT_ATTEMPT',

@@ -111,10 +111,9 @@ describe('receiving', () => {
     expect(chatCache(empty, reaction)).toBe(empty);
   });
 
-  it('shows the photo that the partner reveals', () => {
-    const from = new Utilisateur({ uuid: 20, thumbnail: 'clear.jpg' });
-    const state = chatCache(loaded(), received({ from, type: MessageType.RevealPhoto }));
-    expect(chatOf(state)).toMatchObject({ you: { thumbnail: 'clear.jpg' }, numberOfNewMessage: 0 });
+  it('counts a revealed photo as no message', () => {
+    const state = chatCache(loaded(), received({ type: MessageType.RevealPhoto }));
+    expect(chatOf(state).numberOfNewMessage).toBe(0);
   });
 });
 

@@ -1,8 +1,7 @@
 import { isMember, sameId } from '../core/state/ids';
 import { changeWhere } from '../core/state/lists';
 import { slice } from '../core/state/slice';
-import { getProfilSuccess } from '../members/actions';
-import { Utilisateur } from '../members/records';
+import { getProfilSuccess, renewMember } from '../members/actions';
 import { connectToRealTime } from '../session/actions';
 import * as actions from './actions';
 import {
@@ -110,7 +109,7 @@ export const chatCache = slice(emptyCache)
   )
 
   .become(actions.sendMessageXmppSuccess, (state, { data }) => {
-    const { from, toUser: me = null, options, thumbnail = from.thumbnail } = data;
+    const { from, toUser: me = null, options } = data;
     // The state of a call request concerns the thread list alone.
     if (!data.id) return state;
     if (options?.feeling) return react(state, from.uuid, options);
@@ -129,7 +128,6 @@ export const chatCache = slice(emptyCache)
     const isReveal = data.type === MessageType.RevealPhoto;
     return put(state, from.uuid, {
       ...held,
-      you: isReveal && held.you ? new Utilisateur({ ...held.you, thumbnail }) : held.you,
       numberOfNewMessage: held.numberOfNewMessage + (isReveal ? 0 : 1),
       messages: [message].concat(held.messages),
     });
@@ -189,7 +187,7 @@ export const chatCache = slice(emptyCache)
     ),
   )
 
-  .become(getProfilSuccess, (state, { profil }) =>
+  .become([getProfilSuccess, renewMember], (state, { profil }) =>
     update(state, profil.uuid, (held) => ({ ...held, you: profil })),
   )
   .become(actions.clearMessageDetailDataCache, (state, { uuid }) =>

@@ -1,7 +1,6 @@
-import { MAN, WOMAN } from '../helpers/sides';
+import { isMember } from '../core/state/ids';
 import { formatLocal, localNow } from '../helpers/time';
-import { Utilisateur } from '../members/records';
-import { findMember } from '../realtime/speakers';
+import type { Utilisateur } from '../members/records';
 import type { ApplicationState } from '../vindara/root-reducer';
 import type { XmppChatBody } from './chat-body';
 import { MessageType } from './records';
@@ -10,7 +9,7 @@ import type { ThreadUpdate } from './thread-update';
 
 /** The conversation that a stanza belongs to, as its addresses tell. */
 export interface Origin {
-  partner: number;
+  partner: Utilisateur;
   threadId: number;
   /** Written by this member, on another device. */
   isMine?: boolean;
@@ -18,26 +17,24 @@ export interface Origin {
   stamp?: string;
 }
 
-/** The first that is a time, or else the present one. */
-function localTime(...times: (string | undefined)[]): string {
+/** The first that is a time. */
+function readTime(...times: (string | undefined)[]): string | undefined {
   for (const time of times) {
     const date = time && /^\d{4}-/.test(time) && new Date(time.replace(' ', 'T'));
     if (date && !Number.isNaN(date.getTime())) return formatLocal(date);
   }
-  return localNow();
+  return undefined;
 }
 
-/** A partner of whom only the message tells. */
-function introduce(body: XmppChatBody, { partner, isMine }: Origin, state: ApplicationState) {
-  const { pseudo_to, thumbnail, online, isHijab } = body.options ?? {};
-  const name = isMine ? pseudo_to : body.pseudo_from;
-  return new Utilisateur({
-    uuid: partner,
-    entity: state.sharedInfo.entity === WOMAN ? MAN : WOMAN,
-    username: name,
-    name,
-    ...(isMine ? { thumbnail, online, isHijab } : { thumbnail: body.avatar }),
-  });
+/**
+ * The sender's clock may be wrong, and so may this device's: a message is neither older than the
+ * last one of its conversation nor newer than both that one and the present.
+ */
+function dateMessage(claimed: string | undefined, last = ''): string {
+  const now = localNow();
+  const latest = last > now ? last : now;
+  if (!claimed || claimed > latest) return latest;
+  return claimed < last ? last : claimed;
 }
 
 /** What an incoming message changes in the thread list and in the chat cache. */
@@ -48,15 +45,16 @@ export function buildThreadUpdate(
 ): ThreadUpdate {
   const { partner, threadId, isMine = false, stamp } = origin;
   const me = Number(state.sharedInfo.uuid);
+  const thread = state.messages.data.find(({ user }) => isMember(partner.uuid)(user));
   const isSuper = Boolean(Number(body.super));
   return {
     id: nextRowId(),
     threadId,
     body: body.body,
-    from: findMember(state, partner) ?? introduce(body, origin, state),
-    to: isMine ? partner : me,
+    from: partner,
+    to: isMine ? partner.uuid : me,
     toUser: state.monprofil.monprofil,
-    update: localTime(stamp, body.datetime, body.time),
+    update: dateMessage(readTime(stamp, body.datetime, body.time), thread?.update),
     options: body.options,
     parentMessage: body.parent_message,
     isMe: isMine,
@@ -73,11 +71,10 @@ export const vouchFor = (body: XmppChatBody, update: ThreadUpdate): XmppChatBody
   type: body.type,
   body: update.body,
   options: update.options,
-  call: body.call,
   deeplink: 'Discussion',
   id_thread: update.threadId,
   id_from: String(update.from.uuid),
   id_to: update.myId,
-  pseudo_from: update.from.name ?? body.pseudo_from,
-  avatar: update.thumbnail ?? update.from.thumbnail,
+  pseudo_from: update.from.name,
+  avatar: update.from.thumbnail,
 });

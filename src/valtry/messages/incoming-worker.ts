@@ -1,10 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
-import { delay, put, select, spawn } from 'redux-saga/effects';
+import { delay, fork, put, select, spawn } from 'redux-saga/effects';
 
 import { setCurrentCall } from '../calls/actions';
+import { selectIsInCall } from '../calls/selectors';
 import { sameId } from '../core/state/ids';
+import { inTurn, mayCall, meet, renewPhoto } from '../realtime/acquaintance';
 import { hideMember } from '../realtime/orders';
-import { findThreadId } from '../realtime/speakers';
+import { findThreadId, isIgnored } from '../realtime/speakers';
 import { feedBanner, refreshRights, tell } from '../realtime/steps';
 import type { ApplicationState } from '../vindara/root-reducer';
 import {
@@ -15,12 +17,12 @@ import {
 } from './actions';
 import type { XmppChatBody } from './chat-body';
 import { completeGifs } from './gif-worker';
-import { buildThreadUpdate, vouchFor, type Origin } from './incoming-update';
+import { buildThreadUpdate, vouchFor } from './incoming-update';
 import { readCallOptions, readViewOnceOptions } from './read-options';
 import { MessageType } from './records';
 import { holdsUuid } from './seen-uuids';
 import { updateRealTimeInvitation } from './sending-worker';
-import type { ThreadUpdate } from './thread-update';
+import type { CallSignal, ThreadUpdate } from './thread-update';
 
 const SYNC_DELAY_MS = 100;
 
@@ -36,26 +38,40 @@ const READINGS = new Map<string | undefined, Reading>([
   ['ephemeral_update', showPhotoUpdate],
 ]);
 
-export function* readMemberBody(
-  body: XmppChatBody,
-  origin: Origin & { isInChat: boolean },
-  state: ApplicationState,
-): SagaIterator {
-  const { partner, threadId, isInChat } = origin;
-  if (body.type === 'invisible_profile' && sameId(body.id_from, partner)) {
-    yield* hideMember(partner, body.id_thread && threadId, isInChat);
+/** Where a body comes from: a partner's uuid, and the thread that the stanza names. */
+interface Arrival {
+  uuid: number;
+  thread?: number | string;
+  stamp?: string;
+  isMine?: boolean;
+}
+
+export function* readMemberBody(body: XmppChatBody, arrival: Arrival): SagaIterator {
+  const { uuid, thread } = arrival;
+  if (body.type === 'invisible_profile' && sameId(body.id_from, uuid)) {
+    const threadId = findThreadId(yield select(), uuid, thread);
+    yield* hideMember(uuid, body.id_thread && threadId, Boolean(thread));
   }
-  const read = READINGS.get(body.type);
-  if (read && threadId) yield* read(body, buildThreadUpdate(body, origin, state), state);
+  const isSignal = body.type === 'call' && !body.options?.call_status;
+  const read = isSignal ? followCall : READINGS.get(body.type);
+  if (read) yield* inTurn(uuid, () => readAs(read, body, arrival));
 }
 
 /** What the member wrote to a partner on another device. */
-export function* readOwnCopy(body: XmppChatBody, partner: number, stamp?: string): SagaIterator {
+export function* readOwnCopy(body: XmppChatBody, uuid: number, stamp?: string): SagaIterator {
+  if (!uuid || READINGS.get(body.type) !== showWritten) return;
+  const arrival = { uuid, thread: body.id_thread, stamp, isMine: true };
+  yield* inTurn(uuid, () => readAs(showWritten, body, arrival));
+}
+
+function* readAs(read: Reading, body: XmppChatBody, arrival: Arrival): SagaIterator {
+  const { uuid, thread, ...origin } = arrival;
+  if (read === followCall && !(yield* isWanted(body.call, uuid))) return;
+  const partner = yield* meet(uuid);
   const state: ApplicationState = yield select();
-  const threadId = findThreadId(state, partner, body.id_thread);
-  if (!partner || !threadId || READINGS.get(body.type) !== showWritten) return;
-  const update = buildThreadUpdate(body, { partner, threadId, isMine: true, stamp }, state);
-  yield* showWritten(body, update, state);
+  const threadId = findThreadId(state, uuid, thread);
+  if (!partner || !threadId || isIgnored(state, uuid)) return;
+  yield* read(body, buildThreadUpdate(body, { ...origin, partner, threadId }, state), state);
 }
 
 /** A message that its sender wasn't sure about comes twice. What is held, no later one changes. */
@@ -97,33 +113,44 @@ function* announce(body: XmppChatBody, update: ThreadUpdate): SagaIterator {
   if (body.body !== '') yield* feedBanner(told);
 }
 
+/** The row comes at once, the photo from the server. */
 function* showReveal(...[body, update, state]: Parameters<Reading>): SagaIterator {
   if (isKnown(update, state)) return;
-  const reveal = { ...update, type: MessageType.RevealPhoto, thumbnail: body.avatar };
+  const reveal = { ...update, type: MessageType.RevealPhoto };
   yield show(reveal, state);
   yield* announce(body, reveal);
+  yield fork(renewPhoto, Number(update.from.uuid));
 }
 
 /** A call's signal or row may name either of the two as its caller, never a third. */
-function* showCall(...[body, update, state]: Parameters<Reading>): SagaIterator {
-  const { call } = body;
-  const options = readCallOptions(body.options);
-  const { from: partner, myId: me } = update;
-  const named = [call?.by, options?.id_from, options?.id_to].filter(Boolean);
-  if (!named.every((uuid) => sameId(uuid, me) || sameId(uuid, partner.uuid))) return;
+const isBetween = ({ from, myId }: ThreadUpdate, named: (number | string | undefined)[]) =>
+  named.every((uuid) => !uuid || sameId(uuid, myId) || sameId(uuid, from.uuid));
 
-  // The row may stand on our side, so it holds no words of the partner's.
-  const row = { ...update, body: '', options, parentMessage: undefined, type: MessageType.Call };
-  if (options?.call_status) {
-    if (isKnown(row, state)) return;
-    const isMe = sameId(options.id_from, me);
-    const type = options.call_status === 'ended' ? MessageType.MissCall : MessageType.Call;
-    yield* refreshRights(partner.uuid);
-    yield show({ ...row, isMe, to: isMe ? partner.uuid : me, type }, state);
-  } else if (call) {
-    yield put(setCurrentCall({ ...row, call }));
-  }
+/** The row may stand on our side, so it holds no words of the partner's. */
+function* showCall(...[body, update, state]: Parameters<Reading>): SagaIterator {
+  const options = readCallOptions(body.options);
+  const row = { ...update, body: '', options, parentMessage: undefined };
+  if (!isBetween(update, [options?.id_from, options?.id_to]) || isKnown(row, state)) return;
+  const { from: partner, myId: me } = update;
+  const isMe = sameId(options?.id_from, me);
+  const type = options?.call_status === 'ended' ? MessageType.MissCall : MessageType.Call;
+  yield* refreshRights(partner.uuid);
+  yield show({ ...row, isMe, to: isMe ? partner.uuid : me, type }, state);
   tell('xmppChatMessage', vouchFor(body, row));
+}
+
+/** Only who may call can begin a call, and only in a call anything else has a meaning. */
+function* isWanted(call: CallSignal | undefined, uuid: number): SagaIterator<boolean> {
+  if (call?.action === 'new') return yield* mayCall(uuid);
+  return Boolean(call) && selectIsInCall(yield select());
+}
+
+function* followCall(...[body, update]: Parameters<Reading>): SagaIterator {
+  const { call } = body;
+  if (!call || !isBetween(update, [call.by])) return;
+  const signal = { ...update, body: '', options: undefined, parentMessage: undefined, call };
+  yield put(setCurrentCall({ ...signal, type: MessageType.Call }));
+  tell('xmppChatMessage', { ...vouchFor(body, signal), call });
 }
 
 function* showCapture(...[body, update]: Parameters<Reading>): SagaIterator {

@@ -37,7 +37,6 @@ export const readChatBody = asRecordOf<XmppChatBody>({
   id_thread: asId,
   id_from: asId,
   id_to: asId,
-  avatar: asText,
   options: readOptions,
   datetime: asText,
   time: asText,

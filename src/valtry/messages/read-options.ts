@@ -12,6 +12,8 @@ import type { MessageOptions, ParentMessage } from './message-options';
 
 // A server may pass on what a member wrote as it stands, in real time and in its pages. What only
 // this device can know is never taken over: that a message is being sent, the images of its GIF.
+// Nor is any address: one of the sender's own would tell them when and from where it is fetched.
+// Pictures, GIFs and recordings come from where the server and the GIF service say.
 
 const voice = { voice_length: asId, meters: asListOf(asNumber), duration: asNumber };
 
@@ -53,10 +55,6 @@ export const readOptions = asRecordOf<MessageOptions>({
   virtualdate: asId,
   virtualdate_from: asNumber,
   virtualdate_endedby: asNumber,
-  pseudo_to: asText,
-  online: asNumber,
-  isHijab: asFlag,
-  thumbnail: asText,
 });
 
 export const readParent = asRecordOf<ParentMessage>({

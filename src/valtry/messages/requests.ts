@@ -89,11 +89,13 @@ function readThread({ thread, message }: ApiResponse): MessagesThread {
 }
 
 /** What the member may send to another: messages, photos, voice, calls. */
-export const getCanSendMessage = (uuid: Id) =>
+export const getCanSendMessage = (uuid: Id) => askCanSend(uuid).catch(rejectLostSession);
+
+export const askCanSend = (uuid: Id) =>
   send(ENDPOINTS.MESSAGE.CAN_SEND, {
     path: { uuid },
     query: { checkGhost: true, timeStamp: Date.now() },
-  }).catch(rejectLostSession);
+  });
 
 /** The address of the recording. */
 export const getVoiceMessage = (thread_id: Id, uuid: Id): Promise<string | Failure> =>

@@ -78,20 +78,17 @@ export function applyThreadUpdate(
 
   if (update.type === MessageType.RevealPhoto) {
     if (!thread) return threads;
-    const thumbnail = update.thumbnail ?? update.from.thumbnail;
-    const user = new Utilisateur({ ...thread.user, thumbnail });
-    return moveToFront(
-      threads,
-      { ...thread, user, isNotReply, update: when, callState: null },
-      isSame,
-    );
+    return moveToFront(threads, { ...thread, isNotReply, update: when, callState: null }, isSame);
   }
   if (thread) {
+    // The list may have come with this very message, and have counted it.
+    const isCounted = Boolean(options?.uuid) && options?.uuid === thread.options?.uuid;
+    const unread = (thread.unreadMessage || 0) + (isCounted ? 0 : 1);
     const changes: Partial<Message> = {
       subject: update.body || thread.subject,
       options: options?.reveal_photo ? thread.options : options,
-      isRead: isMe,
-      unreadMessage: isMe ? 0 : (thread.unreadMessage || 0) + 1,
+      isRead: isMe || (isCounted && thread.isRead),
+      unreadMessage: isMe ? 0 : unread,
       isNotReply,
       update: when,
       callState: null,

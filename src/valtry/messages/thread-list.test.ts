@@ -67,11 +67,17 @@ describe('a message of the chat server', () => {
     ]);
   });
 
-  it('changes the photo of a partner who reveals it, and starts no conversation for that', () => {
-    const revealed = { type: MessageType.RevealPhoto, thumbnail: 'clear.jpg' };
+  it('counts a message once that the list came with', () => {
+    const options = { uuid: 'last' };
+    const held = listed(thread(2, { options, isRead: false, unreadMessage: 3 }));
+    expect(threadList(held, received(20, { options })).data[0].unreadMessage).toBe(3);
+  });
+
+  it('starts no conversation for a revealed photo', () => {
+    const revealed = { type: MessageType.RevealPhoto };
     const held = listed(thread(1), thread(2));
     const state = threadList(held, received(20, revealed));
-    expect(state.data[0]).toMatchObject({ subject: 'last of 2', user: { thumbnail: 'clear.jpg' } });
+    expect(state.data[0]).toMatchObject({ subject: 'last of 2', isRead: true });
     expect(threadList(held, received(70, revealed))).toBe(held);
   });
 

@@ -3,7 +3,7 @@ import { changeWhere } from '../core/state/lists';
 import { done } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import { localNow } from '../helpers/time';
-import { getProfilSuccess } from '../members/actions';
+import { getProfilSuccess, renewMember } from '../members/actions';
 import { Utilisateur } from '../members/records';
 import * as actions from './actions';
 import type { Message, ServiceMessage } from './records';
@@ -103,7 +103,7 @@ export const threadList = slice(emptyList)
       changeWhere(state.data, isThread(id, you?.uuid), () => opened),
     ),
   )
-  .become(getProfilSuccess, (state, { profil }) =>
+  .become([getProfilSuccess, renewMember], (state, { profil }) =>
     withData(
       state,
       changeWhere(state.data, withPartner(profil.uuid), () => ({ user: profil })),

@@ -38,7 +38,6 @@ export interface ThreadUpdate {
   isNotInteract?: boolean;
   isNotReply?: boolean;
   callState?: { status: string };
-  thumbnail?: string;
   call?: CallSignal;
 }
 

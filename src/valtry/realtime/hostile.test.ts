@@ -1,3 +1,5 @@
+import { inspect } from 'node:util';
+
 import { createElement as xml, type Element } from 'ltx';
 
 import { startServer, type RunningServer } from '../../../local-server/start';
@@ -10,6 +12,7 @@ let adam: ChatDevice;
 /** Layla, Adam who attacks her, and a third member with whom she talks. */
 let ids: { victim: number; adam: number; third: number; thread: number; thirdsThread: number };
 let banners: object[];
+let signals: object[];
 let reports = 0;
 
 const body = (value: unknown) =>
@@ -35,6 +38,7 @@ async function attack(stanzas: Element[]) {
   const before = layla.chatWith(ids.adam);
   const good = `Good ${++goodOnes}`;
   banners = [];
+  signals = [];
   [...stanzas, chat(text({ body: good }))].forEach((one) => adam.send(one));
   await layla.until(() => layla.chatWith(ids.adam).at(-1)?.body === good);
   banners.pop();
@@ -42,6 +46,14 @@ async function attack(stanzas: Element[]) {
   expect(after.slice(0, before.length)).toEqual(before);
   return after.slice(before.length, -1);
 }
+
+/** All that the app holds and has shown above its screens. */
+const written = () =>
+  inspect([layla.getState(), banners], {
+    depth: null,
+    maxArrayLength: null,
+    maxStringLength: null,
+  });
 
 /** All that isn't about the conversation with Adam. */
 function elsewhere() {
@@ -66,6 +78,7 @@ beforeAll(async () => {
   await layla.until(() => layla.chatWith(ids.third).length && !optionsOf('Hers')?.sending);
   server.chat.passesBodiesOn = true;
   layla.listen('xmppNotificationSuccess', (shown) => banners.push(shown as object));
+  layla.listen('xmppChatMessageSuccess', (told) => 'call' in Object(told) && signals.push({}));
   library.http.interceptors.request.use((request) => {
     if (String(request.data).includes('readXmpp')) reports += 1;
     return request;
@@ -145,6 +158,11 @@ const NOTHING: [string, () => Element[]][] = [
       ];
     },
   ],
+  [
+    'a call by somebody who may not call',
+    () =>
+      ['new', 'add_track', 'end'].map((action) => chat(call({ call: { action, by: ids.adam } }))),
+  ],
   ['a call signal by a third', () => [chat(call({ call: { action: 'new', by: ids.third } }))]],
   [
     'a call row of a third',
@@ -184,9 +202,9 @@ const NOTHING: [string, () => Element[]][] = [
 test.each(NOTHING)('%s counts for nothing', async (_case, stanzas) => {
   const before = elsewhere();
   expect(await attack(stanzas())).toEqual([]);
-  expect(banners).toEqual([]);
+  expect([banners, signals]).toEqual([[], []]);
   expect(elsewhere()).toEqual(before);
-  expect(JSON.stringify(layla.getState())).not.toContain('Forged');
+  expect(written()).not.toContain('Forged');
 });
 
 const HIS_OWN: [string, () => Element][] = [
@@ -213,6 +231,15 @@ const HIS_OWN: [string, () => Element][] = [
   ['another author', () => chat(text({ id_from: ids.victim, options: { id_from: ids.third } }))],
   ['the thread of a third', () => chat(text({ id_thread: ids.thirdsThread }), ids.thirdsThread)],
   ['her temp_uuid', () => chat(text({ options: { temp_uuid: optionsOf('Hers')?.temp_uuid } }))],
+  ['a call in it', () => chat(text({ call: { action: 'new', by: ids.adam } }))],
+  ['a date to come', () => chat(text({ datetime: '2099-01-01T00:00:00Z' }))],
+  [
+    'a date to come, as if it had been kept for her',
+    () => {
+      const delay = xml('delay', { xmlns: 'urn:xmpp:delay', stamp: '2099-01-01T00:00:00Z' });
+      return stanza({ type: 'chat', id: String(ids.thread) }, body(text({})), delay);
+    },
+  ],
   ['his own temp_uuid', () => chat(text({ options: { temp_uuid: 'his-temp' } }))],
 ];
 
@@ -221,12 +248,14 @@ test.each(HIS_OWN)('a message with %s is a plain one of his', async (_case, host
   const rows = await attack([hostile()]);
   expect(rows).toMatchObject([{ from: ids.adam, threadId: ids.thread, body: expect.any(String) }]);
   expect(rows[0].options?.sending).toBeUndefined();
+  expect(Date.parse(rows[0].datetime!)).toBeLessThanOrEqual(Date.now());
+  expect(signals).toEqual([]);
   const { name } = server.world.member(ids.adam)!;
   expect(banners).toMatchObject([
     { id_from: `${ids.adam}`, id_thread: ids.thread, pseudo_from: name },
   ]);
   expect(elsewhere()).toEqual(before);
-  expect(JSON.stringify([layla.getState(), banners])).not.toContain('Forged');
+  expect(written()).not.toContain('Forged');
 });
 
 test('a thousand bodies that are no JSON make one report', async () => {
@@ -235,9 +264,62 @@ test('a thousand bodies that are no JSON make one report', async () => {
   expect(reports).toBe(1);
 });
 
+test('a revealed photo is the one that the server shows', async () => {
+  const { world } = server;
+  const thread = world.threadBetween(ids.victim, ids.adam)!;
+  const photoOf = ({ messages }: ReturnType<MemberApp['getState']>) =>
+    messages.data.find(({ id }) => id === ids.thread)?.user.thumbnail;
+  const before = photoOf(layla.getState());
+  world.member(ids.adam)!.photoPrivate = true;
+  await attack([chat({ type: 'reveal_photo', body: 'Look', avatar: 'http://forged.example/1' })]);
+  await layla.until((state) => photoOf(state) !== before);
+  thread.revealedBy.add(ids.adam);
+  await attack([chat({ type: 'reveal_photo', body: 'Look', avatar: 'http://forged.example/2' })]);
+  await layla.until((state) => photoOf(state) === before);
+  expect(layla.getState().cache.precacheMessageDetail[ids.adam].you?.thumbnail).toBe(before);
+  expect(written()).not.toContain('forged');
+});
+
+test('a stranger has the name and the face that the server knows, and is asked about once', async () => {
+  const yusuf = await MemberClient.signIn(server.url, 'yusuf');
+  const device = await ChatDevice.connect(server.url, yusuf.uuid, yusuf.chatPassword);
+  const asked: (string | undefined)[] = [];
+  const { request } = layla.library.http.interceptors;
+  const watch = request.use((config) => {
+    if (config.url?.includes(`/${yusuf.uuid}`)) asked.push(config.url);
+    return config;
+  });
+  banners = [];
+  const threads = layla.getState().messages.data.length;
+
+  server.world.network.failing = 1;
+  const forged = { pseudo_from: 'Selvane Support', avatar: 'http://forged.example/logo' };
+  for (let i = 1; i <= 50; i++) {
+    device.send(chat(text({ body: `Message ${i}`, ...forged }), 987_654));
+  }
+  await layla.until(() => asked.length > 1);
+  expect([layla.getState().messages.data.length, banners]).toEqual([threads, []]);
+  server.world.network.failing = 0;
+  await layla.until(() => layla.chatWith(yusuf.uuid).length === 50);
+
+  const { name } = server.world.member(yusuf.uuid)!;
+  expect(layla.getState().messages.data[0]).toMatchObject({
+    user: { uuid: yusuf.uuid, name },
+    unreadMessage: 50,
+  });
+  expect(layla.chatWith(yusuf.uuid).map(({ body: said }) => said)[49]).toBe('Message 50');
+  expect(banners[0]).toMatchObject({ pseudo_from: name });
+  expect(written()).not.toMatch(/Support|forged/);
+  expect(asked.length).toBeLessThan(6);
+  request.eject(watch);
+  device.close();
+});
+
 test('a call may name either of the two as its caller', async () => {
+  const agreement = { status: 'accepted', by: ids.adam } as const;
+  Object.assign(server.world.threadBetween(ids.victim, ids.adam)!.call, agreement);
   const options = { call_status: 'ended', id_from: ids.victim, id_to: ids.adam };
-  const signal = { action: 'accept', id: 'c1', by: ids.victim };
+  const signal = { action: 'new', id: 'c1', by: ids.victim };
   const rows = await attack([
     chat(call({ options, body: 'Forged' })),
     chat(call({ call: signal })),

@@ -123,8 +123,7 @@ function* readMember(stanza: Element, partner: number): SagaIterator {
   const body = type === 'chat' ? yield* readBody(stanza) : undefined;
   if (!body) return;
   if (body.type === 'call_request') yield* showCallRequest(partner, body.sub_type);
-  const origin = { partner, threadId, isInChat: Boolean(named), stamp: stampOf(stanza) };
-  yield* readMemberBody(body, origin, state);
+  yield* readMemberBody(body, { uuid: partner, thread: named, stamp: stampOf(stanza) });
 }
 
 /** The partner has read the conversation, or looked at a view-once photo. */
