@@ -36,3 +36,30 @@ test.describe('on a desktop', () => {
     await expect(page).not.toHaveURL(/discovery$/);
   });
 });
+
+test('a page from before an update gets on with the new version', async ({ page, faults }) => {
+  faults.allow(/^Console: Failed to load/);
+  // The older page starts with a script that the newer one doesn't name, and its texts have gone.
+  let isOlder = true;
+  await page.route('**/older.js', (route) => route.fulfill({ contentType: 'text/javascript' }));
+  await page.route(/\/de-\w+\.js$/, (route) =>
+    isOlder ? route.fulfill({ status: 404 }) : route.continue(),
+  );
+  await page.route(
+    (url) => url.pathname === '/',
+    async (route) => {
+      const response = await route.fetch();
+      const body = (await response.text()).replace(
+        '</body>',
+        '<script src="/older.js" defer></script></body>',
+      );
+      await route.fulfill({ response, body });
+    },
+    { times: 1 },
+  );
+  await page.goto('/');
+  page.once('framenavigated', () => (isOlder = false));
+  await page.getByTestId('btn-language-selector').click();
+  await page.getByTestId('item-language-de').click();
+  await expect(page.getByTestId('login-button')).toHaveText(/anmelden/i);
+});

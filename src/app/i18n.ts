@@ -1,4 +1,5 @@
 import { dictionaries, type Dictionary, type Language } from '@dmrdev/valtry/dictionaries';
+import { renewOutdatedPage } from '@/platform/code';
 import { getPreferredLocales } from '@/platform/locale';
 import { setPageLanguage } from '@/platform/page';
 import { storage } from '@/platform/storage';
@@ -59,7 +60,9 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 /** Without texts there is no app: a browser asks for them until they come. */
 async function loadWanted(language: Language) {
   while (wanted === language && !loaded.has(language))
-    await load(language).catch(() => wait(RETRY_AFTER));
+    await load(language)
+      .catch(renewOutdatedPage)
+      .catch(() => wait(RETRY_AFTER));
 }
 
 /** Screens change over once the texts are there. */

@@ -16,8 +16,8 @@ export function useConfigApp() {
   const dispatch = useDispatch();
   async function onChangeLanguageConfig(language: string) {
     if ((await storage.getItem('language')) === language) return;
-    await setLanguage(language);
     await storage.setItem('language', language);
+    await setLanguage(language);
     ClientConfiguration.getInstance().setConfigs({ language });
     // These lists come in the language of the request; signed in, they are loaded when needed.
     if (NavigationService.getCurrentScreen() !== 'Home') return;

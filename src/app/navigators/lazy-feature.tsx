@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { STYLES } from '@/app/theme';
-import { loadSharedCode } from '@/platform/code';
+import { loadSharedCode, renewOutdatedPage } from '@/platform/code';
 
 const styles = StyleSheet.create({
   waiting: { flexGrow: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center' },
@@ -31,10 +31,12 @@ export function lazyFeature<Module extends object>(
     const [state, setState] = useState<{ module?: Module; error?: unknown }>({ module: loaded });
     useEffect(() => {
       if (state.module) return;
-      load().then(
-        (module) => setState({ module }),
-        (error) => setState({ error }),
-      );
+      load()
+        .catch(renewOutdatedPage)
+        .then(
+          (module) => setState({ module }),
+          (error) => setState({ error }),
+        );
     }, [state.module]);
     // The boundary above offers to try again, which fetches again.
     if (state.error) throw state.error;

@@ -1,3 +1,4 @@
+import { restartApp } from '../restart';
 import type { Part } from './types';
 
 function runScript(src: string) {
@@ -32,4 +33,24 @@ function loadOnce(part: Part) {
  */
 export async function loadSharedCode(upTo: Part = 'later') {
   await Promise.all([loadOnce('first'), upTo === 'later' && loadOnce('later')]);
+}
+
+/** The scripts that a page starts with name all others, and so are those of one version only. */
+const getVersion = (page: Document) =>
+  [...page.querySelectorAll('body > script[defer]')].map((one) => one.getAttribute('src')).join();
+
+async function isOutdated() {
+  const answer = await fetch('/', { cache: 'no-cache', signal: AbortSignal.timeout(5_000) });
+  const version = getVersion(new DOMParser().parseFromString(await answer.text(), 'text/html'));
+  return version !== '' && version !== getVersion(document);
+}
+
+/**
+ * For code that a member waits for and that didn't come. An update may have taken it from the
+ * server: then the page starts anew, with the new version. Else the error goes on.
+ */
+export async function renewOutdatedPage(error: unknown): Promise<never> {
+  if (!(await isOutdated().catch(() => false))) throw error;
+  restartApp();
+  return new Promise(() => {});
 }

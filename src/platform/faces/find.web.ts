@@ -1,4 +1,4 @@
-import { loadSharedCode } from '../code';
+import { loadSharedCode, renewOutdatedPage } from '../code';
 import type { Detector } from './detector';
 
 let starting: Promise<Detector> | undefined;
@@ -7,6 +7,7 @@ let starting: Promise<Detector> | undefined;
 export function getDetector() {
   starting ??= loadSharedCode()
     .then(() => import('./detector'))
+    .catch(renewOutdatedPage)
     .then(({ startDetector }) => startDetector());
   starting.catch(() => (starting = undefined));
   return starting;
