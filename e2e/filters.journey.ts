@@ -68,6 +68,41 @@ test('a search leads from the form to its results, and is still there afterwards
   await expect(gauge(page)).toHaveText('Add filters for a targeted search');
 });
 
+test('a search of three ends with the third, and a reset leads back to the recommendations', async ({
+  begin,
+  server: { world },
+}) => {
+  const women = [...world.members.values()].filter(({ entity, active }) => entity === 2 && active);
+  const today = new Date().toISOString().slice(5, 10);
+  women.forEach((one, i) => (one.birthdate = `1997-${[31, 32, 33].includes(i) ? today : '02-03'}`));
+  const page = await begin('adam', '/search-filter');
+  const cross = page.getByTestId('skip').filter({ visible: true }).first();
+  const name = page.getByTestId('profile-name-bar').getByRole('heading').first();
+  const skipped = () => [...(world.skipped.get(1001) ?? [])];
+
+  await press(page, 'switch-birthday');
+  await browse(page, () => press(page, 'btn-search'));
+  for (const count of [1, 2]) {
+    await cross.click();
+    await expect.poll(() => skipped().length).toBe(count);
+  }
+  const last = women.slice(31, 34).find(({ uuid }) => !skipped().includes(uuid))!;
+  await expect(name).toHaveText(last.name);
+  await cross.click();
+  await cross.click();
+  await expect(page.getByTestId('search-nobody-left')).toContainText('No potential matches');
+  await expectAccessible(page);
+  await expect(name).toHaveText(last.name);
+  expect(skipped()).toHaveLength(2);
+
+  await page.getByRole('link', { name: 'Adjust my filters' }).click();
+  await press(page, 'btn-reset-filters', 'btn-search-filter-back');
+  await expect(page.getByTestId('search-nobody-left')).toBeHidden();
+  await expect(name).not.toHaveText(last.name);
+  await cross.click();
+  await expect.poll(() => skipped().length).toBe(3);
+});
+
 test('a late result leaves the member where they have gone meanwhile', async ({ begin }) => {
   const page = await begin('adam', '/search-filter');
   const asked = new Promise<Route>(

@@ -1,17 +1,24 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { Avatar, Centered } from '@/app/components';
+import { Avatar, Centered, Link, PrimaryText } from '@/app/components';
 import { widthPercentageToDP } from '@/app/helpers';
-import { STYLES } from '@/app/theme';
+import { useDictionary } from '@/app/hooks';
+import { SPACING, STYLES } from '@/app/theme';
 
 const PORTRAIT = widthPercentageToDP(37.87);
 const WAVE = widthPercentageToDP(61.34);
 
+interface LoadingProps {
+  /** Given when there is nobody to wait for. */
+  openFilter?: () => void;
+}
+
 /** Waves go out from the member's own picture until there is somebody to show. */
-export function Loading() {
+export function Loading({ openFilter }: LoadingProps) {
+  const { getDico } = useDictionary();
   const thumbnail = useSelector(({ monprofil }: ApplicationState) => monprofil.monprofil.thumbnail);
   const entity = useSelector(({ sharedInfo }: ApplicationState) => sharedInfo.entity);
   return (
@@ -20,6 +27,12 @@ export function Loading() {
         <Animated.View key={animationDelay} style={[styles.wave, spreading, { animationDelay }]} />
       ))}
       <Avatar borderRadius={PORTRAIT} entity={entity} size={PORTRAIT} thumbnail={thumbnail} />
+      {openFilter && (
+        <View style={styles.nobody} testID="search-nobody">
+          <PrimaryText textAlign="center">{getDico('no_potential_matches')}</PrimaryText>
+          <Link onPress={openFilter} text={getDico('adjust_your_filters')} />
+        </View>
+      )}
     </Centered>
   );
 }
@@ -35,6 +48,14 @@ const spreading: CSSAnimationProperties = {
 
 const styles = StyleSheet.create({
   area: { flex: 1, paddingBottom: 32 },
+  nobody: {
+    position: 'absolute',
+    bottom: SPACING.SPACE_48,
+    left: SPACING.SPACE_24,
+    right: SPACING.SPACE_24,
+    alignItems: 'center',
+    gap: SPACING.SPACE_16,
+  },
   wave: {
     position: 'absolute',
     width: WAVE,

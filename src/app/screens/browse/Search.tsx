@@ -5,10 +5,10 @@ import { useSelector, useStore } from 'react-redux';
 
 import { displayError, LIST_USER, type ApplicationState } from '@dmrdev/valtry';
 import { Failure } from '@/app/components';
-import { useOnChange, usePreventScreenShot } from '@/app/hooks';
+import { useDictionary, useOnChange, usePreventScreenShot } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { openOffers } from '@/app/navigation/shortcuts';
-import { haveListsFailed } from '@/app/screens/discovery/recommendations/lists';
+import { areListsEmpty, haveListsFailed } from '@/app/screens/discovery/recommendations/lists';
 import { useReload } from '@/app/screens/discovery/use-reload';
 import { ProfileView } from '@/app/screens/profile/body/ProfileView';
 import type { ProfileViewHandle } from '@/app/screens/profile/body/types';
@@ -16,6 +16,7 @@ import { explainFailure, readUuid } from '@/app/screens/profile/queries';
 import { STYLES } from '@/app/theme';
 
 import { SearchProfileHeader } from './header/SearchProfileHeader';
+import { HeaderStrip } from './HeaderStrip';
 import { VISIT_PAYWALL } from './limits';
 import { Loading } from './Loading';
 import { NotMatch } from './NotMatch';
@@ -40,8 +41,11 @@ export function Search(screen: ScreenProps<'Search'>) {
   const view = useRef<ProfileViewHandle>(null);
   const isSearching = useSelector(selectIsSearching);
   const hasFailed = useSelector(haveListsFailed) && !uuid && !isSearching;
+  const isNobodyThere = useSelector(areListsEmpty) && !uuid && !isSearching;
   const { loadLists } = useReload();
+  const { getDico } = useDictionary();
   const [noticeReadFor, setNoticeReadFor] = useState<number>();
+  const [lastOfAll, setLastOfAll] = useState<number>();
   const { firstInvited, showFirstInvitation } = useFirstInvitation();
 
   useVisit(uuid, isBack);
@@ -53,8 +57,10 @@ export function Search(screen: ScreenProps<'Search'>) {
     openOffers(store.getState(), VISIT_PAYWALL);
   }
 
-  const onSkip = useBrowsing({ navigation, uuid, visitsLeft, openPaywall });
-  useFirstMember(screen, member.refetchProfile);
+  const onNobodyLeft = () => setLastOfAll(uuid);
+  const openFilter = () => navigation.navigate('SearchFilter');
+  const onSkip = useBrowsing({ navigation, uuid, visitsLeft, openPaywall, onNobodyLeft });
+  useFirstMember(screen, { onSame: member.refetchProfile, onNobody: onNobodyLeft });
   useResetListUser();
   usePreventScreenShot(navigation);
   useOnChange(error, () => {
@@ -64,6 +70,7 @@ export function Search(screen: ScreenProps<'Search'>) {
   const isWaiting = !uuid || isSearching || (isBack && isFetchingProfile && !isLoaded);
   const isOutsideSearch =
     source === LIST_USER.SEARCH && guest?.matchCriterias === false && noticeReadFor !== uuid;
+  const isEnd = lastOfAll === uuid;
 
   return (
     <View style={styles.screen} testID="screen-search">
@@ -73,7 +80,7 @@ export function Search(screen: ScreenProps<'Search'>) {
       ) : hasFailed ? (
         <Failure onRetry={() => loadLists()} />
       ) : isWaiting ? (
-        <Loading />
+        <Loading openFilter={isNobodyThere ? openFilter : undefined} />
       ) : (
         <Animated.View style={[styles.member, isBack && fromTheLeft]}>
           <ProfileView
@@ -83,19 +90,29 @@ export function Search(screen: ScreenProps<'Search'>) {
             guest={guest}
             hideAction={hideAction}
             invitation={profile?.contactRequest}
-            isShowNotMatchProfile={isOutsideSearch}
+            isShowNotMatchProfile={isOutsideSearch || isEnd}
             onSkip={onSkip}
             showFirstInvitation={showFirstInvitation}
             showInvitationInfo
             uuid={uuid}
             visitProfileRemain={visitsLeft}
           />
-          {isOutsideSearch && (
-            <NotMatch
-              key={uuid}
-              onDismiss={() => setNoticeReadFor(uuid)}
-              openFilter={() => navigation.navigate('SearchFilter')}
+          {isEnd ? (
+            <HeaderStrip
+              link={getDico('adjust_your_filters')}
+              onDismiss={() => setLastOfAll(undefined)}
+              onPressLink={openFilter}
+              testID="search-nobody-left"
+              text={getDico('no_potential_matches')}
             />
+          ) : (
+            isOutsideSearch && (
+              <NotMatch
+                key={uuid}
+                onDismiss={() => setNoticeReadFor(uuid)}
+                openFilter={openFilter}
+              />
+            )
           )}
         </Animated.View>
       )}

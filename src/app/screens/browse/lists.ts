@@ -1,3 +1,5 @@
+import type { Store } from 'redux';
+
 import {
   getDiscoveryGetUsers,
   LIST_SIZE_USER,
@@ -39,6 +41,20 @@ const isLoading = (state: ApplicationState, kind: ListUser) => {
   const list = findList(kind);
   return list ? state[list.slice].isFetching : false;
 };
+
+/** Resolves once a list's page has come, or won't. */
+export const whenPageCame = (store: Store<ApplicationState>, kind?: ListUser) =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      const state = store.getState();
+      if (kind === LIST_USER.SEARCH ? state.discovery.isFetching : kind && isLoading(state, kind))
+        return;
+      stop();
+      resolve();
+    };
+    const stop = store.subscribe(check);
+    check();
+  });
 
 /** Where browsing begins when nobody was chosen; not yet known while a list before it is loading. */
 export function selectFirstList(state: ApplicationState) {

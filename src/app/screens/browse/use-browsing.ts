@@ -15,7 +15,7 @@ import { sendSkip } from '@/app/screens/profile/queries';
 import { useEndedConnection } from '@/app/screens/profile/use-ended-connection';
 
 import { paysForVisits } from './limits';
-import { askNextPage, findNext, selectEntries } from './lists';
+import { askNextPage, findNext, selectEntries, whenPageCame } from './lists';
 import { PROMO_EVERY, takeFeedPromo } from './promos/rotation';
 
 /** The next page is asked for this close to the end of the list. */
@@ -26,11 +26,15 @@ interface Browsing {
   uuid?: number;
   visitsLeft?: number;
   openPaywall: () => void;
+  /** The list has ended, and the member stays with the last of it. */
+  onNobodyLeft: () => void;
 }
 
 /** Gives the step to the next member, with all that may come in between. */
-export function useBrowsing({ navigation, uuid, visitsLeft, openPaywall }: Browsing) {
-  const { dispatch, getState } = useStore<ApplicationState>();
+export function useBrowsing(browsing: Browsing) {
+  const { navigation, uuid, visitsLeft, openPaywall, onNobodyLeft } = browsing;
+  const store = useStore<ApplicationState>();
+  const { dispatch, getState } = store;
   const stopAt = useGates();
   // The invitation's modal holds on to the step, and calls it later.
   const shown = useSyncedRef({ uuid, visitsLeft });
@@ -62,8 +66,19 @@ export function useBrowsing({ navigation, uuid, visitsLeft, openPaywall }: Brows
   function moveOn(canBack?: boolean) {
     const next = findNext(getEntries(), ListUserService.getNavigateInfo(), shown.current.uuid);
     if (next >= 0) moveTo(next, canBack);
-    else lengthenList();
     return next >= 0;
+  }
+
+  /** At the end of what has come so far the next page decides. */
+  async function leave(left: number | undefined, canBack?: boolean) {
+    const { list: source, uuid: last } = ListUserService.getNavigateInfo();
+    if (!moveOn(canBack)) {
+      lengthenList();
+      await whenPageCame(store, source);
+      if (ListUserService.getUuid() !== last) return;
+      if (!moveOn(canBack)) return onNobodyLeft();
+    }
+    if (left) sendSkip(left, source);
   }
 
   function showPromo() {
@@ -87,7 +102,7 @@ export function useBrowsing({ navigation, uuid, visitsLeft, openPaywall }: Brows
     return index >= 0;
   }
 
-  useEndedConnection(uuid, moveOn);
+  useEndedConnection(uuid, () => moveOn() || lengthenList());
 
   return function onSkip(canBack?: boolean) {
     const state = getState();
@@ -96,11 +111,6 @@ export function useBrowsing({ navigation, uuid, visitsLeft, openPaywall }: Brows
     if (!me.uuid || stopAt(lacksPhoto(state) ? 'addPhoto' : !me.faceVerified && 'face')) return;
     if (paysForVisits(state) && visitsLeft <= 0 && navigation.isFocused()) return openPaywall();
     if (showPromo()) return;
-    dispatch(
-      limitVisitProfile(() => {
-        const source = ListUserService.getCurrentList();
-        if (!returnAfterBack() && moveOn(canBack) && left) sendSkip(left, source);
-      }),
-    );
+    dispatch(limitVisitProfile(() => void (returnAfterBack() || leave(left, canBack))));
   };
 }

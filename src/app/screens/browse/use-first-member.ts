@@ -1,15 +1,27 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useSelector, useStore } from 'react-redux';
 
-import { displayError, LIST_USER, type ApplicationState } from '@dmrdev/valtry';
-import { useRequestDone } from '@/app/hooks';
+import { LIST_USER, ListUserService, type ApplicationState } from '@dmrdev/valtry';
+import { initialDiscoveryPageState } from '@dmrdev/valtry/discovery/slices';
+import { useOnChange, useRequestDone } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 import { beginBrowsing, beginWith } from './first-member';
 import { selectFirstList } from './lists';
 
+interface Outcomes {
+  /** The search found whoever is on display. */
+  onSame: () => void;
+  onNobody: () => void;
+}
+
+const hasSearched = ({ discovery }: ApplicationState) => discovery !== initialDiscoveryPageState;
+
 /** Finds somebody to begin with: when the tab opens by itself, and after each new search. */
-export function useFirstMember({ navigation, route }: ScreenProps<'Search'>, refetch: () => void) {
+export function useFirstMember(
+  { navigation, route }: ScreenProps<'Search'>,
+  { onSame, onNobody }: Outcomes,
+) {
   const store = useStore<ApplicationState>();
   const shown = route.params?.uuid;
   const firstList = useSelector((state: ApplicationState) =>
@@ -25,10 +37,18 @@ export function useFirstMember({ navigation, route }: ScreenProps<'Search'>, ref
 
   useRequestDone('discovery', ({ criteria, profils: [first] }) => {
     if (criteria.start) return;
-    if (!first?.uuid) return void store.dispatch(displayError('no_potential_matches'));
+    if (!first?.uuid) return onNobody();
     const params = beginWith(first, LIST_USER.SEARCH);
-    if (first.uuid === shown) refetch();
+    if (first.uuid === shown) onSame();
     // Not `navigate`: a late answer would close whatever the member has opened meanwhile.
     else navigation.replaceParams(params);
+  });
+
+  // A reset of the filters leads back to the recommendations.
+  const isSearch = useSelector(hasSearched);
+  useOnChange(isSearch, () => {
+    if (isSearch || ListUserService.getCurrentList() !== LIST_USER.SEARCH) return;
+    ListUserService.reset();
+    navigation.replaceParams({});
   });
 }

@@ -46,7 +46,14 @@ export function useShownMember({ uuid, guest, isBack }: SearchRouteParams) {
       queried.setProfile(new Utilisateur({ ...loaded, visitProfileRemain }));
   });
 
-  return { ...queried, source, visitsLeft, profile: loaded ?? guest, isLoaded: Boolean(loaded) };
+  return {
+    ...queried,
+    source,
+    visitsLeft,
+    profile: loaded ?? guest,
+    isLoaded: Boolean(loaded),
+    isLast: !next,
+  };
 }
 
 /** Other screens read the count in the member's own profile. */

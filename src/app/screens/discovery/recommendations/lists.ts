@@ -9,6 +9,7 @@ import {
   LIST_USER,
   type ApplicationState,
 } from '@dmrdev/valtry';
+import { initialListUser } from '@dmrdev/valtry/discovery/slices';
 import { isFresh } from '@/app/helpers/is-fresh';
 
 /** The lists in the order of their chips; `labels` for a man and for anybody else. */
@@ -55,6 +56,11 @@ export const haveListsFailed = (state: ApplicationState) =>
   !isLoadingLists(state) &&
   !hasListedMembers(state) &&
   LISTS.some(({ slice }) => state[slice].error);
+
+/** Every list has come, and holds nobody. */
+export const areListsEmpty = (state: ApplicationState) =>
+  !isLoadingLists(state) &&
+  LISTS.every(({ slice }) => state[slice] !== initialListUser && !state[slice].data.length);
 
 export const hasListedMembers = (state: ApplicationState) =>
   LISTS.some(({ slice }) => state[slice].data.length > 0);

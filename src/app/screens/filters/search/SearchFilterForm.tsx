@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useStore } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { resetDiscovery, type ApplicationState } from '@dmrdev/valtry';
 import { Row } from '@/app/components';
 import { Form, type FormProps } from '@/app/forms';
 import { useDictionary, useOnValue } from '@/app/hooks';
@@ -53,6 +53,7 @@ function NewSearch(props: SearchFilterFormProps & FormProps<FilterValues>) {
   function reset() {
     destroy();
     forget();
+    store.dispatch(resetDiscovery());
   }
 
   return (

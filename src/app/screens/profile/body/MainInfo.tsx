@@ -19,18 +19,23 @@ interface MainInfoProps {
   photoPrivate?: boolean;
   isPreview?: boolean;
   hearts?: Hearts;
+  /** What the photo gives up at its end, for a notice beneath the name. */
+  cut?: number;
   imageStyle?: StyleProp<ViewStyle>;
 }
 
 /** The main photo, close to the face; without one, the first letter of the name. */
 export function MainInfo(props: MainInfoProps) {
-  const { name, isWaiting, photo, hearts, imageStyle, ...picture } = props;
+  const { name, isWaiting, photo, hearts, cut = 0, imageStyle, ...picture } = props;
   const frame = getMainFrame(useScreenSize());
+  const shown = { height: frame.displayHeight - cut };
   return (
     <View style={[styles.block, picture.isPreview && styles.inPreview, imageStyle]}>
       {photo?.crops ? (
         <>
-          <ImageClip {...picture} {...frame} photo={photo} style={styles.photo} />
+          <View style={[styles.photo, shown]}>
+            <ImageClip {...picture} {...frame} photo={photo} />
+          </View>
           {hearts && (
             <ReactionBox
               {...hearts}
@@ -40,9 +45,9 @@ export function MainInfo(props: MainInfoProps) {
           )}
         </>
       ) : isWaiting ? (
-        <Skeleton style={[styles.unknown, { height: frame.displayHeight }]} />
+        <Skeleton style={[styles.unknown, shown]} />
       ) : (
-        <Centered aria-hidden style={[styles.letter, { height: frame.displayHeight }]}>
+        <Centered aria-hidden style={[styles.letter, shown]}>
           <StyledText style={styles.initial}>{capitalize([...name][0])}</StyledText>
         </Centered>
       )}
@@ -53,7 +58,11 @@ export function MainInfo(props: MainInfoProps) {
 const styles = StyleSheet.create({
   block: { marginTop: SPACING.SPACE_48, marginHorizontal: SPACING.SPACE_16 },
   inPreview: { marginTop: SPACING.SPACE_16 },
-  photo: { borderRadius: SPACING.SPACE_16, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  photo: {
+    borderRadius: SPACING.SPACE_16,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
   // Above the name.
   heart: { position: 'absolute', right: SPACING.SPACE_16, bottom: 76 },
   unknown: { borderRadius: SPACING.SPACE_16 },

@@ -32,6 +32,8 @@ import { useProfileScroll } from './use-profile-scroll';
 /** The header's round corners lie over this much of the body. */
 const OVERLAP = 32;
 const NOT_MATCH = 64;
+/** Between the name and the tabs a notice finds this much room. */
+const NOTICE_ROOM = 72;
 const ANSWER_BAR_HEIGHT = 170;
 const LONGEST_REFRESH = 30_000;
 
@@ -71,6 +73,8 @@ function Body({ ref, ...props }: ProfileViewProps) {
   const noticeHeight = notice ? measured : 0;
   const barHeight = bar === 'received' || bar === 'answer' ? ANSWER_BAR_HEIGHT : 0;
 
+  const isAboveTabs = props.fromScreen !== 'profile';
+
   const hasMenu = !isReadOnly && !isPerfectMatch;
   const nameBar = { ...member, onMenuPress: hasMenu ? menu.open : undefined };
   const headerRoom = (isPreview ? 0 : OVERLAP) + (props.isShowNotMatchProfile ? NOT_MATCH : 0);
@@ -88,6 +92,7 @@ function Body({ ref, ...props }: ProfileViewProps) {
       >
         {props.headerComponent}
         <MainInfo
+          cut={isAboveTabs ? Math.max(noticeHeight - NOTICE_ROOM, 0) : 0}
           hearts={member.isActive && slots[0] ? hearts : undefined}
           imageStyle={props.avatarStyle}
           isPreview={isPreview}
@@ -132,13 +137,7 @@ function Body({ ref, ...props }: ProfileViewProps) {
           name={member.name}
         />
       )}
-      {notice && (
-        <ProfileNotice
-          isAboveTabs={props.fromScreen !== 'profile'}
-          setHeight={setMeasured}
-          type={notice}
-        />
-      )}
+      {notice && <ProfileNotice isAboveTabs={isAboveTabs} setHeight={setMeasured} type={notice} />}
       {hasMenu && profile && <ProfileMenu {...menu} member={member} profile={profile} />}
       {bar && <AcceptRequestModal {...contact.acceptModal} />}
     </View>

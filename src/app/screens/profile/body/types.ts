@@ -46,6 +46,8 @@ export interface ProfileViewProps {
   setProfile?: (profile: Utilisateur) => void;
   /** On to the next member; only the skip button leaves a way back. */
   onSkip?: (canBack?: boolean) => void;
+  /** Nobody comes after this member, as far as is known. */
+  isLast?: boolean;
   refuseInvitationCb?: () => void;
   updateInvitationCb?: () => void;
   showFirstInvitation?: (name: string) => void;

@@ -50,7 +50,7 @@ export function useContactActions(props: ProfileViewProps) {
     if (active === LIMIT || queue.includes(LIMIT)) dispatch(setActiveModal(''));
     // A count that can't be read keeps nobody out.
     if (await isLimitVisit().catch(() => false)) return void dispatch(addModalQueue(LIMIT));
-    dispatch(setSuccessSkipModal('SKIP'));
+    if (!props.isLast) dispatch(setSuccessSkipModal('SKIP'));
     onSkip?.(true);
   }
 

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Back, Link, Row, Span } from '@/app/components';
+import { SPACING, STYLES } from '@/app/theme';
+
+interface HeaderStripProps {
+  text: string;
+  link: string;
+  onPressLink: () => void;
+  onDismiss: () => void;
+  testID: string;
+}
+
+/** A word about whoever is on display; hangs from the header. */
+export const HeaderStrip = ({ text, link, onPressLink, onDismiss, testID }: HeaderStripProps) => (
+  <Row style={styles.strip} testID={testID}>
+    <View style={styles.texts}>
+      <Span lineHeight={18}>{text}</Span>
+      <Link
+        color={STYLES.NEUTRAL_BLUE_900}
+        font={STYLES.FONT_WORKSANS_B}
+        onPress={onPressLink}
+        text={link}
+      />
+    </View>
+    <Back iconName="close" onPress={onDismiss} size={20} />
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    top: -SPACING.SPACE_32,
+    left: 0,
+    right: 0,
+    gap: SPACING.SPACE_24,
+    paddingTop: SPACING.SPACE_32 + SPACING.SPACE_12,
+    paddingBottom: SPACING.SPACE_12,
+    paddingHorizontal: SPACING.SPACE_24,
+    borderBottomLeftRadius: SPACING.SPACE_32,
+    borderBottomRightRadius: SPACING.SPACE_32,
+    backgroundColor: STYLES.SEARCH_NOT_MATCH_BG,
+  },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
+});
