@@ -92,6 +92,17 @@ test('maintenance covers the app and goes away again', async ({ begin, server })
   await page.reload();
   await expect(page.getByTestId('maintenance')).toBeVisible();
   await start;
+  await page.waitForLoadState('networkidle');
+
+  // One question is enough: nothing else is loaded again before the server is back.
+  let loads = 0;
+  page.on(
+    'request',
+    (request) => (loads += Number(/offers|v4\/(profile|users)/.test(request.url()))),
+  );
+  await page.getByTestId('maintenance-button').click();
+  await expect(page.getByText('We are carrying out maintenance')).toBeVisible();
+  expect(loads).toBe(0);
   server.world.maintenance = false;
   await page.getByTestId('maintenance-button').click();
   await expect(members(page).first()).toBeVisible();

@@ -16,8 +16,9 @@ export const checkMaintenanceAction = (showMessage: boolean) =>
   getData('checkMaintenance', {
     *onSuccessHook({ CONTENT }: ApiResponse): WorkerStep {
       const current: number = yield select(readApiError);
-      if (current) yield put(updateApiError({ error: 0 }));
       if (!CONTENT?.MAINTENANCE) {
+        // Whatever failed is loaded again at this word, so it comes only when the server is back.
+        if (current) yield put(updateApiError({ error: 0 }));
         yield put(setReduxData('checkMaintenance', { data: CONTENT }));
         return;
       }
