@@ -5,6 +5,7 @@ import type { Endpoint } from './endpoint';
 import { objectToQuery, objectToUrlEncoded } from './forms';
 import { buildHeader } from './headers';
 import { foldFailure, http, INVALID_RESPONSE, type ApiResponse, type ServerError } from './http';
+import { whileMoving } from './moving';
 import { hasFile } from './multipart';
 import { readInOrder, writeInOrder, type Subject } from './request-order';
 import { getStringVariables, mergeProxy, type UrlValues } from './urls';
@@ -12,7 +13,10 @@ import { getStringVariables, mergeProxy, type UrlValues } from './urls';
 /** Ids come as numbers from the server and as texts from links and the device's storage. */
 export type Id = number | string;
 
-interface RequestOptions extends Pick<AxiosRequestConfig, 'responseType' | 'timeout'> {
+interface RequestOptions extends Pick<
+  AxiosRequestConfig,
+  'responseType' | 'timeout' | 'signal' | 'onUploadProgress'
+> {
   /** Only where it isn't the endpoint's own. */
   method?: Endpoint['method'];
   /** Values for the `{{name}}` variables of the path. */
@@ -35,9 +39,9 @@ export const withoutEmpty = (fields: Record<string, unknown>) =>
 export function exchange(endpoint: Endpoint, options: RequestOptions = {}): Promise<AxiosResponse> {
   const { method = endpoint.method, path, about, form, withToken = true } = options;
   const address = getStringVariables(endpoint.url, path);
-  // An upload takes as long as the line needs: it has no time limit, and nothing waits behind it.
+  // An upload takes as long as the line needs, and nothing waits behind it.
   if (form instanceof FormData && hasFile(form)) {
-    return transmit(address, { ...options, method, timeout: 0 });
+    return whileMoving((watch) => transmit(address, { ...options, ...watch, method }));
   }
   const request = () => transmit(address, { ...options, method });
   if (!withToken) return request();

@@ -122,6 +122,12 @@ test.each<[string, RequestListener, string, number]>([
   }
   expect(types()).toContain('SHOW_ERROR_MESSAGE');
   expect(types()).not.toContain('CATCH_ERROR');
+  // An upload has no limit in all, but it ends, too.
+  const payload = { photo: new Blob(['…']) };
+  expect(await run('ticket', { payload, isForm: true })).toEqual([
+    'ticketFail',
+    { message, errorCode },
+  ]);
 });
 
 test.each<[string, RequestListener]>([
@@ -144,12 +150,6 @@ test.each<[string, RequestListener]>([
 test('the message of a refused POST goes before its errors', async () => {
   answer = reply(400, { ...refused, message: 'too_many' });
   expect(await run('ticket')).toEqual(['ticketFail', { message: 'too_many', errorCode: 410 }]);
-});
-
-test('an upload may take longer than other requests', async () => {
-  answer = (request, response) => setTimeout(() => reply(200, {})(request, response), 500);
-  const payload = { photo: new Blob(['…']) };
-  expect(await run('ticket', { payload, isForm: true })).toEqual(['ticketSuccess', {}]);
 });
 
 test('maintenance is told to the whole app', async () => {
