@@ -269,6 +269,30 @@ test('Back waits for an account that is being made', async ({ page }) => {
   await expect(stepOf(page, 'AddPhoto')).toBeVisible();
 });
 
+test('an account whose making had no answer goes on to its photos all the same', async ({
+  page,
+  server,
+}) => {
+  await answerFirstSteps(page, 2, 'Nour');
+  await page.route(/v4\/signup/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await createAccount(page);
+  await expect(page.getByText('The connection failed')).toBeVisible();
+  const [popup] = await Promise.all([
+    page.waitForEvent('popup'),
+    page.getByTestId('login-google').click(),
+  ]);
+  const newcomer = popup.getByRole('button', { name: /newcomer/ });
+  await newcomer.waitFor();
+  // By the second time the provider knows who it is.
+  const { email, uuid } = newestMember(server);
+  for (const identity of server.world.identities.values())
+    if (identity.email === (await newcomer.textContent())) identity.email = email;
+  await newcomer.dispatchEvent('click').catch(() => {});
+  await expect(stepOf(page, 'AddPhoto')).toBeVisible();
+  const noted = await page.evaluate(() => localStorage.register_success_free_invitation);
+  expect(JSON.parse(noted)).toMatchObject({ uuid, entity: 2 });
+});
+
 test('whoever keeps everything private is a member all the same, and stays one', async ({
   page,
   server,

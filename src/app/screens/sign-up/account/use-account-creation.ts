@@ -37,12 +37,8 @@ function logComeback(reason: string) {
 }
 
 /** On the day of the sign-up a man is told of his free invitations. */
-function noteRegistration({ registration: { data } }: ApplicationState) {
-  const record = {
-    dateCreate: dayjs().format('YYYY-MM-DD HH:mm:ss'),
-    uuid: Number(data?.uuid),
-    entity: Number(data?.entity),
-  };
+function noteRegistration({ uuid, entity }: AuthInformation) {
+  const record = { dateCreate: dayjs().format('YYYY-MM-DD HH:mm:ss'), uuid, entity };
   storage.setItem('register_success_free_invitation', JSON.stringify(record)).catch(() => {});
 }
 
@@ -56,7 +52,8 @@ export function useAccountCreation(onSignedIn: () => void) {
   const store = useStore<ApplicationState>();
   const isBusy = useSelector(selectIsSigningIn);
   const signin = useSelector((state: ApplicationState) => state.signin);
-  const [, setEmail] = useAnswer<string>('signUpEmail');
+  // Set once the server has called an outside account new: whatever it opens is new, too.
+  const [newEmail, setEmail] = useAnswer<string>('signUpEmail');
   const [pressed, setPressed] = useState<SocialService | ''>('');
   // Calling it off forgets the answers, so Back waits for the server.
   useNoWayBack(isBusy);
@@ -79,15 +76,16 @@ export function useAccountCreation(onSignedIn: () => void) {
   }
 
   function enter(session: AuthInformation) {
-    const state = store.getState();
-    const oldAccount = state.checkGoogleApple.data?.reactivate_user;
+    const oldAccount = store.getState().checkGoogleApple.data?.reactivate_user;
     void NavigationService.init();
     registerDevice(dispatch).catch(() => {});
     onSignedIn();
     dispatch(forgetAnswers());
     dispatch(clearCheckGoogleApple());
-    if (oldAccount) return comeBack(session, session.comeback_from || oldAccount.reason);
-    noteRegistration(state);
+    // An account whose registration had no answer is found as an old one at the next try.
+    if (oldAccount && session.email !== newEmail)
+      return comeBack(session, session.comeback_from || oldAccount.reason);
+    noteRegistration(session);
     navigation.replace('RegisterInfo');
   }
 
