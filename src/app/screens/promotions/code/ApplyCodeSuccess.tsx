@@ -17,7 +17,7 @@ import { useScreenSize } from '@/platform/screen';
 import { Gift } from '../Gift';
 import { PromoPage, PromoTitle } from '../PromoPage';
 import { usePromotedOffer } from '../use-promoted-offer';
-import { explainRefusal, sendCode, TRY_AGAIN } from './check-code';
+import { explainRefusal, redeemCode, TRY_AGAIN } from './check-code';
 import { PolicyNote } from './PolicyNote';
 
 /** The offer that a code has opened. The code counts for as long as this screen is there. */
@@ -44,7 +44,7 @@ export function ApplyCodeSuccess({ route, navigation }: ScreenProps<'ApplyCodeSu
     if (isPressed.current) return;
     isPressed.current = true;
     setIsConfirming(true);
-    const refusal = await sendCode(promoCode, confirm).then(
+    const refusal = await redeemCode(promoCode, confirm).then(
       (reply) => (reply && !reply.errors ? '' : TRY_AGAIN),
       explainRefusal,
     );

@@ -1,17 +1,29 @@
 import { isAxiosError } from 'axios';
 
+import type { ApiResponse } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 
 import type { AppliedCode } from '@/app/navigation/params';
 import { readStoreCountry } from '@/app/screens/payment/store-country';
 
 /** With `confirm` the code is used up. */
-export const sendCode = async (code: string, confirm?: unknown) =>
+const sendCode = async (code: string, confirm?: unknown) =>
   VindaraClient.getInstance().checkPromoCode({
     code,
     store_country: await readStoreCountry(),
     ...(confirm ? { confirm } : {}),
   });
+
+/** Uses a code up that has just been found good: without an answer, one refused now has counted. */
+export const redeemCode = (code: string, confirm: unknown) =>
+  sendCode(code, confirm).catch(async (failure) => {
+    const hasCounted = !isRefused(failure) && (await sendCode(code).then(() => false, isRefused));
+    if (!hasCounted) throw failure;
+    return {} as ApiResponse;
+  });
+
+const isRefused = (failure: unknown) =>
+  isAxiosError(failure) && Number(failure.response?.status) < 500;
 
 /** The offer that a code opens. Rejects when the code is refused. */
 export async function checkCode(code: string): Promise<AppliedCode | undefined> {
