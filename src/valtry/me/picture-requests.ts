@@ -5,6 +5,8 @@ import { ENDPOINTS } from '../core/endpoints';
 import { fold, send, type Failure, type Id } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import { buildParts } from '../core/multipart';
+import type { Picture } from '../members/pictures';
+import { getProfilMedias } from '../members/requests';
 
 /**
  * New photos by slot. "-1" takes the first place; "0" to "5" are cells of the grid; "-" with a
@@ -28,9 +30,16 @@ export const uploadPictures = (
     .catch((failure) => (isTimeout(failure) ? UPLOADED_SOON : fold(failure)));
 
 /** The server has the photos by then and still works on them. */
-const UPLOADED_SOON = { success: { message: 'photos_add_in_moment' } };
+export const UPLOADED_SOON = { success: { message: 'photos_add_in_moment' } };
 const isTimeout = (failure: unknown) =>
   isAxiosError(failure) && failure.message.includes('timeout');
+
+/** Whether the server has a photo of the member that isn't among these. */
+export const hasNewPicture = (uuid: Id, known: Picture[]) =>
+  getProfilMedias(uuid).then(
+    (pictures) => pictures.some(({ id }) => !known.some((one) => one.id === id)),
+    () => false,
+  );
 
 export const deletePicture = (pictureId: Id) =>
   send(ENDPOINTS.PROFIL.MEDIAS_DELETE, { path: { pictureId } }).catch(fold);

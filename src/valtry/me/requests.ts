@@ -1,10 +1,11 @@
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, rejectResponse, send, type Failure, type Id } from '../core/factory';
 import type { ApiResponse } from '../core/http';
+import { once } from '../core/once';
 import type { Profession } from '../members/answers';
 import { buildProfilFromJson, type Utilisateur } from '../members/records';
 import { readStoredLists } from '../places/stored-lists';
-import { openSessionStore } from '../core/stored-session';
+import { openSessionStore, readStored } from '../core/stored-session';
 import type { ProfileUpdate } from './actions';
 
 /** Of two loads that are under way only the later one is for the device. */
@@ -56,21 +57,45 @@ export async function updateMyProfil(
   update: ProfileUpdate,
 ): Promise<UpdatedProfile | Failure> {
   const store = openSessionStore();
-  return send(ENDPOINTS.PROFIL.UPDATE_PROFIL_V4, { path: { uuid }, form: update })
-    .then(async (data) => {
-      const utilisateur = buildProfilFromJson({ data }, await readStoredLists());
-      await store(readSharedKeys(utilisateur));
-      return { utilisateur, success: data.success };
-    })
-    .catch(fold);
+  const save = async (): Promise<UpdatedProfile> => {
+    const data = await send(ENDPOINTS.PROFIL.UPDATE_PROFIL_V4, { path: { uuid }, form: update });
+    const utilisateur = buildProfilFromJson({ data }, await readStoredLists());
+    await store(readSharedKeys(utilisateur));
+    return { utilisateur, success: data.success };
+  };
+  const extra = Object.entries(update.account ?? {}).find(([name]) => name in EXTRAS);
+  const saving = extra ? once(save, () => findExtra(uuid, ...extra)) : save();
+  return saving.catch(fold);
+}
+
+/** Extras are sold: how my profile shows that one has been turned on or off. */
+const EXTRAS: Record<string, (me: Utilisateur, value: unknown) => boolean> = {
+  mise_avant: ({ boost, boostRemain }) => Number(boost) === 1 && Number(boostRemain) > 0,
+  incognito_enable: ({ incognitoEnable }, value) => Boolean(incognitoEnable) === Boolean(value),
+};
+
+async function findExtra(
+  uuid: Id,
+  name: string,
+  value: unknown,
+): Promise<UpdatedProfile | undefined> {
+  const utilisateur = await getMyProfile(uuid);
+  return EXTRAS[name](utilisateur, value) ? { utilisateur } : undefined;
 }
 
 /** The same in one argument, for the screens' own mutations. */
 export const updateMyProfile = ({ uuid, params }: { uuid: Id; params: ProfileUpdate }) =>
   updateMyProfil(uuid, params);
 
-export const updateFirstname = (firstname: string) =>
-  send(ENDPOINTS.PROFIL.UPDATE_FIRSTNAME, { form: { firstname } }).catch(fold);
+/** A name can be changed only once, so a change without an answer is looked for in the profile. */
+export const updateFirstname = (firstname: string): Promise<ApiResponse | Failure> =>
+  once(
+    () => send(ENDPOINTS.PROFIL.UPDATE_FIRSTNAME, { form: { firstname } }),
+    async () => {
+      const { name } = await getMyProfile((await readStored('uuid')) ?? '');
+      return name === firstname ? {} : undefined;
+    },
+  ).catch(fold);
 
 /** Asks for the mail that confirms the member's address. */
 export async function sendMailValidation() {
