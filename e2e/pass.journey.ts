@@ -22,6 +22,8 @@ async function restartBy(page: Page, testID: string) {
 
 test('a pass is paused after a look at the terms, and resumed', async ({ begin }) => {
   const page = await begin('adam', '/settings');
+  // Nobody waits for the record of an answer, not even for one that never comes.
+  await page.route('**/unsubscribe/feedback*', () => {});
   await openPass(page);
   await giveReason(page, 'metHere');
   await page.getByTestId('btn-story-continue').click();
@@ -33,12 +35,15 @@ test('a pass is paused after a look at the terms, and resumed', async ({ begin }
     '**/subscribe/pause*',
     async (route) => {
       await page.keyboard.press('Escape');
+      await page.getByTestId('answer-metHere').click();
       await route.fulfill({ json: { error: true, message: 'Not now' } });
     },
     { times: 1 },
   );
   await page.getByTestId('btn-pause').click();
   await expect(page.getByText('Not now')).toBeVisible();
+  await page.getByTestId('btn-survey-continue').click();
+  await page.getByTestId('btn-story-continue').click();
   const asked = page.waitForRequest(/subscribe\/pause.*from=60days/);
   await page.getByTestId('btn-pause').click();
   await asked;

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 
 import type { Subscription } from '@dmrdev/valtry';
+import { useSyncedRef } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation';
 import { openTab } from '@/app/navigation/shortcuts';
+import { restartApp } from '@/platform/restart';
 
 import { AnalyzeProfileLoading, HelpImproveQuestion } from './advice/HelpImproveQuestion';
 import { AnalyzeProfileResult } from './advice/AnalyzeProfileResult';
@@ -23,24 +25,33 @@ interface CurrentPanelProps extends Walk {
   onClose: () => void;
   /** The next opening shows this panel again. */
   onHide: () => void;
+  visible: boolean;
 }
 
 /** Gives the panel whose turn it is the meaning of its buttons. */
-export function CurrentPanel({ flow, act, waitFor, pass, onClose, onHide }: CurrentPanelProps) {
+export function CurrentPanel(props: CurrentPanelProps) {
+  const { flow, isBusy, act, waitFor, pass, onClose, onHide } = props;
   const navigation = useNavigation<ScreenProps<'Settings'>['navigation']>();
   const requests = usePassRequests();
-  const { panel, isBusy } = flow;
+  const { panel } = flow;
+  const isVisible = useSyncedRef(props.visible);
 
   const accept = () => act({ type: 'accept' });
-  const onSubmit = (text: string) => void act({ type: 'accept', text });
-  const onDecline = () => void act({ type: 'decline' });
+  const onSubmit = (text: string) => act({ type: 'accept', text });
+  const onDecline = () => act({ type: 'decline' });
 
-  async function acceptIfDone(request: Promise<boolean>) {
-    if (await waitFor(request)) await accept();
+  /** Whoever has gone on meanwhile isn't torn away: the next start brings the rights. */
+  async function resume() {
+    if ((await requests.resume()) && isVisible.current) restartApp();
+    return false;
   }
 
-  async function leaveFor(open: () => void) {
-    await accept();
+  async function cancel() {
+    return requests.cancel(await props.getFeedbackId());
+  }
+
+  function leaveFor(open: () => void) {
+    accept();
     onHide();
     open();
   }
@@ -66,18 +77,14 @@ export function CurrentPanel({ flow, act, waitFor, pass, onClose, onHide }: Curr
           isResuming={isBusy}
           isShowStoreManage={flow.isShowStoreManage}
           onCancel={accept}
-          onResume={() => waitFor(requests.resume())}
+          onResume={() => waitFor(resume())}
           onWithdraw={withdraw}
           pass={pass}
         />
       );
     case 'typedWord':
       return (
-        <ConfirmUnsubscribe
-          isBusy={isBusy}
-          onCancel={onHide}
-          onConfirm={() => acceptIfDone(requests.cancel(flow.feedbackId))}
-        />
+        <ConfirmUnsubscribe isBusy={isBusy} onCancel={onHide} onConfirm={() => waitFor(cancel())} />
       );
     case 'cancelled':
       return <Cancelled onClose={onClose} />;
@@ -85,23 +92,22 @@ export function CurrentPanel({ flow, act, waitFor, pass, onClose, onHide }: Curr
       return (
         <FirstQuestion
           canPauseSubscription={Boolean(pass.canPauseSubscription)}
-          isBusy={isBusy}
           onSubmit={(reason, text) => act({ type: 'reason', reason, text })}
         />
       );
     case 'dislike':
-      return <DontLikeFollowupQuestion isBusy={isBusy} onSubmit={onSubmit} />;
+      return <DontLikeFollowupQuestion onSubmit={onSubmit} />;
     case 'story':
-      return <FindSomeoneFeedback isBusy={isBusy} onSubmit={onSubmit} />;
+      return <FindSomeoneFeedback onSubmit={onSubmit} />;
     case 'areYouSure':
       return <FeedBackOrUnsub onStay={accept} onUnsub={onDecline} />;
     case 'liked':
-      return <FeedBack isBusy={isBusy} onSubmit={onSubmit} />;
+      return <FeedBack onSubmit={onSubmit} />;
     case 'gift':
       return (
         <IncentiveInteractionsOffer
           isBusy={isBusy}
-          onAccept={() => acceptIfDone(requests.claimGift())}
+          onAccept={() => waitFor(requests.claimGift())}
           onDecline={onDecline}
         />
       );
@@ -110,17 +116,14 @@ export function CurrentPanel({ flow, act, waitFor, pass, onClose, onHide }: Curr
         <IncentiveInteractionsSuccess onContinue={() => leaveFor(() => openTab('MyAccount'))} />
       );
     case 'help':
-      return <HelpImproveQuestion isBusy={isBusy} onAccept={accept} onUnsub={onDecline} />;
+      return <HelpImproveQuestion onAccept={accept} onUnsub={onDecline} />;
     case 'analysing':
       return <AnalyzeProfileLoading onFinish={accept} />;
     case 'analysis':
       return <AnalyzeProfileResult onAccept={accept} />;
     case 'improvement':
       return (
-        <ProfileImprovement
-          isBusy={isBusy}
-          onAccept={() => leaveFor(() => navigation.navigate('EditMyProfile'))}
-        />
+        <ProfileImprovement onAccept={() => leaveFor(() => navigation.navigate('EditMyProfile'))} />
       );
     default: {
       const offer = PAUSE_OFFERS[panel];
@@ -131,7 +134,7 @@ export function CurrentPanel({ flow, act, waitFor, pass, onClose, onHide }: Curr
           offer={offer}
           onDecline={onDecline}
           onLearnMore={() => openPauseTerms(offer.question)}
-          onPause={() => acceptIfDone(requests.pause(offer.kind))}
+          onPause={() => waitFor(requests.pause(offer.kind))}
         />
       );
     }

@@ -27,14 +27,13 @@ export function MyPassModal({ visible, onDismiss, subscription }: MyPassModalPro
   if (visible && shown !== flow) setShown(flow);
 
   function close() {
-    void act({ type: 'close' });
+    act({ type: 'close' });
     onDismiss();
   }
 
   function goBack(type: 'backKey' | 'backArrow') {
-    if (flow.isBusy) return;
     if (isOutermost(flow.panel)) close();
-    else void act({ type });
+    else act({ type });
   }
 
   return (
@@ -47,7 +46,6 @@ export function MyPassModal({ visible, onDismiss, subscription }: MyPassModalPro
     >
       <DefaultHeader
         backTestID="pass-back"
-        disabled={flow.isBusy}
         left={flow.isFinishedPause ? <View style={styles.corner} /> : undefined}
         onBackPress={() => goBack('backArrow')}
         right={<View style={styles.corner} />}
@@ -61,6 +59,7 @@ export function MyPassModal({ visible, onDismiss, subscription }: MyPassModalPro
           onClose={close}
           onHide={onDismiss}
           pass={pass}
+          visible={visible}
         />
       </View>
     </FullScreenModal>

@@ -5,37 +5,34 @@ export interface Feedback {
   whyUnsub: string;
   /** The member has decided to cancel. */
   isConfirmed?: boolean;
-  /** Of the record that this one completes. Without it the answer names a new one. */
-  feedbackId?: number;
+  /** It completes the record before it; otherwise the answer names a new one. */
+  isFurther?: boolean;
   whatLike?: string;
   whatDislike?: string;
   whatExp?: string;
-  /** The next panel doesn't wait for the server. */
-  isInPassing?: boolean;
 }
 
 /** What the server learns of this step, if anything. */
 export function feedbackOf(flow: Flow, event: FlowEvent, pass: Pass): Feedback | undefined {
-  const { panel, whyUnsub, feedbackId, isConfirmUnsub } = flow;
+  const { panel, whyUnsub, isConfirmUnsub } = flow;
   if (event.type === 'reason') {
     const next = advance(flow, event, pass).panel;
     // These two ask on, and tell the reason with their own answer.
     if (next === 'dislike' || next === 'gift') return undefined;
-    return { whyUnsub: event.text, isInPassing: next === 'story' };
+    return { whyUnsub: event.text };
   }
   if (event.type === 'accept') {
     const { text } = event;
     if (panel === 'dislike') return { whyUnsub, whatDislike: text };
-    if (panel === 'story' && text) return { whyUnsub, feedbackId, whatExp: text };
+    if (panel === 'story' && text) return { whyUnsub, isFurther: true, whatExp: text };
     if (panel === 'liked')
-      return { whyUnsub, feedbackId, whatLike: text, isConfirmed: isConfirmUnsub };
+      return { whyUnsub, isFurther: true, whatLike: text, isConfirmed: isConfirmUnsub };
     if (panel === 'improvement') return { whyUnsub };
   }
   if (event.type === 'decline') {
     if (panel === 'gift' || panel === 'pause60Days') return { whyUnsub };
-    if (panel === 'help') return { whyUnsub, feedbackId, isConfirmed: true };
-    if (panel === 'areYouSure' && isStoreManaged(pass))
-      return { whyUnsub, feedbackId, isConfirmed: true, isInPassing: true };
+    if (panel === 'help' || (panel === 'areYouSure' && isStoreManaged(pass)))
+      return { whyUnsub, isFurther: true, isConfirmed: true };
   }
   return undefined;
 }

@@ -33,16 +33,14 @@ export interface Flow {
   panel: PanelName;
   /** The reason in the member's words. */
   whyUnsub: string;
-  /** Ties the later answers of the survey to the earlier ones. */
-  feedbackId: number;
   /** The last answer to "are you sure" was yes. */
   isConfirmUnsub: boolean;
   /** The pass says that only its store can change it. */
   isShowStoreManage: boolean;
   /** From here only a restart leads on. */
   isFinishedPause: boolean;
-  /** An answer is on its way to the server. */
-  isBusy: boolean;
+  /** The panels whose request is under way. */
+  busy: PanelName[];
 }
 
 /** What of the pass decides the way. */
@@ -54,21 +52,23 @@ export interface Pass {
 export type FlowEvent =
   /** `accept` is a panel's main button, with what was written there; `decline` its other one. */
   | { type: 'accept'; text?: string }
-  | { type: 'decline' | 'backKey' | 'backArrow' | 'close' | 'wait' | 'answered' }
+  | { type: 'decline' | 'backKey' | 'backArrow' | 'close' | 'wait' }
   | { type: 'reason'; reason: Reason; text: string }
-  | { type: 'recorded'; feedbackId: number };
+  /** The request of that panel has ended; what it did is shown, wherever the member has gone. */
+  | { type: 'answered'; panel: PanelName; isDone: boolean };
 
 export const START: Flow = {
   panel: 'pass',
   whyUnsub: '',
-  feedbackId: 0,
   isConfirmUnsub: false,
   isShowStoreManage: false,
   isFinishedPause: false,
-  isBusy: false,
+  busy: [],
 };
 
 export const isStoreManaged = ({ kind }: Pass) => kind === 'google' || kind === 'itunes';
+
+export const isBusy = ({ busy, panel }: Flow) => busy.includes(panel);
 
 /** Back from these closes the modal. */
 export const isOutermost = (panel: PanelName) => ['pass', 'typedWord', 'cancelled'].includes(panel);
@@ -128,7 +128,7 @@ function accept({ panel, isConfirmUnsub }: Flow, pass: Pass): Change | undefined
     pause: { isFinishedPause: true },
     pause60Days: { isFinishedPause: true },
     pauseRamadan: { isFinishedPause: true },
-    typedWord: { panel: 'cancelled', feedbackId: 0 },
+    typedWord: { panel: 'cancelled' },
   };
   return changes[panel];
 }
@@ -146,12 +146,17 @@ function decline({ panel }: Flow, pass: Pass): Change | undefined {
 }
 
 function changeBy(flow: Flow, event: FlowEvent, pass: Pass): Change | undefined {
-  if (event.type === 'recorded') return { feedbackId: event.feedbackId };
-  if (event.type === 'answered') return { isBusy: false };
-  if (flow.isBusy || flow.isFinishedPause) return undefined;
+  if (event.type === 'answered') {
+    const { panel, isDone } = event;
+    const busy = flow.busy.filter((one) => one !== panel);
+    return isDone && !flow.isFinishedPause
+      ? { panel, ...accept({ ...flow, panel }, pass), busy }
+      : { busy };
+  }
+  if (flow.isFinishedPause) return undefined;
   switch (event.type) {
     case 'wait':
-      return { isBusy: true };
+      return { busy: [...flow.busy, flow.panel] };
     case 'reason':
       return { panel: answerTo(event.reason, pass), whyUnsub: event.text };
     case 'accept':

@@ -1,47 +1,67 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
+import { delay } from '@/app/helpers/values';
 
 import { feedbackOf, type Feedback } from './feedback';
-import { advance, START, type FlowEvent, type Pass } from './flow';
+import { advance, isBusy, START, type FlowEvent, type Pass } from './flow';
+
+/** So long a cancellation waits for the number of the member's answers. */
+const PATIENCE = 3000;
+
+/** Sends the survey's answers one after the other. Nobody waits for them, and one may get lost. */
+function useRecords() {
+  const last = useRef(Promise.resolve());
+  /** The server's number for an answer, which those that complete it carry. */
+  const number = useRef(0);
+
+  function record({ isFurther, isConfirmed, ...feedback }: Feedback) {
+    const { whyUnsub, whatLike = '', whatDislike, whatExp } = feedback;
+    last.current = last.current.then(async () => {
+      const reply = await VindaraClient.getInstance()
+        .sendUnsubscribeFeedback(
+          whyUnsub,
+          whatLike,
+          isConfirmed ? 1 : 0,
+          isFurther ? number.current : undefined,
+          whatDislike,
+          whatExp,
+        )
+        .catch(() => ({}));
+      if (!isFurther && 'feedback_id' in reply)
+        number.current = Number(reply.feedback_id) || number.current;
+    });
+  }
+
+  async function getFeedbackId() {
+    await Promise.race([last.current, delay(PATIENCE)]);
+    return number.current;
+  }
+
+  return { record, getFeedbackId };
+}
 
 /** Walks the flow, and keeps the server told. */
 export function useFlow(pass: Pass) {
   const [flow, setFlow] = useState(START);
+  const { record, getFeedbackId } = useRecords();
   const move = (event: FlowEvent) => setFlow((before) => advance(before, event, pass));
 
-  /** Nothing else can be pressed meanwhile, back included. */
-  async function waitFor<Answer>(request: Promise<Answer>) {
+  /** The panel's buttons are locked meanwhile, and the way back is open. True leads on from it. */
+  async function waitFor(request: Promise<boolean>) {
+    const { panel } = flow;
     move({ type: 'wait' });
-    return request.finally(() => move({ type: 'answered' }));
+    const isDone = await request.catch(() => false);
+    move({ type: 'answered', panel, isDone });
   }
 
-  /** A record that gets lost holds nobody up. */
-  async function record(feedback: Feedback) {
-    const { whyUnsub, whatLike = '', isConfirmed, feedbackId, whatDislike, whatExp } = feedback;
-    const reply = await VindaraClient.getInstance()
-      .sendUnsubscribeFeedback(
-        whyUnsub,
-        whatLike,
-        isConfirmed ? 1 : 0,
-        feedbackId,
-        whatDislike,
-        whatExp,
-      )
-      .catch(() => undefined);
-    const id = reply && 'feedback_id' in reply && Number(reply.feedback_id);
-    if (id && feedbackId === undefined) move({ type: 'recorded', feedbackId: id });
-  }
-
-  async function act(event: FlowEvent) {
-    if (flow.isBusy) return;
+  function act(event: FlowEvent) {
     const feedback = feedbackOf(flow, event, pass);
-    if (feedback?.isInPassing) void record(feedback);
-    else if (feedback) await waitFor(record(feedback));
+    if (feedback) record(feedback);
     move(event);
   }
 
-  return { flow, act, waitFor };
+  return { flow, isBusy: isBusy(flow), act, waitFor, getFeedbackId };
 }
 
 export type Walk = ReturnType<typeof useFlow>;

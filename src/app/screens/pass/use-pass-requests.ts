@@ -16,7 +16,6 @@ import {
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { useOwnRequest } from '@/app/hooks';
 import { LogService } from '@/app/service/log-service';
-import { restartApp } from '@/platform/restart';
 import { storage } from '@/platform/storage';
 
 /** Without one it is the plain pause. How long each lasts is the server's matter. */
@@ -56,9 +55,10 @@ export function usePassRequests() {
 
   /** The rights come back with a new token; a renewal that fails is made up for after the start. */
   async function resume() {
-    if (!tell(await client.requestServer({ type: 'resumeSubscription' }))) return;
+    if (!tell(await client.requestServer({ type: 'resumeSubscription' }))) return false;
+    dispatch(getMySubscription());
     if (await storage.getItem('login')) await renewal.send(renewToken());
-    restartApp();
+    return true;
   }
 
   async function claimGift() {

@@ -10,19 +10,18 @@ import { Face } from '../Face';
 const ANALYSING_MS = 2500;
 
 interface HelpProps {
-  isBusy: boolean;
   onAccept: () => void;
   onUnsub: () => void;
 }
 
-export function HelpImproveQuestion({ isBusy, onAccept, onUnsub }: HelpProps) {
+export function HelpImproveQuestion({ onAccept, onUnsub }: HelpProps) {
   const { getDico } = useDictionary();
   return (
     <Panel
       actions={
         <>
-          <ActionButton disabled={isBusy} label="yes_i_want_to_know" onPress={onAccept} />
-          <ActionButton isBusy={isBusy} kind="plain" label="no_i_unsub" onPress={onUnsub} />
+          <ActionButton label="yes_i_want_to_know" onPress={onAccept} />
+          <ActionButton kind="plain" label="no_i_unsub" onPress={onUnsub} />
         </>
       }
       picture={<Face />}

@@ -9,16 +9,11 @@ import { ExamplePhotos, PHOTO_ADVICE } from './ExamplePhotos';
 
 const CRITERIA = ['presentation', 'age', 'future_project'];
 
-interface ImprovementProps {
-  isBusy: boolean;
-  onAccept: () => void;
-}
-
-export function ProfileImprovement({ isBusy, onAccept }: ImprovementProps) {
+export function ProfileImprovement({ onAccept }: { onAccept: () => void }) {
   const { getDico } = useDictionary();
   return (
     <Panel
-      actions={<ActionButton isBusy={isBusy} label="i_modify_my_profile" onPress={onAccept} />}
+      actions={<ActionButton label="i_modify_my_profile" onPress={onAccept} />}
       picture={<Face isHappy />}
       title={getDico('let_go_for')}
     >

@@ -16,12 +16,11 @@ interface QuestionProps<Id> {
   /** With their dictionary keys. "Other" follows them, and takes the member's own words. */
   answers: [Id, string][];
   placeholder: string;
-  isBusy: boolean;
   onSubmit: (id: Id | 'other', text: string) => void;
 }
 
 export function Question<Id extends string>(props: QuestionProps<Id>) {
-  const { answers, placeholder, isBusy, onSubmit, ...head } = props;
+  const { answers, placeholder, onSubmit, ...head } = props;
   const { getDico } = useDictionary();
   const [chosen, choose] = useState<Id | 'other'>();
   const [ownWords, setOwnWords] = useState('');
@@ -36,7 +35,6 @@ export function Question<Id extends string>(props: QuestionProps<Id>) {
       actions={
         <ActionButton
           disabled={!answer}
-          isBusy={isBusy}
           label="i_continue"
           onPress={() => chosen && answer && onSubmit(chosen, answer)}
           testID="btn-survey-continue"

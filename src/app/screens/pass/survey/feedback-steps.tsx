@@ -28,7 +28,6 @@ export function FeedBackOrUnsub({ onStay, onUnsub }: Record<'onStay' | 'onUnsub'
 }
 
 interface WritingProps {
-  isBusy: boolean;
   onSubmit: (text: string) => void;
 }
 
@@ -40,7 +39,7 @@ function useWriting() {
 }
 
 /** What the member liked; it can't be left out. */
-export function FeedBack({ isBusy, onSubmit }: WritingProps) {
+export function FeedBack({ onSubmit }: WritingProps) {
   const { getDico } = useDictionary();
   const { field, text } = useWriting();
   const [error, setError] = useState('');
@@ -54,9 +53,7 @@ export function FeedBack({ isBusy, onSubmit }: WritingProps) {
 
   return (
     <Panel
-      actions={
-        <ActionButton isBusy={isBusy} label="pay" onPress={confirm} testID="btn-survey-confirm" />
-      }
+      actions={<ActionButton label="pay" onPress={confirm} testID="btn-survey-confirm" />}
       picture={<Face size={120} />}
       title={getDico('pause_15_subscription')}
     >
@@ -66,7 +63,7 @@ export function FeedBack({ isBusy, onSubmit }: WritingProps) {
 }
 
 /** The story of a member who has met somebody, if they like to tell it. */
-export function FindSomeoneFeedback({ isBusy, onSubmit }: WritingProps) {
+export function FindSomeoneFeedback({ onSubmit }: WritingProps) {
   const { getDico } = useDictionary();
   const { field, text } = useWriting();
   const isTooLong = field.length > MAX;
@@ -75,7 +72,6 @@ export function FindSomeoneFeedback({ isBusy, onSubmit }: WritingProps) {
       actions={
         <ActionButton
           disabled={isTooLong}
-          isBusy={isBusy}
           label="i_continue"
           onPress={() => onSubmit(text)}
           testID="btn-story-continue"

@@ -26,7 +26,6 @@ const DISLIKES: [string, string][] = [
 
 interface FirstQuestionProps {
   canPauseSubscription: boolean;
-  isBusy: boolean;
   onSubmit: (reason: Reason, text: string) => void;
 }
 
@@ -51,16 +50,14 @@ export function FirstQuestion({ canPauseSubscription, ...question }: FirstQuesti
 }
 
 interface FollowupProps {
-  isBusy: boolean;
   onSubmit: (text: string) => void;
 }
 
-export function DontLikeFollowupQuestion({ isBusy, onSubmit }: FollowupProps) {
+export function DontLikeFollowupQuestion({ onSubmit }: FollowupProps) {
   const { getDico } = useDictionary();
   return (
     <Question
       answers={DISLIKES}
-      isBusy={isBusy}
       onSubmit={(_, text) => onSubmit(text)}
       picture={<Face />}
       placeholder={getDico('unsub_dont_like_followup_placeholder')}
