@@ -13,6 +13,7 @@ export * from './core/state/form';
 export { GlobalReducer } from './core/state/generic-slice';
 export { resetMemberData } from './core/state/member-data';
 export { ApplicationState, rootReducer } from './vindara/root-reducer';
+export { onOutcome } from './core/outcome';
 export { useReduxStoreEventListener } from './core/use-store-event';
 export { rootSaga } from './vindara/root-saga';
 export { startXmpp, stopXmpp } from './realtime/connect';

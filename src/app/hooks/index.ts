@@ -5,6 +5,7 @@ export * from './timing';
 export { useBackKey } from './use-back-key';
 export { useConfigApp } from './use-config-app';
 export { useDictionary, useLocale, type GetDico } from './use-dictionary';
+export { useIsMounted } from './use-is-mounted';
 export { useKeyboardReturn } from './use-keyboard-return';
 export { useImagePicker } from './use-image-picker';
 export { useLoginDeeplink } from './use-login-deeplink';

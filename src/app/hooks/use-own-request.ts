@@ -1,28 +1,14 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import type { Store, UnknownAction } from 'redux';
+import type { UnknownAction } from 'redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { onOutcome, type ApplicationState } from '@dmrdev/valtry';
 
 import type { RequestSlice } from './use-request-done';
 
-/** Resolves with the slice as it stands at the end of its next request. */
-export const nextEnd = <Name extends RequestSlice>(store: Store<ApplicationState>, name: Name) =>
-  new Promise<ApplicationState[Name]>((resolve) => {
-    let wasFetching = store.getState()[name].isFetching;
-    const stop = store.subscribe(() => {
-      const slice = store.getState()[name];
-      if (wasFetching && !slice.isFetching) {
-        stop();
-        resolve(slice);
-      }
-      wasFetching = slice.isFetching;
-    });
-  });
-
 /**
- * Sends a request through the store and gives its slice once it has ended, well or badly. Requests
- * of others are waited out first, and the answer comes even when the screen has gone.
+ * Sends a request through the store and gives its slice as this very request has left it, well or
+ * badly. The answer comes even when the screen has gone, and also after a logout, as an error.
  */
 export function useOwnRequest<Name extends RequestSlice>(name: Name) {
   const store = useStore<ApplicationState>();
@@ -30,8 +16,12 @@ export function useOwnRequest<Name extends RequestSlice>(name: Name) {
 
   async function send(action: UnknownAction) {
     setRunning((count) => count + 1);
-    while (store.getState()[name].isFetching) await nextEnd(store, name);
-    const end = nextEnd(store, name);
+    const end = new Promise<ApplicationState[Name]>((resolve) =>
+      onOutcome(action, (error) => {
+        const slice = store.getState()[name];
+        resolve(error === undefined ? slice : { ...slice, error });
+      }),
+    );
     store.dispatch(action);
     const slice = await end;
     setRunning((count) => count - 1);

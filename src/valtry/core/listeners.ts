@@ -2,6 +2,7 @@ import type { Action } from 'redux';
 import type { SagaIterator, Task } from 'redux-saga';
 import { call, cancel, fork, join, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
 
+import { tellOutcome, TRY_AGAIN } from './outcome';
 import { forgets } from './state/member-data';
 
 type Worker<Handled extends Action> = (action: Handled) => SagaIterator;
@@ -15,10 +16,17 @@ type SliceOf<Handled> = (action: Handled) => string;
  */
 function guard<Handled extends Action>(worker: Worker<Handled>, sliceOf?: SliceOf<Handled>) {
   return function* (action: Handled): SagaIterator {
+    let isDone = false;
     try {
-      yield race([call(worker, action), take(forgets(sliceOf?.(action) ?? ''))]);
+      const [, leaving] = yield race([
+        call(worker, action),
+        take(forgets(sliceOf?.(action) ?? '')),
+      ]);
+      isDone = !leaving;
     } catch (error) {
       console.warn(`Worker of ${action.type} failed:`, error instanceof Error ? error.message : '');
+    } finally {
+      tellOutcome(action, isDone ? undefined : TRY_AGAIN);
     }
   };
 }

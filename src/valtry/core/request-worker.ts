@@ -7,6 +7,7 @@ import { sendCatchError } from './error-actions';
 import { catchError, globalFireEvent } from './events';
 import type { ApiResponse } from './http';
 import { orderedAction } from './listeners';
+import { tellOutcome, TRY_AGAIN } from './outcome';
 import {
   errReduxData,
   GLOBAL_TYPE_PREFIX,
@@ -61,6 +62,7 @@ function* requestWorker(action: RequestApiAction): SagaIterator {
     else yield call(fail, action, storeKey, reply);
   } catch (exception) {
     if (!action.dontAtempt) yield put(errReduxData(storeKey, 'Has error while request to server!'));
+    tellOutcome(action, TRY_AGAIN);
     yield put(catchError());
     // A failed report must not start the next one.
     if (ptype !== 'errorTracking')
@@ -74,6 +76,7 @@ function* succeed(action: RequestApiAction, storeKey: string, reply: ApiResponse
   const { ptype, onSuccessHook, dontShowSucess, timeDelayShowMsg = 0 } = action;
   if (onSuccessHook) yield call(onSuccessHook, reply);
   else yield put(setReduxData(storeKey, { data: reply }));
+  tellOutcome(action, '');
   yield call(globalFireEvent, reply, ptype, false);
 
   const message = reply.success?.message;
@@ -92,6 +95,7 @@ function* fail(
   const { ptype, dontAtempt, dontShowError, onErrorHook, timeDelayShowMsg = 0 } = action;
   const message = reply?.errors?.[0]?.message;
   if (!dontAtempt) yield put(errReduxData(storeKey, message || 'Has error from server response!'));
+  tellOutcome(action, message || TRY_AGAIN);
   if (message && !dontShowError) {
     yield delay(timeDelayShowMsg);
     yield put(displayError(message));

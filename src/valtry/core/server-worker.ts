@@ -5,6 +5,7 @@ import { sendCatchError, updateApiError } from './error-actions';
 import { catchError, globalFireEvent } from './events';
 import type { Failure } from './factory';
 import type { ApiResponse, ServerError } from './http';
+import { tellOutcome, TRY_AGAIN } from './outcome';
 import type { WorkerStep } from './state/worker-step';
 import { readStored } from './stored-session';
 import { displayError, displaySuccess } from './toast-actions';
@@ -57,6 +58,7 @@ export function serverWorker<Handled extends Action, Reply>(
       if (!reply || errors) {
         const message = errors?.[0]?.message;
         if (task.failure) yield put(task.failure(message || trouble));
+        tellOutcome(action, message || TRY_AGAIN);
         if (message && shown !== 'none') {
           if (task.toastDelay) yield delay(task.toastDelay());
           yield put(displayError(message));
@@ -66,11 +68,13 @@ export function serverWorker<Handled extends Action, Reply>(
       }
       const stored: Action | undefined = yield call(task.success, reply as Reply, action);
       if (stored) yield put(stored);
+      tellOutcome(action, '');
       const message = (reply as ApiResponse).success?.message;
       if (message && shown === 'all') yield put(displaySuccess(message));
       if (event) globalFireEvent(reply, event, false);
     } catch (exception) {
       if (task.failure) yield put(task.failure(trouble));
+      tellOutcome(action, TRY_AGAIN);
       yield call(reportException, name, exception, event);
     }
   };

@@ -3,6 +3,7 @@ import { call, delay, put, select, take } from 'redux-saga/effects';
 
 import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction, orderedAction } from '../core/listeners';
+import { tellOutcome } from '../core/outcome';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
 import { getProfilMedias } from '../members/requests';
@@ -92,8 +93,9 @@ const sendPictures = serverWorker('uploadPictures', {
     const hasArrived: boolean = yield call(hasNewPicture, sharedInfo.uuid, monprofil.photos);
     return hasArrived ? UPLOADED_SOON : reply;
   },
-  *success(reply): WorkerStep {
+  *success(reply, action): WorkerStep {
     yield put(actions.uploadPicturesSuccess(true));
+    tellOutcome(action, '');
     yield put(actions.showGallery(false, 0));
     if (reply.success?.message) yield put(displaySuccess(reply.success.message));
     const refused: string[] = (reply.success as { failed?: string[] })?.failed ?? [];
@@ -141,8 +143,9 @@ const changeFirstname = serverWorker('updateFirstname', {
   event: 'updatedFirstname',
   attempt: actions.updateFirstnameAttempt,
   ask: ({ firstname }: ReturnType<typeof actions.updateFirstname>) => updateFirstname(firstname),
-  *success(reply): WorkerStep {
+  *success(reply, action): WorkerStep {
     yield put(actions.updateFirstnameSuccess(reply));
+    tellOutcome(action, '');
     const uuid: string | null = yield call(readStored, 'uuid');
     if (uuid) {
       yield put(actions.getMyProfile(uuid));

@@ -5,6 +5,7 @@ import { call, delay, put } from 'redux-saga/effects';
 import { ClientConfiguration } from '../core/config';
 import type { Failure } from '../core/factory';
 import { everyAction, latestAction, orderedAction } from '../core/listeners';
+import { tellOutcome } from '../core/outcome';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
 import {
@@ -105,8 +106,9 @@ const saveAnswers = serverWorker('postProfileAnswer', {
   event: 'postProfilAnswer',
   attempt: actions.postProfileAnswerAttempt,
   ask: ({ data }: ReturnType<typeof actions.postProfileAnswer>) => postProfileAnswer(data),
-  *success(reply): WorkerStep {
+  *success(reply, action): WorkerStep {
     yield put(actions.postProfileAnswerSuccess(reply));
+    tellOutcome(action, '');
     yield call(reloadMyProfile);
     const message = reply.success?.message;
     if (!message) return;

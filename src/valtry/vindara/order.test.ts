@@ -79,17 +79,24 @@ test('a load begun before a save does not undo it', async () => {
   expect(myProfilInfo).toMatchObject({ hobbies: [], smoke: null });
 });
 
-test('each save of the profile gets its own verdict', async () => {
-  const verdicts: string[] = [];
-  const emitter = layla.library.ClientConfiguration.getInstance().getStoreEmitter();
-  for (const name of ['updatedProfilFail', 'updatedProfilSuccess']) {
-    emitter?.subscribe(name, () => verdicts.push(name));
-  }
+test('whoever sends a request hears how that very one ended, also when the member has left', async () => {
+  const { updateMyProfil, onOutcome, resetMemberData } = layla.library;
+  const send = (params: Parameters<typeof updateMyProfil>[1]) => {
+    const action = updateMyProfil(uuid, params);
+    const outcome = new Promise((resolve) => onOutcome(action, resolve));
+    layla.dispatch(action);
+    return outcome;
+  };
   server.world.member(uuid)!.boostsLeft = 0;
-  layla.dispatch(layla.library.updateMyProfil(uuid, { account: { mise_avant: 1 } }));
-  layla.dispatch(layla.library.updateMyProfil(uuid, { me: { smoke: 0 } }));
-  await layla.until(() => verdicts.length === 2);
-  expect(verdicts).toEqual(['updatedProfilFail', 'updatedProfilSuccess']);
+  const [refused, taken] = [send({ account: { mise_avant: 1 } }), send({ me: { smoke: 0 } })];
+  expect([await refused, await taken]).toEqual([expect.stringMatching(/./), '']);
+
+  const last = hold('response', 'put', `/profile/${uuid}`);
+  const lost = [send({ me: { smoke: 1 } }), send({ me: { smoke: 2 } })];
+  await last.held();
+  layla.dispatch(resetMemberData());
+  expect(await Promise.all(lost)).toEqual(['error_try_again', 'error_try_again']);
+  await last.release();
 });
 
 test('a waiting save is not sent for a member who has left', async () => {

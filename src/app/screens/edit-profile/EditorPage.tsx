@@ -1,13 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStore } from 'react-redux';
-import type { Store } from 'redux';
 
-import { displayError, useReduxStoreEventListener, type ApplicationState } from '@dmrdev/valtry';
 import { DefaultHeader } from '@/app/components';
-import { useDictionary, useUnmountEffect } from '@/app/hooks';
-import { nextEnd } from '@/app/hooks/use-own-request';
+import { useDictionary } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
 
 interface EditorPageProps {
@@ -17,22 +13,9 @@ interface EditorPageProps {
   children: ReactNode;
 }
 
-/** Of the saves that were still on their way when the member left. */
-async function tellLateRefusals(store: Store<ApplicationState>) {
-  while (store.getState().updatedProfil.isFetching) {
-    const { error } = await nextEnd(store, 'updatedProfil');
-    if (error) store.dispatch(displayError(error));
-  }
-}
-
-/** The frame of the screens whose rows save themselves. They do so silently, so it tells of refusals. */
+/** The frame of the screens whose rows save themselves. */
 export function EditorPage({ title, onBack, children }: EditorPageProps) {
   const { getDico } = useDictionary();
-  const store = useStore<ApplicationState>();
-  useReduxStoreEventListener<{ message: string }>('updatedProfilFail', ({ message }) =>
-    store.dispatch(displayError(message || 'error_try_again')),
-  );
-  useUnmountEffect(() => void tellLateRefusals(store));
   return (
     <View style={styles.page}>
       <DefaultHeader

@@ -7,7 +7,6 @@ import { FilterListItem } from '../editors/FilterListItem';
 import { FilterModal } from '../editors/FilterModal';
 import { logEditorOpened } from '../editors/log-opening';
 import { orToFill } from '../editors/row-text';
-import { useSaveAnswer } from '../editors/saving';
 import type { FieldEditorProps } from '../editors/types';
 import { BioQuestionBox } from './BioQuestionBox';
 import { ConfirmReplace } from './ConfirmReplace';
@@ -22,6 +21,7 @@ export interface ListInputModalProps extends FieldEditorProps<string> {
   minMaxText?: string;
   /** Stands in place of the hint; the text then can't be changed. */
   replaceBtn?: ReactNode;
+  /** The text goes to the server; the field gets it back with the profile. */
   isUpdateProfile?: boolean;
   /** A biography's card in place of the row. */
   displayInBox?: boolean;
@@ -33,7 +33,6 @@ export interface ListInputModalProps extends FieldEditorProps<string> {
 export function ListInputModal(field: ListInputModalProps) {
   const { input } = field;
   const { getDico } = useDictionary();
-  const saveAnswer = useSaveAnswer(field.isYou);
   const [shown, setShown] = useState<'question' | 'editor'>();
   const close = () => setShown(undefined);
   const text = orToFill(input.value.trim(), field, getDico);
@@ -43,13 +42,6 @@ export function ListInputModal(field: ListInputModalProps) {
     logEditorOpened({ fieldName: input.name });
     if (field.onPressField) field.onPressField();
     else setShown('editor');
-  }
-
-  function save(written: string) {
-    if (shown !== 'editor') return;
-    input.onChange(written);
-    if (field.isUpdateProfile) saveAnswer(input.name, written);
-    close();
   }
 
   return (
@@ -72,7 +64,7 @@ export function ListInputModal(field: ListInputModalProps) {
         />
       )}
       <FilterModal onLeave={close} visible={shown === 'editor'}>
-        <WritingStep {...field} onBack={close} onSave={save} />
+        <WritingStep {...field} onClose={close} />
       </FilterModal>
       <ConfirmReplace
         btnTestID="btn-confirm-replace-bio"

@@ -1,16 +1,17 @@
 import { useState } from 'react';
 
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useIsMounted } from '@/app/hooks/use-is-mounted';
 import { STYLES } from '@/app/theme';
 
 import { PrimaryText } from '../../text';
 import { EditorStep } from '../editors/EditorStep';
+import { useSaveAnswer } from '../editors/saving';
 import { TextArea } from '../TextArea';
 import type { ListInputModalProps } from './ListInputModal';
 
 interface WritingStepProps extends ListInputModalProps {
-  onBack: () => void;
-  onSave: (text: string) => void;
+  onClose: () => void;
 }
 
 function findFault(text: string, min: number, max = Infinity) {
@@ -19,20 +20,26 @@ function findFault(text: string, min: number, max = Infinity) {
   return text.length < min ? 'summary_min_length' : undefined;
 }
 
-/** The page on which a free text is written. */
-export function WritingStep({ input, onBack, onSave, ...field }: WritingStepProps) {
+/** The page on which a free text is written. It stays until the server has taken the text. */
+export function WritingStep({ input, onClose, ...field }: WritingStepProps) {
   const { min = 0, maxInput: max, multiline = false, replaceBtn } = field;
   const { getDico } = useDictionary();
   // The box keeps what was typed: rewriting it would throw the cursor to the end.
   const [typed, setTyped] = useState<string>(input.value);
   const [fault, setFault] = useState<string>();
+  const answer = useSaveAnswer(input, field.isYou);
+  const isMounted = useIsMounted();
   const text = typed.normalize('NFKD');
   const testID = (name: string) => (multiline ? name : undefined);
 
-  function save() {
-    const found = findFault(text.trim(), min, max);
+  async function save() {
+    const written = text.trim();
+    const found = findFault(written, min, max);
     setFault(found);
-    if (!found) onSave(text.trim());
+    if (found) return;
+    if (!field.isUpdateProfile) input.onChange(written);
+    else if (await answer.save(written)) return;
+    if (isMounted()) onClose();
   }
 
   return (
@@ -42,12 +49,13 @@ export function WritingStep({ input, onBack, onSave, ...field }: WritingStepProp
           type: 'primary',
           title: 'to_register',
           disabled: !typed || typed === input.value || text.trim() === input.value,
+          loading: answer.isSaving,
           onPress: save,
           testID: testID('btn-save-bio'),
         },
       ]}
       enableScrollViewBody
-      onBack={onBack}
+      onBack={onClose}
       title={field.title}
       titleScreen={field.titleScreen}
     >
@@ -56,7 +64,7 @@ export function WritingStep({ input, onBack, onSave, ...field }: WritingStepProp
         complaint={getDico(fault, { min })}
         complaintTestID={testID('error-bio')}
         count={max && !replaceBtn ? `${text.length}/${max}` : undefined}
-        editable={!replaceBtn}
+        editable={!replaceBtn && !answer.isSaving}
         hint={
           replaceBtn || (
             <PrimaryText color={STYLES.NEUTRAL_BLUE_600} size={12}>

@@ -27,13 +27,11 @@ export type UpdateFieldProps =
 /** A question of the member's own profile, or of the partner wished for; each answer saves itself. */
 export function UpdateFieldMyProfile(field: UpdateFieldProps) {
   const { name } = field.input;
-  const save = useSaveAnswer(field.isYou);
-  const saveChoice = (value: Choice) => save(name, shapeChoice(name, value));
+  const { save } = useSaveAnswer(field.input, field.isYou);
+  const saveChoice = (value: Choice) => void save(shapeChoice(name, value));
 
   if (field.type === TypeModal.Range)
-    return (
-      <ListRangeModal {...field} onChangeCallback={(value) => save(name, shapeRange(value))} />
-    );
+    return <ListRangeModal {...field} onChangeCallback={(value) => void save(shapeRange(value))} />;
   if (field.type === TypeModal.Switch)
     return <SwitchValueSpecical {...field} onChangeCallback={saveChoice} />;
   const Editor = CHOICE_EDITORS[field.type ?? TypeModal.List];

@@ -14,7 +14,13 @@ export interface BottomOption extends Partial<StepButtonRecord> {
  * field changes only when the member confirms. All texts come translated.
  */
 export interface FieldEditorProps<Value> {
-  input: { name: string; value: Value | ''; onChange(value: Value): void };
+  input: {
+    name: string;
+    value: Value | '';
+    onChange(value: Value): void;
+    /** Called once the server has taken or refused a saved value. */
+    onAnswered?(): void;
+  };
   /** Called with the confirmed value, after the field has it. */
   onChangeCallback?(value: Value): void;
   /** The field describes the member, or the partner wished for: an empty row then asks to be filled. */

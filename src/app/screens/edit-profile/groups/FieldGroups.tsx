@@ -28,11 +28,16 @@ interface FieldGroupsProps {
 export function FieldGroups({ whom, stored, ownRows }: FieldGroupsProps) {
   const asked = useAsked();
   const { getDico } = asked;
-  const { values, change } = useAnswers(whom, stored);
+  const { values, change, settle } = useAnswers(stored);
 
   function drawRow(name: string) {
     const value = (values[name] ?? '') as never;
-    const input = { name, value, onChange: (next: unknown) => change(name, next) };
+    const input = {
+      name,
+      value,
+      onChange: (next: unknown) => change(name, next),
+      onAnswered: () => settle(name),
+    };
     if (ownRows[name]) return ownRows[name](input);
     const question = FIELDS[name][whom]?.(asked, values);
     if (!question) return null;

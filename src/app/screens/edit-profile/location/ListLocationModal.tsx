@@ -15,7 +15,7 @@ export function ListLocationModal({
   valueText,
 }: Pick<FieldEditorProps<string>, 'input' | 'valueText'>) {
   const { getDico } = useDictionary();
-  const saveAnswer = useSaveAnswer();
+  const answer = useSaveAnswer(input);
   const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useState<City>();
   const close = () => setIsOpen(false);
@@ -24,7 +24,7 @@ export function ListLocationModal({
     if (!isOpen) return;
     setChosen(city);
     input.onChange(String(city.id));
-    saveAnswer(input.name, city.id);
+    void answer.save(city.id);
     close();
   }
 

@@ -1,20 +1,13 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
-import {
-  getProfessions,
-  postProfession,
-  updateProfileInfo,
-  useReduxStoreEventListener,
-  type ApplicationState,
-  type Profession,
-} from '@dmrdev/valtry';
+import { getProfessions, postProfession, updateProfileInfo, type Profession } from '@dmrdev/valtry';
 import type { OptionId } from '@/app/components';
 import { TYPING_PAUSE } from '@/app/components/fields/choices/search';
 import { useSaveAnswer } from '@/app/components/fields/editors/saving';
 import { VALUE_KEEP_ON_MYSELF, VALUE_NO_MATTER } from '@/app/constants/tables';
-import { useDebounce } from '@/app/hooks';
+import { useDebounce, useIsMounted } from '@/app/hooks';
 
 import type { JobFieldProps } from './JobField';
 import { INCORRECT, isProfession, readRefusal, TOO_MANY_TRIES } from './profession-rules';
@@ -30,7 +23,8 @@ export interface JobEditorProps extends JobFieldProps {
 /** A profession is picked from the server's suggestions, or typed and added to them. */
 export function useJobEditor({ input, isCriteria, isLimited, onLimit, onClose }: JobEditorProps) {
   const dispatch = useDispatch();
-  const saveAnswer = useSaveAnswer(isCriteria);
+  const answer = useSaveAnswer(input, isCriteria);
+  const isMounted = useIsMounted();
   const stored = input.value || undefined;
   const [text, setText] = useState('');
   const [picked, setPicked] = useState(stored);
@@ -47,16 +41,23 @@ export function useJobEditor({ input, isCriteria, isLimited, onLimit, onClose }:
   });
   const suggestions = search.data ?? (chosen && name ? [chosen] : []);
 
+  /** The editor stays until the server has taken the answer. */
+  async function take(profession: Profession) {
+    const refusal = await answer.save(profession.id);
+    if (refusal) return setError(refusal);
+    const side = isCriteria ? 'yourProfilInfo' : 'myProfilInfo';
+    dispatch(updateProfileInfo({ [side]: { profession } }));
+    if (isMounted()) onClose();
+  }
+
   const post = useMutation({
     mutationFn: postProfession,
-    onSuccess({ profession }) {
-      onClose();
-      if (!profession) return;
-      dispatch(
-        updateProfileInfo({ [isCriteria ? 'yourProfilInfo' : 'myProfilInfo']: { profession } }),
-      );
-      // The server doesn't know yet whose profession it is.
-      saveAnswer(input.name, profession.id);
+    async onSuccess({ profession }) {
+      if (!profession) return onClose();
+      // The server doesn't know yet whose profession it is. A second try needn't add it again.
+      setText(profession.name);
+      setPicked(profession);
+      await take(profession);
     },
     onError(failure) {
       const refusal = readRefusal(failure);
@@ -64,12 +65,6 @@ export function useJobEditor({ input, isCriteria, isLimited, onLimit, onClose }:
       onLimit(refusal === TOO_MANY_TRIES);
     },
   });
-
-  const isSaving = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);
-  useReduxStoreEventListener('updatedProfilSuccess', onClose);
-  useReduxStoreEventListener<{ message: string }>('updatedProfilFail', ({ message }) =>
-    setError(message || 'error_try_again'),
-  );
 
   function type(next: string) {
     setError('');
@@ -83,7 +78,7 @@ export function useJobEditor({ input, isCriteria, isLimited, onLimit, onClose }:
     suggestions,
     chosenId: chosen?.id,
     error: isLimited ? TOO_MANY_TRIES : error,
-    isBusy: search.isLoading || post.isPending || isSaving || isLimited,
+    isBusy: search.isLoading || post.isPending || answer.isSaving || isLimited,
     pick(id: OptionId) {
       const suggestion = suggestions.find((one: Profession) => String(one.id) === String(id));
       if (!suggestion?.name) return;
@@ -93,14 +88,14 @@ export function useJobEditor({ input, isCriteria, isLimited, onLimit, onClose }:
     },
     save() {
       if (chosen && chosen.id === stored?.id) onClose();
-      else if (chosen) saveAnswer(input.name, chosen.id);
+      else if (chosen) void take(chosen);
       else if (isProfession(name)) post.mutate({ name });
       else setError(INCORRECT);
     },
     /** "No matter" of a partner, "I don't tell" of oneself. */
     decline() {
-      if (isCriteria) saveAnswer(input.name, VALUE_NO_MATTER);
-      else saveAnswer(input.name, VALUE_KEEP_ON_MYSELF, false);
+      if (isCriteria) void answer.save(VALUE_NO_MATTER);
+      else void answer.save(VALUE_KEEP_ON_MYSELF, false);
       onClose();
     },
   };
