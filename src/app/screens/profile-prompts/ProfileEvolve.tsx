@@ -1,15 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
-import {
-  selectMe,
-  updateMyProfil,
-  useReduxStoreEventListener,
-  type ProfilInfo,
-} from '@dmrdev/valtry';
+import { selectMe, updateMyProfil, type ProfilInfo } from '@dmrdev/valtry';
 import { CheckList, ChipList, EditorStep, toIds, type Choice } from '@/app/components';
 import { VALUE_KEEP_ON_MYSELF } from '@/app/constants/tables';
 import { VALUE_KEEP_ON_MYSELF_ORIGIN } from '@/app/helpers/origins';
+import { useOwnRequest } from '@/app/hooks';
 import type { ModalComponentProps } from '@/app/modals';
 import { useAsked } from '@/app/screens/edit-profile/fields/use-asked';
 
@@ -42,30 +38,21 @@ interface StepsProps {
 function Steps({ steps, uuid, onDone }: StepsProps) {
   const asked = useAsked();
   const { getDico } = asked;
-  const dispatch = useDispatch();
+  const { send, isBusy } = useOwnRequest('updatedProfil');
   const [index, setIndex] = useState(0);
   const [value, setValue] = useState<Choice>();
-  const [isSaving, setIsSaving] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const { name, title, subTitle } = steps[index];
   const isLast = index === steps.length - 1;
 
-  function save(answer: Choice) {
-    setIsSaving(true);
-    dispatch(updateMyProfil(uuid, { me: { [name]: answer, encourage_modal_show: 1 } }));
-  }
-
-  useReduxStoreEventListener('updatedProfilFail', () => {
-    setIsSaving(false);
-    setHasFailed(true);
-  });
-  useReduxStoreEventListener('updatedProfilSuccess', () => {
-    if (!isSaving) return;
+  async function save(answer: Choice) {
+    const me = { [name]: answer, encourage_modal_show: 1 };
+    const { error } = await send(updateMyProfil(uuid, { me }));
+    if (error) return setHasFailed(true);
     if (isLast) return onDone();
-    setIsSaving(false);
     setValue(undefined);
     setIndex(index + 1);
-  });
+  }
 
   const choices = getChoices(name, asked);
   const Chooser = choices.type === 'ChipList' ? ChipList : CheckList;
@@ -79,7 +66,7 @@ function Steps({ steps, uuid, onDone }: StepsProps) {
     : ({ type: 'secondary', title: 'keep_it_for_myself', onPress: () => save(declined) } as const);
   return (
     <EditorStep
-      buttons={[{ ...button, loading: isSaving }]}
+      buttons={[{ ...button, loading: isBusy }]}
       // Nobody stays locked in with an answer that can't be saved.
       onBack={hasFailed ? onDone : undefined}
       progress={(index + 1) / steps.length}
