@@ -19,6 +19,9 @@ export interface NotificationButtonProps {
   notificationSize?: number;
 }
 
+/** The screen that the member sees, also when a window lies over it. */
+const readPlace = () => NavigationService.getCurrentNavigator()?.getCurrentRoute()?.key;
+
 /** The bell; unread notifications are marked read before they are shown. */
 export function NotificationButton({
   disabled,
@@ -31,19 +34,22 @@ export function NotificationButton({
   const unread = useSelector(
     (state: ApplicationState) => Number(state.statistic.statistic.notifications) || 0,
   );
-  const isWaiting = useRef(false);
+  const press = useRef<{ place?: string }>(undefined);
 
   useEffect(() => {
-    if (unread || !isWaiting.current) return;
-    isWaiting.current = false;
-    NavigationService.navigate('Notifications');
+    if (unread || !press.current) return;
+    const { place } = press.current;
+    press.current = undefined;
+    // Whoever has gone on since mustn't be pulled away.
+    if (place === readPlace() && !NavigationService.getHasModal())
+      NavigationService.navigate('Notifications');
   }, [unread]);
 
   function openNotifications() {
     if (!unread) return NavigationService.navigate('Notifications');
-    isWaiting.current = true;
+    press.current = { place: readPlace() };
     // After a failure the list must not open later, when the count drops for another reason.
-    const stopWaiting = () => void (isWaiting.current = false);
+    const stopWaiting = () => void (press.current = undefined);
     dispatch({ ...readAllNotification(), onErrorHook: stopWaiting });
   }
 
