@@ -84,6 +84,29 @@ test('nothing of a member is left for the next one', async ({ page, server }) =>
   }
 });
 
+test('two tabs are one member, and become another together', async ({ page }) => {
+  await signIn(page, 'adam');
+  const other = await page.context().newPage();
+  await other.goto('/my-account');
+  await expect(other.getByText('Adam').first()).toBeVisible();
+
+  let starts = 0;
+  other.on('load', () => (starts += 1));
+  await page.evaluate(() => localStorage.removeItem('LAST_RENEW_TOKEN'));
+  const renewal = page.waitForResponse(/resettoken/);
+  await page.reload();
+  await (await renewal).finished();
+  await other.getByTestId('tab-messages').click();
+  await expect(other.getByTestId('screen-Messages')).toBeVisible();
+  expect(starts).toBe(0);
+
+  await signOut(page);
+  await expect(welcome(other)).toBeVisible();
+  await signIn(page, 'sara');
+  await other.getByTestId('tab-myaccount').click();
+  await expect(other.getByText('Sara').first()).toBeVisible();
+});
+
 test('maintenance covers the app and goes away again', async ({ begin, server }) => {
   const page = await begin('adam');
   server.world.maintenance = true;

@@ -1,6 +1,7 @@
 import { startServer, testAccounts } from '../../../local-server/start';
 import { http, type ApiResponse } from '../core/http';
 import { closeSession } from '../core/stored-session';
+import { getMyProfile } from '../me/requests';
 import { connectTo } from '../testing/connect-to';
 import { deeplinkSignIn, renewToken, signIn } from './requests';
 
@@ -34,6 +35,23 @@ test('a sign-in stores the session', async () => {
     pushOnlineMessage: '1',
   });
   expect(stored.has('paymentAmount')).toBe(false);
+});
+
+test('only a sign-in says whose session it is, and by a number', async () => {
+  const { uuid: other } = (await signIn(layla.login, layla.password)) as { uuid: number };
+  const { uuid } = (await signIn(adam.login, adam.password)) as { uuid: number };
+  expect(await getMyProfile(other)).toHaveProperty('uuid', other);
+  expect(stored.get('uuid')).toBe(String(uuid));
+
+  stored.clear();
+  const { response: answers } = http.interceptors;
+  const naming = answers.use((answer) => {
+    answers.eject(naming);
+    answer.data.CONTENT.USER.uuid = 'none';
+    return answer;
+  });
+  expect(await signIn(adam.login, adam.password)).toHaveProperty('errors');
+  expect(stored.size).toBe(0);
 });
 
 test('a refused sign-in tells why and stores nothing', async () => {

@@ -54,15 +54,19 @@ function readKeys({ USER, I18N, token, puk, validityDatetime }: ApiResponse): St
   };
 }
 
-const readFirstKeys = ({ USER }: ApiResponse): StoredValues => ({
-  uuid: USER.uuid,
-  lastLogin24: Date.now(),
-  pushOnlineMessage: USER.push_online_message || 1,
-  phoneNumber: USER.phone_number ?? '',
-  lastLogin: USER.last_login ?? '',
-  checkonly: null,
-  paymentAmount: null,
-});
+/** Only a sign-in says whose session it is. */
+function readFirstKeys({ USER }: ApiResponse): StoredValues {
+  if (!Number(USER.uuid)) throw new Error('The reply names no member');
+  return {
+    uuid: USER.uuid,
+    lastLogin24: Date.now(),
+    pushOnlineMessage: USER.push_online_message || 1,
+    phoneNumber: USER.phone_number ?? '',
+    lastLogin: USER.last_login ?? '',
+    checkonly: null,
+    paymentAmount: null,
+  };
+}
 
 const isPremium = (user: { roles: string[] }) => user.roles.includes('premium');
 
