@@ -84,6 +84,26 @@ test('nothing of a member is left for the next one', async ({ page, server }) =>
   }
 });
 
+test('who signs out without a network is signed out at the server once it is back', async ({
+  begin,
+  server,
+}) => {
+  const page = await begin('adam', '/settings');
+  const session = await page.evaluate(() => ({
+    'x-orvane-token': localStorage.getItem('token')!,
+    'x-orvane-puk': localStorage.getItem('puk')!,
+  }));
+  await page.getByTestId('btn-logout').click();
+  await expect(page.getByTestId('btn-confirm-logout')).toBeVisible();
+  await page.context().setOffline(true);
+  await page.getByTestId('btn-confirm-logout').click();
+  await expect(welcome(page)).toBeVisible();
+  expect(server.world.sessionOf(session)).toBeDefined();
+
+  await page.context().setOffline(false);
+  await expect.poll(() => server.world.sessionOf(session)).toBeUndefined();
+});
+
 test('two tabs are one member, and become another together', async ({ page }) => {
   await signIn(page, 'adam');
   const other = await page.context().newPage();

@@ -16,6 +16,7 @@ import { setLanguage } from '../i18n';
 import { features } from '@/app/navigators/features';
 import { loadEarly } from '@/app/navigators/main/first-lists';
 import { readFirstTab } from '@/app/navigators/tabs/first-tab';
+import { followFarewells } from '@/app/service/log-out';
 import { restoreSession } from '@/app/service/restore-session';
 import { readLaunchLink } from '../navigation/links/launch-link';
 import { readForcedUpdate } from '@/app/navigators/use-forced-update';
@@ -96,6 +97,7 @@ export function useStartUp() {
   useEffect(refreshQueriesOnReturn, []);
   useEffect(followOtherTabs, []);
   useEffect(() => void prepareStore().then(setStore), []);
+  useEffect(() => (store ? followFarewells() : undefined), [store]);
   useFirstCall(store);
   return store;
 }
