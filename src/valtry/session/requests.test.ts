@@ -6,7 +6,8 @@ import { connectTo } from '../testing/connect-to';
 import { deeplinkSignIn, renewToken, signIn } from './requests';
 
 const { adam, layla } = testAccounts;
-const { stored } = connectTo(startServer);
+const client = connectTo(startServer);
+const { stored } = client;
 
 /** Asks, and holds the answer back until `during` has run. */
 async function askEarly<Answer>(ask: () => Promise<Answer>, during: () => unknown) {
@@ -97,6 +98,23 @@ describe('a renewal', () => {
     const { token } = await renewToken();
     expect(token).not.toBe(before);
     expect(stored.get('token')).toBe(token);
+  });
+
+  test('loses no request that is refused meanwhile for its old token', async () => {
+    const { uuid, puk, token } = Object.fromEntries(stored);
+    const { sessions } = client.server.world;
+    let late: Promise<unknown> | undefined;
+    await askEarly(renewToken, async () => {
+      sessions.close({ uuid: Number(uuid), puk, token, signIn: '' });
+      late = getMyProfile(uuid);
+      // The refusal is there before the new token is stored.
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    });
+    expect(await late).toHaveProperty('uuid', Number(uuid));
+
+    sessions.close({ uuid: Number(uuid), puk, token: stored.get('token')!, signIn: '' });
+    await expect(getMyProfile(uuid)).rejects.toHaveProperty('status', 401);
+    await expect(renewToken()).rejects.toHaveProperty('response.status', 401);
   });
 
   test('stores nothing once the member has logged out', async () => {

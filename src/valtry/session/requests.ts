@@ -7,6 +7,7 @@ import { exchange, fold, send, type Failure, type Id } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import {
   beginSession,
+  followRenewal,
   openSessionStore,
   readStored,
   type StoredValues,
@@ -167,7 +168,9 @@ let renewals = 0;
 let storedRenewal = 0;
 
 /** Brings the session's keys up to date and gives the server's `CONTENT`. */
-export async function renewToken(): Promise<ApiResponse> {
+export const renewToken = () => followRenewal(renewKeys());
+
+async function renewKeys(): Promise<ApiResponse> {
   const renewal = ++renewals;
   const store = openSessionStore();
   const { deviceOS, language } = ClientConfiguration.getInstance().getConfigs();
