@@ -1,6 +1,7 @@
 import type { Request, Route } from '@playwright/test';
 
 import type { RunningServer } from '../local-server/start';
+import { citiesOf } from '../local-server/world/places';
 import { expect, test, testAccounts, type Page } from './fixtures';
 import { buyPass, expectAccessible, signIn } from './steps';
 import { fillCard, payByCard, restartAfterPayment, TEST_CARDS } from './support/buying';
@@ -96,6 +97,23 @@ test('two cards are declined, the bank is left and refuses, and then agrees', as
   await restartAfterPayment(page);
   expect(statusesOf(server)).toEqual(['canceled', 'canceled', 'canceled', 'succeeded']);
   expect(chargesOf(server)).toEqual([PRICE]);
+});
+
+test('whoever lives in Malmö pays in kronor, from the offer to the bank', async ({
+  begin,
+  server,
+}) => {
+  yusufOf(server).city = citiesOf('SE').find(({ name }) => name === 'Malmö')!;
+  const page = await begin('yusuf', '/subscription');
+  await expect(page.getByTestId('offer-22')).toContainText('799.90 kr');
+  await openCard(page);
+  await expect(page.getByTestId('payment-summary')).toContainText('799.90 kr');
+  await payByCard(page, TEST_CARDS.asksTheBank);
+  const bank = page.frameLocator('[data-testid=web-site]');
+  await expect(bank.getByText('pay 799.90 kr')).toBeVisible();
+  await bank.getByRole('button', { name: 'Accept' }).click();
+  await restartAfterPayment(page);
+  expect(chargesOf(server)).toEqual([799.9]);
 });
 
 /** From the first request that matches, or from its answer, until the function given is called. */

@@ -1,3 +1,4 @@
+import { currencyOf, toCurrency, wordPrice } from '../payments/currency';
 import {
   ELITE,
   PLUS,
@@ -83,17 +84,20 @@ const PIECES: Record<Pack['group'], [one: Words, more?: Words]> = {
 const counted = (member: Member, count: number, [one, more = one]: [Words, Words?]) =>
   `${count} ${inLanguage(count === 1 ? one : more, member.language)}`;
 
-function product(member: Member, { id, group, count, price }: Pack) {
-  return { id, name: counted(member, count, PIECES[group]), number: count, price, currency: 'EUR' };
-}
+const product = (member: Member, { id, group, count, price }: Pack) => ({
+  id,
+  name: counted(member, count, PIECES[group]),
+  number: count,
+  price: toCurrency(member, price),
+  currency: currencyOf(member),
+});
 
 function offer({ books }: World, member: Member, plan: Plan): OfferReply {
   const { id, months, price, popular = false, discount = 0 } = plan;
   const total = books.priceFor(member, plan);
-  const style = { style: 'currency', currency: 'EUR' } as const;
-  const { format: euros } = new Intl.NumberFormat(member.language, style);
-  const monthly = (plan.isElite ? ELITE : PLUS)[0].price;
-  const saved = Math.round(100 - (100 * total) / (discount ? price : monthly * months));
+  const regular = toCurrency(member, price);
+  const monthly = toCurrency(member, (plan.isElite ? ELITE : PLUS)[0].price);
+  const saved = Math.round(100 - (100 * total) / (discount ? regular : monthly * months));
   return {
     id,
     title: counted(member, months, MONTHS),
@@ -102,12 +106,12 @@ function offer({ books }: World, member: Member, plan: Plan): OfferReply {
       : '',
     catcher: '',
     periodicity: 'month',
-    amount: euros(total / months),
-    total: euros(total),
+    amount: wordPrice(member, total / months),
+    total: wordPrice(member, total),
     month: months,
     popular,
     semi_popular: months === 6,
-    regular_total: euros(price),
+    regular_total: wordPrice(member, regular),
     discount,
     discount_percent: saved
       ? `${inLanguage({ en: 'Save', fr: 'Économisez' }, member.language)} ${saved}%`

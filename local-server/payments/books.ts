@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 
 import type { Member } from '../world/member';
 import { DAY, utc } from '../world/time';
+import { toCurrency } from './currency';
 import type { Pack, Plan } from './price-list';
 
 export interface Intent {
@@ -103,9 +104,13 @@ export class Books {
     return sale && { planId: plan.id, months: plan.months, boughtAt: sale.at };
   }
 
+  /** In the member's currency. */
   priceFor(member: Member, item: Plan | Pack) {
     const isReduced = 'discount' in item && !this.hasBought(member, item);
-    return isReduced ? Math.floor(item.price * (100 - Number(item.discount))) / 100 : item.price;
+    const euros = isReduced
+      ? Math.floor(item.price * (100 - Number(item.discount))) / 100
+      : item.price;
+    return toCurrency(member, euros);
   }
 }
 

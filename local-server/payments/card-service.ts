@@ -6,6 +6,7 @@ import { open } from '../http/server';
 import { escapeHtml, htmlPage } from '../lab/html';
 import { inLanguage } from '../world/texts';
 import type { Intent } from './books';
+import { wordPrice } from './currency';
 
 /** Every other card is declined: no real one can pay here. */
 export const TEST_CARDS = {
@@ -113,7 +114,7 @@ export const cardServiceArea: Area = (app, { books, brand }) => {
 function bankPage(intent?: Intent) {
   if (intent?.status !== 'requires_action') return '<h1>Test bank</h1><p>Nothing left to do.</p>';
   const question = intent.amount
-    ? `pay €${intent.amount.toFixed(2)}`
+    ? `pay ${wordPrice(intent.member, intent.amount)}`
     : 'save your card for later payments';
   return `<h1>Test bank</h1><p>${escapeHtml(intent.member.name)}, do you want to ${question}?</p>
     <form method="post" class="choices">

@@ -12,22 +12,39 @@ export interface Money {
 }
 
 const AMOUNT = /^(-?)([^\d\s-]*)\s*(-?)(\d+(?:[\s.,'’]\d{3})*)([.,]\d{1,2})?\s*([^\d\s]*)$/;
+/** These have a thousand parts: "59,990 DT" is less than sixty. */
+const THOUSAND_PARTS = ['BHD', 'IQD', 'JOD', 'KWD', 'LYD', 'OMR', 'TND', 'DT', 'د.ت.'];
 const DIRECTION_MARKS = /[\u200e\u200f\u061c]/g;
 
 /** Reads "59,99€", "$1,299.00" and "USD 5"; null for a text that is no amount. */
 export function parseMoney(text = ''): Money | null {
   const match = AMOUNT.exec(text.replace(DIRECTION_MARKS, '').trim());
   if (!match) return null;
-  const [, minus, before, innerMinus, digits, decimals = '', after] = match;
+  const [, minus, before, innerMinus, whole, cents = '', after] = match;
   const sign = minus || innerMinus;
+  const unit = before || after;
+  const [, digits, decimals] = (!cents &&
+    THOUSAND_PARTS.includes(unit) &&
+    /^(.+)([.,]\d{3})$/.exec(whole)) || ['', whole, cents];
   const value = Number(`${sign}${digits.replace(/\D/g, '')}.${decimals.slice(1)}`);
-  return { integer: sign + digits, decimals, unit: before || after, value };
+  return { integer: sign + digits, decimals, unit, value };
 }
 
-const CURRENCIES: Partial<Record<string, string>> = { $: 'USD', '£': 'GBP', '₺': 'TRY' };
+const CURRENCIES: Partial<Record<string, string>> = {
+  '': 'EUR',
+  '€': 'EUR',
+  $: 'USD',
+  US$: 'USD',
+  CA$: 'CAD',
+  '£': 'GBP',
+  '₺': 'TRY',
+  DT: 'TND',
+};
 
-export const currencyOf = (unit: string) =>
-  /^[A-Z]{3}$/.test(unit) ? unit : (CURRENCIES[unit] ?? 'EUR');
+/** The code of a currency; a sign that several have, such as "kr.", stays as it was written. */
+export const currencyOf = (unit: string) => CURRENCIES[unit] ?? unit;
+
+export const isCurrencyCode = (currency: string) => /^[A-Z]{3}$/.test(currency);
 
 let deviceLocale: string | undefined;
 
@@ -37,10 +54,15 @@ function readLocale() {
 }
 
 /** As the device writes amounts, but always in digits that `parseMoney` can read. */
-export const formatMoney = (value: number, currency?: string, digits?: Intl.NumberFormatOptions) =>
-  new Intl.NumberFormat((deviceLocale ??= readLocale()), {
-    style: 'currency',
-    currency: currency || 'EUR',
-    numberingSystem: 'latn',
-    ...digits,
-  }).format(value);
+export function formatMoney(value: number, currency = '', digits?: Intl.NumberFormatOptions) {
+  const write = (style: Intl.NumberFormatOptions) =>
+    new Intl.NumberFormat((deviceLocale ??= readLocale()), {
+      numberingSystem: 'latn',
+      ...style,
+      ...digits,
+    }).format(value);
+  if (!currency || isCurrencyCode(currency))
+    return write({ style: 'currency', currency: currency || 'EUR' });
+  const amount = write({ minimumFractionDigits: Number.isInteger(value) ? 0 : 2 });
+  return /[a-z.]$/i.test(currency) ? `${amount}\u00a0${currency}` : currency + amount;
+}

@@ -1,6 +1,7 @@
 import { splitCampaignName } from '@/app/helpers/search';
 import { appConsentStatus } from '@/app/helpers/consent';
 import { readEnvironment } from '@/app/constants/environment';
+import { isCurrencyCode } from '@dmrdev/valtry';
 import { analytics, type AnalyticsValues } from '@/platform/analytics';
 import { storage } from '@/platform/storage';
 
@@ -99,7 +100,11 @@ export const LogService = {
         sku,
       },
       {
-        revenue: Number.isFinite(price) ? { amount: price, currency } : undefined,
+        // The service knows currencies by their codes only.
+        revenue:
+          Number.isFinite(price) && isCurrencyCode(currency)
+            ? { amount: price, currency }
+            : undefined,
         deduplicationId: transactionId,
       },
     );

@@ -1,4 +1,4 @@
-import { parseMoney } from '@dmrdev/valtry';
+import { Offer, parseMoney, priceOffer } from '@dmrdev/valtry';
 
 import { formatPricePer, getCutWeeklyPrice, getDisplayPeriod } from './prices';
 
@@ -21,9 +21,28 @@ test('offers are compared in the shortest period, and a weekly price is never ro
 });
 
 test.each([
+  ['59,99€', '€59.99', '€20'],
+  ['59,99', '€59.99', '€20'],
+  ['US$59.99', 'US$59.99', 'US$20'],
+  ['CA$59.99', 'CA$59.99', 'CA$20'],
+  ['599,90 kr.', '599.90 kr.', '199.97 kr.'],
+  ['459,50 лв.', '459.50 лв.', '153.17 лв.'],
+  ['SEK 599.90', 'SEK 599.90', 'SEK 199.97'],
+  ['59,990 DT', 'TND 59.990', 'TND 20'],
+  ['R$59.99', 'R$59.99', 'R$20'],
+])('a pass for %s keeps its currency: %s, %s a month', (total, whole, monthly) => {
+  const offer = priceOffer({ ...new Offer(), total, month: 3 });
+  const plain = (text?: string) => text?.replace(/\s/g, ' ');
+  expect(plain(offer.localizedPrice)).toBe(whole);
+  expect(plain(formatPricePer('month', offer))).toBe(monthly);
+});
+
+test.each([
   ['59,99€', { integer: '59', decimals: ',99', unit: '€', value: 59.99 }],
   ['$1,299.00', { integer: '1,299', decimals: '.00', unit: '$', value: 1299 }],
   ['1\u202f299,5\u00a0kr.', { integer: '1\u202f299', decimals: ',5', unit: 'kr.', value: 1299.5 }],
+  ['59,990\u00a0DT', { integer: '59', decimals: ',990', unit: 'DT', value: 59.99 }],
+  ['TND 1,259.990', { integer: '1,259', decimals: '.990', unit: 'TND', value: 1259.99 }],
   ['USD 5', { integer: '5', decimals: '', unit: 'USD', value: 5 }],
   ['free', null],
 ])('reads the amount %s', (text, money) => {

@@ -1,9 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { PricedOffer } from '@dmrdev/valtry';
+import { parseMoney, type PricedOffer } from '@dmrdev/valtry';
 
 import { PrimaryText } from '@/app/components';
-import { splitPrice } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { IconStar } from '@/app/icons';
 import { SPACING, STYLES } from '@/app/theme';
@@ -18,7 +17,7 @@ interface YoungOfferCardProps {
 
 export function YoungOfferCard({ offer, isSelected, onPress }: YoungOfferCardProps) {
   const { getDico } = useDictionary();
-  const { integer, separator, decimal, symbol } = splitPrice(offer.localizedPrice);
+  const price = parseMoney(offer.localizedPrice);
   const tone = { backgroundColor: isSelected ? STYLES.GOLD_200 : STYLES.NEUTRAL_BLUE_100 };
   return (
     <Pressable
@@ -52,8 +51,10 @@ export function YoungOfferCard({ offer, isSelected, onPress }: YoungOfferCardPro
           </PrimaryText>
         ) : null}
         <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={26}>
-          {integer + separator}
-          <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB}>{`${decimal} ${symbol}`}</PrimaryText>
+          {price && price.integer + price.decimals.slice(0, 1)}
+          <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB}>
+            {price && `${price.decimals.slice(1)} ${price.unit}`}
+          </PrimaryText>
         </PrimaryText>
       </View>
     </Pressable>

@@ -2,10 +2,16 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { localizePrice, type ApplicationState, type PricedOffer } from '@dmrdev/valtry';
+import {
+  isCurrencyCode,
+  localizePrice,
+  parseMoney,
+  type ApplicationState,
+  type PricedOffer,
+} from '@dmrdev/valtry';
 
 import { CountDownTime, Failure, PrimaryText, TextRenderer } from '@/app/components';
-import { extractMoney, getAppname } from '@/app/helpers';
+import { getAppname } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -70,8 +76,10 @@ export function SalePromo({ navigation }: ScreenProps<'SalePromo'>) {
 }
 
 function amountFirst(price = '') {
-  const money = extractMoney(price);
-  return money ? money.amount + money.currency : price;
+  const money = parseMoney(price);
+  if (!money || /^\d/.test(price)) return price;
+  const { integer, decimals, unit } = money;
+  return integer + decimals + (isCurrencyCode(unit) ? `\u00a0${unit}` : unit);
 }
 
 function Prices({ offer }: { offer?: PricedOffer }) {
