@@ -253,6 +253,15 @@ test('the age and country filters keep a member from inviting', async ({
   await press(page, 'btn-contact-filters-validate');
   await expect.poll(() => sara.ageFilter).toEqual({ enable: true, age_start: 35, age_end: 40 });
 
+  // One that couldn't be loaded isn't off.
+  await page.route(/ageFilter/, (route) => route.abort());
+  await page.reload();
+  await page.getByTestId('failure-retry').waitFor();
+  await expect(page.getByTestId('switch-age-filter')).toHaveCount(0);
+  await page.unroute(/ageFilter/);
+  await press(page, 'failure-retry');
+  await expect(page.getByTestId('switch-age-filter')).toBeChecked();
+
   faults.allow(/400/);
   const his = await begin('adam', `/profile/${sara.uuid}`);
   async function invite(status: number) {

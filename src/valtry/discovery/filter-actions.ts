@@ -10,10 +10,12 @@ import {
   setReduxError,
   type RequestOptions,
 } from '../core/request-actions';
+import { ApiRequestConfigs } from '../core/request-configs';
 import type { WorkerStep } from '../core/state/worker-step';
 import { reloadMyProfile } from '../me/reload';
 import { readStored } from '../core/stored-session';
 import { displaySuccess } from '../ui/toast-actions';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { buildFormValueFromJson, buildParamsToSaveSearch } from './records';
 
 // Searches that the member has saved
@@ -100,6 +102,12 @@ const readAgeFilter = ({ data }: ApiResponse): AgeFilter =>
   data
     ? { enable: data.enable, ageStart: data.age_start, ageEnd: data.age_end }
     : { enable: false, ageStart: MIN_AGE, ageEnd: MAX_AGE };
+
+const unknownAgeFilter: unknown = ApiRequestConfigs.ageFilter.initData;
+
+/** Undefined until the server has told it: the slice starts with a filter that is off. */
+export const selectAgeFilter = ({ ageFilter: { data } }: ApplicationState) =>
+  data && data !== unknownAgeFilter ? data : undefined;
 
 export const getAgeFilter = () =>
   getData('ageFilter', {

@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import {
+  getAgeFilter,
   getCountries,
   getLanguagesList,
   getOriginsList,
@@ -10,9 +11,14 @@ import {
 
 import { Pending } from './Pending';
 
-const LOAD = { countries: getCountries, languages: getLanguagesList, origins: getOriginsList };
+const LOAD = {
+  ageFilter: getAgeFilter,
+  countries: getCountries,
+  languages: getLanguagesList,
+  origins: getOriginsList,
+};
 
-/** In place of a list that the app's start didn't bring: asks for it again. */
+/** In place of a list, or a filter, that the app's start didn't bring: asks for it again. */
 export function MissingList({ name }: { name: keyof typeof LOAD }) {
   const store = useStore<ApplicationState>();
   const { isFetching } = useSelector((state: ApplicationState) => state[name]);

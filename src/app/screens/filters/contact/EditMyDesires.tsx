@@ -12,6 +12,7 @@ import {
   Span,
   TwoButtonSubmit,
 } from '@/app/components';
+import { MissingList } from '@/app/components/failure/MissingList';
 import { useDictionary } from '@/app/hooks';
 import { IconLogoEditProfile } from '@/app/icons';
 import { usePhotoRule } from '@/app/modals';
@@ -28,7 +29,8 @@ import { useContactFilters } from './use-contact-filters';
 export function EditMyDesires({ navigation }: ScreenProps<'EditMyDesires'>) {
   const { getDico } = useDictionary();
   const withPhoto = usePhotoRule();
-  const { byAge, minAge, maxAge, byCountry, countries, isBusy, ...actions } = useContactFilters();
+  const { isAgeKnown, byAge, minAge, maxAge, ...others } = useContactFilters();
+  const { byCountry, countries, isBusy, ...actions } = others;
   const origins = useSelector((state: ApplicationState) => state.origins.data);
   const isInForce = useSelector(({ monprofil }: ApplicationState) =>
     Boolean(Number(monprofil.monprofil.countryFilter?.enable)),
@@ -57,29 +59,33 @@ export function EditMyDesires({ navigation }: ScreenProps<'EditMyDesires'>) {
             text={getDico('my_account_reset')}
           />
         </RowSpace>
-        <FilterBox
-          isOn={byAge.value}
-          kind="age"
-          onSwitch={() => withPhoto(() => byAge.set(!byAge.value))}
-        >
-          <Span>{getDico('between')}</Span>
-          <ChooseAgeFilter
-            age={minAge.value}
-            label={getDico('min')}
-            onChange={minAge.set}
-            range={[MIN_AGE, maxAge.value]}
-            testID="dropdown-age-filter-min"
-          />
-          <Span>{getDico('years_and')}</Span>
-          <ChooseAgeFilter
-            age={maxAge.value}
-            label={getDico('max')}
-            onChange={maxAge.set}
-            range={[minAge.value, MAX_AGE]}
-            testID="dropdown-age-filter-max"
-          />
-          <Span>{`${getDico('years_old')}.`}</Span>
-        </FilterBox>
+        {isAgeKnown ? (
+          <FilterBox
+            isOn={byAge.value}
+            kind="age"
+            onSwitch={() => withPhoto(() => byAge.set(!byAge.value))}
+          >
+            <Span>{getDico('between')}</Span>
+            <ChooseAgeFilter
+              age={minAge.value}
+              label={getDico('min')}
+              onChange={minAge.set}
+              range={[MIN_AGE, maxAge.value]}
+              testID="dropdown-age-filter-min"
+            />
+            <Span>{getDico('years_and')}</Span>
+            <ChooseAgeFilter
+              age={maxAge.value}
+              label={getDico('max')}
+              onChange={maxAge.set}
+              range={[minAge.value, MAX_AGE]}
+              testID="dropdown-age-filter-max"
+            />
+            <Span>{`${getDico('years_old')}.`}</Span>
+          </FilterBox>
+        ) : (
+          <MissingList name="ageFilter" />
+        )}
         <FilterBox
           isOn={byCountry.value}
           kind="country"

@@ -10,6 +10,7 @@ import {
   postCountryFilter,
   preloadProfile,
   putMyProfilePreferences,
+  selectAgeFilter,
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { useOnChange, useRequestDone } from '@/app/hooks';
@@ -52,7 +53,7 @@ export function useContactFilters() {
   const { dispatch, getState } = useStore<ApplicationState>();
   const { showModal } = use(MainContext);
   const { isBusy, send } = useBusy();
-  const age = useSelector(({ ageFilter }: ApplicationState) => ageFilter.data);
+  const age = useSelector(selectAgeFilter);
   const land = useSelector(({ monprofil }: ApplicationState) => monprofil.monprofil.countryFilter);
 
   const byAge = useEdited(Boolean(age?.enable));
@@ -90,13 +91,14 @@ export function useContactFilters() {
   function reset() {
     const preferences = getState().preference.data;
     if (preferences?.onlyPict) send(putMyProfilePreferences({ ...preferences, onlyPict: false }));
-    if (byAge.value) send(postAgeFilter(0, MIN_AGE, MAX_AGE));
+    if (byAge.value || !age) send(postAgeFilter(0, MIN_AGE, MAX_AGE));
     if (byCountry.value) send(postCountryFilter(0, []));
     byAge.set(false);
     byCountry.set(false);
   }
 
   return {
+    isAgeKnown: Boolean(age),
     ...{ byAge, minAge, maxAge, byCountry, countries, isBusy, chooseCountries, validate, reset },
     switchCountries: () => withCountries(() => byCountry.set(!byCountry.value)),
   };
