@@ -117,6 +117,36 @@ test('a message without a pass may hold no contact details, and waits for a supe
   await expect(page).toHaveURL(/subscription/);
 });
 
+test('a message that met the offers comes back, and an unknown number leads nobody to them', async ({
+  begin,
+  server: { world },
+}) => {
+  const [yusuf, layla] = [memberOf(world, 'yusuf'), memberOf(world, 'layla')];
+  const { length } = world.invitations;
+  for (let uuid = 2001; invitationsLeft(world, yusuf) > 0; uuid += 2)
+    world.addInvitation(yusuf, world.members.get(uuid)!);
+  const page = await begin('yusuf', '/invitations');
+  await expect(page.getByTestId('free-invitations')).toContainText('0');
+  await page.goto(`/profile/${layla.uuid}`);
+  await likePhoto(page);
+  await page.getByTestId('input-invitation-message').fill('A bright smile!');
+  await page.getByTestId('btn-send-like').click();
+  await expect(page).toHaveURL(/subscription/);
+
+  world.invitations.splice(length);
+  await page.route(/account\/statistic/, (route) => route.abort());
+  await page.goto('/invitations');
+  await expect(page.getByTestId('invitations-title')).toBeVisible();
+  await expect(page.getByTestId('free-invitations')).toBeHidden();
+  await page.goto(`/profile/${layla.uuid}`);
+  await likePhoto(page);
+  await expect(page.getByTestId('input-invitation-message')).toHaveValue('A bright smile!');
+  await page.getByTestId('btn-send-like').click();
+  await expect
+    .poll(() => world.invitationBetween(yusuf.uuid, layla.uuid))
+    .toMatchObject({ message: 'A bright smile!' });
+});
+
 test('a member who must verify the account does so with Facebook, and then may invite', async ({
   begin,
   server: { world },

@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import type { World } from '../local-server/world/world';
 import { expect, test, type Page } from './fixtures';
 import { expectAccessible } from './steps';
@@ -64,6 +66,57 @@ test('a man reacts to a photo of his match, and her browser announces it', async
   await expect(adam.getByTestId('profile-pinned-bar')).toBeVisible();
   await adam.getByTestId('invitation-sent').click();
   await expect(adam).toHaveURL(/invitations$/);
+});
+
+test('an invitation without an answer goes out once, and holds up no other', async ({
+  begin,
+  server: { world },
+  faults,
+}) => {
+  faults.allow(/ERR_FAILED|Network Error/);
+  const page = await begin('adam');
+  await page.getByTestId('recommend-profile-item').first().click();
+  const first = await reach(page, world, ADAM, 1);
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  const lines = {
+    async late(route: Route) {
+      const response = await route.fetch();
+      await late;
+      await route.fulfill({ response });
+    },
+    async deaf(route: Route) {
+      await route.fetch();
+      await route.abort();
+    },
+    cut: (route: Route) => route.abort(),
+    good: (route: Route) => route.continue(),
+  };
+  let line: keyof typeof lines = 'late';
+  await page.route(/invitation\/like/, (route) => lines[line](route));
+
+  await invite(page, 'Salam');
+  await expect.poll(() => world.invitationBetween(ADAM, first.uuid)).toBeTruthy();
+  await page.getByTestId('btn-cancel-draft-modal').click();
+  await expect(page.getByTestId('input-invitation-message')).toBeHidden();
+  await shown(page, 'skip').click();
+
+  const second = await reach(page, world, ADAM, 2);
+  line = 'deaf';
+  await invite(page, 'Salam');
+  const third = await reach(page, world, ADAM, 3);
+  expect(world.invitationBetween(ADAM, second.uuid)).toBeTruthy();
+
+  // "Cancel" came too late, which the member hears.
+  answer();
+  await expect(page.getByText(`already sent an invitation to ${first.name}`)).toBeVisible();
+
+  line = 'cut';
+  await invite(page, 'Salam');
+  await expect(page.getByTestId('xmpp-message-error')).toBeVisible();
+  line = 'good';
+  await page.getByTestId('btn-send-like').click();
+  await expect.poll(() => world.invitationBetween(ADAM, third.uuid)).toBeTruthy();
 });
 
 test('he browses, skips, takes a second chance and sends a super invitation', async ({

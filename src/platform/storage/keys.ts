@@ -78,6 +78,7 @@ const TABLE = {
   perfectMatchCount: MEMBER,
   countDownAudioCall: MEMBER,
   last_statistic: MEMBER,
+  keptInvitation: MEMBER,
 
   // What the member was shown
   firstLoad: MEMBER,
@@ -103,9 +104,6 @@ const TABLE = {
   shouldReloadApp: DEVICE,
   fcmToken: DEVICE,
   devicePermissions: DEVICE,
-
-  // Sessions that ended here without the server's knowledge
-  farewells: DEVICE_SECRET,
 
   // What the next sign-in begins with
   last_login: DEVICE,

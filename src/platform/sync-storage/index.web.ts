@@ -1,11 +1,9 @@
-import type { SyncKey } from '../storage/keys';
-import { withMemory } from './with-memory';
+import type { SyncStorage } from './types';
 
 const PREFIX = 'theme-storage.';
 
-// Not read ahead: where site data is blocked, `localStorage` itself throws.
-export const syncStorage = withMemory<SyncKey>({
+export const syncStorage: SyncStorage = {
   getItem: (name) => localStorage.getItem(PREFIX + name),
   setItem: (name, value) => localStorage.setItem(PREFIX + name, value),
   removeItem: (name) => localStorage.removeItem(PREFIX + name),
-});
+};

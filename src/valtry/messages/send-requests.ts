@@ -2,10 +2,10 @@ import { isAxiosError } from 'axios';
 
 import type { UploadFile } from '@/platform/upload';
 import { ENDPOINTS } from '../core/endpoints';
-import { rejectOn, send, withoutEmpty, type Failure, type Id } from '../core/factory';
+import { fold, rejectOn, send, withoutEmpty, type Failure, type Id } from '../core/factory';
 import { buildParts } from '../core/multipart';
 import { createUuid } from '../core/uuid';
-import { readStored, watchSession } from '../core/stored-session';
+import { readStored } from '../core/stored-session';
 import { lookForSent } from './pages';
 import { readOptions } from './read-options';
 import { MessageDetail, type ParentMessage } from './records';
@@ -35,11 +35,15 @@ function isPassing(failure: unknown): boolean {
   return PASSING.includes((failure as { status: number })?.status);
 }
 
-/** Rejects with the response when the session is over. */
-export const foldSending = (failure: unknown): SendFailure => ({
-  ...rejectOn(401)(failure),
-  canRetry: isPassing(failure) || undefined,
-});
+/** Rejects with the response when the session is over; one that was renewed meanwhile is not. */
+export async function foldSending(failure: unknown): Promise<SendFailure> {
+  if (!isAxiosError(failure) || failure.response?.status !== 401) {
+    return { ...fold(failure), canRetry: isPassing(failure) || undefined };
+  }
+  const token = await readStored('token');
+  if (token === failure.config?.headers['x-orvane-token']) throw failure.response;
+  return { ...fold(failure), canRetry: true };
+}
 
 /**
  * The messages that the server took since the one named `after`, by uuid; null while it can't be
@@ -74,14 +78,11 @@ export async function sendMessage(
     }),
     uuid: options.uuid ?? createUuid(),
   };
-  const { author, checkAuthor } = await readAuthor();
+  const { author, session } = await readAuthor();
   const timeout = isPhoto ? undefined : TEXT_TIMEOUT_MS;
   const path = { threadId, uuid: to };
   return buildParts(Object.entries(parts))
-    .then((form) => {
-      checkAuthor();
-      return send(ENDPOINTS.MESSAGE.SEND_MESSAGE, { path, form, timeout });
-    })
+    .then((form) => send(ENDPOINTS.MESSAGE.SEND_MESSAGE, { ...session, path, form, timeout }))
     .then(({ CONTENT: { thread, message } }) => {
       const [{ id, isRead, body: text, options: sent }] = message;
       return new MessageDetail({
@@ -98,11 +99,17 @@ export async function sendMessage(
     .catch(foldSending);
 }
 
-/** Who writes. Somebody else may have signed in by the time that the message's file is read. */
+/** Who writes. The message keeps that session, whoever signs in while its file is read. */
 async function readAuthor() {
-  const checkAuthor = watchSession();
-  const [from, from_entity] = await Promise.all((['uuid', 'entity'] as const).map(readStored));
-  return { author: { from: Number(from), from_entity: Number(from_entity) }, checkAuthor };
+  const keys = ['uuid', 'entity', 'puk', 'token'] as const;
+  const [uuid, entity, puk, token] = await Promise.all(keys.map(readStored));
+  return {
+    author: { from: Number(uuid), from_entity: Number(entity) },
+    session: {
+      withToken: false,
+      headers: { 'x-orvane-puk': puk ?? '', 'x-orvane-token': token ?? '' },
+    },
+  };
 }
 
 export interface VoiceInput {
@@ -128,7 +135,7 @@ export async function sendVoiceMessage({
   parent_message,
   uuid = createUuid(),
 }: VoiceInput): Promise<MessageDetail | SendFailure> {
-  const { author, checkAuthor } = await readAuthor();
+  const { author, session } = await readAuthor();
   const parts = {
     uuid,
     thread_id,
@@ -139,10 +146,7 @@ export async function sendVoiceMessage({
     parent_uuid: parent_message?.uuid,
   };
   return buildParts(Object.entries(parts))
-    .then((form) => {
-      checkAuthor();
-      return send(ENDPOINTS.MESSAGE.SEND_VOICE_MESSAGE, { form });
-    })
+    .then((form) => send(ENDPOINTS.MESSAGE.SEND_VOICE_MESSAGE, { ...session, form }))
     .then(
       ({ data }) =>
         new MessageDetail({

@@ -28,18 +28,22 @@ interface Sent {
   invitationsLeft?: number;
 }
 
-/** What follows an invitation. It outlasts the modal, so no timer is ever cancelled. */
-export async function afterSend(
-  { dispatch, getState }: Store<ApplicationState>,
-  { profile: { name }, refetchProfile, showFirstInvitation, onNext }: SendInvitationParams,
-  { isSuper, isFirst, invitationsLeft }: Sent,
-) {
-  const { modal, monprofil } = getState();
-  const { premium, uuid } = monprofil.monprofil;
+/** Asks how many invitations are left. */
+export function renewRights({ dispatch, getState }: Store<ApplicationState>, isSuper: boolean) {
+  const { premium, uuid } = getState().monprofil.monprofil;
   const counters = premium ? undefined : getStatistic(true, CONSTANTS.WEBAPP_TYPE_ANDROID);
   if (counters) dispatch(counters);
   if (isSuper && uuid) dispatch(getMyProfile(uuid));
-  refetchProfile?.();
+}
+
+/** What follows an invitation. It outlasts the modal, so no timer is ever cancelled. */
+export async function afterSend(
+  { dispatch, getState }: Store<ApplicationState>,
+  { profile: { name }, showFirstInvitation, onNext }: SendInvitationParams,
+  { isSuper, isFirst, invitationsLeft }: Sent,
+) {
+  const { modal, monprofil } = getState();
+  const { premium } = monprofil.monprofil;
   if (isFirst && name) setTimeout(() => showFirstInvitation?.(name), FIRST_INVITATION_NOTICE);
 
   if ([modal.active, ...modal.queue].includes('limitVisitProfile')) dispatch(setActiveModal(''));

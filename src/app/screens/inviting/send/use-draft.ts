@@ -1,25 +1,28 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { storage } from '@/platform/storage';
 
-/** What a member had written when they went to buy a super invitation. */
-let kept: { between: string; text: string } | undefined;
-
-const forgetKept = () => {
-  kept = undefined;
-};
-const keep = (between: string, text: string) => {
-  kept = { between, text };
-};
-
-/** The message to one member; a kept one comes back once, and only to its author. */
+/**
+ * The message to one member. What the offers stood in the way of is kept and comes back once, also
+ * after a purchase, which restarts the app.
+ */
 export function useDraft(to?: number) {
-  const from = useSelector((state: ApplicationState) => state.monprofil.monprofil.uuid);
-  const between = `${from}>${to}`;
-  const [text, setText] = useState(() => (kept?.between === between ? kept.text : ''));
+  const [text, setText] = useState('');
+
   useEffect(() => {
-    if (kept?.between === between) forgetKept();
-  }, [between]);
-  return { text, setText, forgetKept, keep: () => keep(between, text.trim()) };
+    const takeKept = async () => {
+      const kept = JSON.parse((await storage.getItem('keptInvitation')) ?? '{}');
+      if (!to || kept.to !== to) return;
+      setText((typed) => typed || kept.text);
+      await storage.removeItem('keptInvitation');
+    };
+    takeKept().catch(() => {});
+  }, [to]);
+
+  function keep() {
+    const kept = { to, text: text.trim() };
+    if (kept.text) storage.setItem('keptInvitation', JSON.stringify(kept)).catch(() => {});
+  }
+
+  return { text, setText, keep };
 }

@@ -1,45 +1,75 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import {
+  displayError,
+  displaySuccess,
   selectInvitationsLeft,
   selectIsPremium,
-  sendReactionInvitation,
   showBuySuperInvitationModal,
-  useReduxStoreEventListener,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useOnChange } from '@/app/hooks';
+import { useDictionary, useOnChange } from '@/app/hooks';
 import { useCurrentScreen } from '@/app/modals/queue/use-current-screen';
 
 import type { SendInvitationParams } from '../params';
-import { afterSend } from './after-send';
+import { afterSend, renewRights } from './after-send';
 import { findObstacle, getSectionId, type LikeType } from './send-rules';
+import { useDelivery } from './use-delivery';
 import { useDraft } from './use-draft';
-
-interface SentReply {
-  success?: { data?: { first_time?: boolean } };
-}
 
 /** The message, what stands in its way, and the one invitation that is under way. */
 export function useSendInvitation(params: SendInvitationParams, onDismiss: () => void) {
   const { profile, dataReact, source } = params;
+  const { getDico } = useDictionary();
   const store = useStore<ApplicationState>();
   const isPremium = useSelector(selectIsPremium);
   const invitationsLeft = useSelector(selectInvitationsLeft);
   const draft = useDraft(profile.uuid);
+  const deliver = useDelivery(profile.uuid);
   const [problem, setProblem] = useState<'noMessage' | 'contactDetails'>();
-  const [sending, setSending] = useState<{ likeType: LikeType; invitationsLeft?: number }>();
+  // The buttons stay locked while the modal slides away.
+  const [sending, setSending] = useState<LikeType>();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   function close() {
-    draft.forgetKept();
+    isOpen.current = false;
     onDismiss();
     params.onDismissed?.();
   }
 
+  async function invite(toId: number, likeType: LikeType, message: string) {
+    const isSuper = likeType === 'super';
+    const sectionKind = dataReact?.kindReact ?? '';
+    const sectionId = getSectionId(dataReact);
+    setSending(likeType);
+    const sent = await deliver({ likeType, toId, sectionKind, sectionId, message, source });
+
+    // Also what was refused: the counters here may be old.
+    renewRights(store, isSuper);
+    if (sent.isSent) params.refetchProfile?.();
+    if (isOpen.current && sent.isSent) {
+      close();
+      const isFirst = Boolean(sent.isFirst);
+      void afterSend(store, params, { isSuper, isFirst, invitationsLeft });
+    } else if (isOpen.current) {
+      setSending(undefined);
+      if (sent.error) store.dispatch(displayError(sent.error));
+    } else if (sent.isSent) {
+      // "Cancel" came too late.
+      const words = getDico('you_already_sent_an_invitation_to_user', { user: profile.name });
+      store.dispatch(displaySuccess(words));
+    }
+  }
+
   function send(likeType: LikeType) {
-    const { monprofil, offers, sendReactionInvitation: request } = store.getState();
-    if (request.isFetching) return;
+    const { monprofil, offers } = store.getState();
     const message = draft.text.trim();
     const obstacle = findObstacle({
       ...params,
@@ -56,39 +86,17 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
       store.dispatch(showBuySuperInvitationModal(profile.name));
     } else if (obstacle === 'noPass') {
       if (offers.isFetching) return;
+      draft.keep();
       onDismiss();
       requestAnimationFrame(() => params.onNavigatePayScreen?.());
     } else if (obstacle) {
       setProblem(obstacle);
-    } else if (profile.uuid) {
-      setSending({ likeType, invitationsLeft });
-      const section = {
-        sectionKind: dataReact?.kindReact ?? '',
-        sectionId: getSectionId(dataReact),
-      } as const;
-      store.dispatch(
-        sendReactionInvitation({ ...section, likeType, toId: profile.uuid, message, source }),
-      );
+    } else if (profile.uuid && !sending) {
+      void invite(profile.uuid, likeType, message);
     }
   }
 
-  function cancel() {
-    setSending(undefined);
-    close();
-  }
-
-  // The buttons stay locked while the modal slides away.
-  useReduxStoreEventListener<SentReply>('sendReactionInvitationSuccess', (reply) => {
-    if (!sending) return;
-    close();
-    void afterSend(store, params, {
-      isSuper: sending.likeType === 'super',
-      isFirst: Boolean(reply.success?.data?.first_time),
-      invitationsLeft: sending.invitationsLeft,
-    });
-  });
-  useReduxStoreEventListener('sendReactionInvitationFail', () => setSending(undefined));
-  useOnChange(useCurrentScreen(), cancel);
+  useOnChange(useCurrentScreen(), close);
 
   return {
     message: draft.text,
@@ -98,9 +106,9 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
     },
     problem,
     forgetProblem: () => setProblem(undefined),
-    sending: sending?.likeType,
+    sending,
     hasNoneLeft: !isPremium && (invitationsLeft ?? 1) < 1,
     send,
-    cancel,
+    cancel: close,
   };
 }
