@@ -84,6 +84,49 @@ test('nothing of a member is left for the next one', async ({ page, server }) =>
   }
 });
 
+test('who signs out without a network is signed out at the server once it is back', async ({
+  begin,
+  server,
+}) => {
+  const page = await begin('adam', '/settings');
+  const session = await page.evaluate(() => ({
+    'x-orvane-token': localStorage.getItem('token')!,
+    'x-orvane-puk': localStorage.getItem('puk')!,
+  }));
+  await page.getByTestId('btn-logout').click();
+  await expect(page.getByTestId('btn-confirm-logout')).toBeVisible();
+  await page.context().setOffline(true);
+  await page.getByTestId('btn-confirm-logout').click();
+  await expect(welcome(page)).toBeVisible();
+  expect(server.world.sessionOf(session)).toBeDefined();
+
+  await page.context().setOffline(false);
+  await expect.poll(() => server.world.sessionOf(session)).toBeUndefined();
+});
+
+test('two tabs are one member, and become another together', async ({ page }) => {
+  await signIn(page, 'adam');
+  const other = await page.context().newPage();
+  await other.goto('/my-account');
+  await expect(other.getByText('Adam').first()).toBeVisible();
+
+  let starts = 0;
+  other.on('load', () => (starts += 1));
+  await page.evaluate(() => localStorage.removeItem('LAST_RENEW_TOKEN'));
+  const renewal = page.waitForResponse(/resettoken/);
+  await page.reload();
+  await (await renewal).finished();
+  await other.getByTestId('tab-messages').click();
+  await expect(other.getByTestId('screen-Messages')).toBeVisible();
+  expect(starts).toBe(0);
+
+  await signOut(page);
+  await expect(welcome(other)).toBeVisible();
+  await signIn(page, 'sara');
+  await other.getByTestId('tab-myaccount').click();
+  await expect(other.getByText('Sara').first()).toBeVisible();
+});
+
 test('maintenance covers the app and goes away again', async ({ begin, server }) => {
   const page = await begin('adam');
   server.world.maintenance = true;

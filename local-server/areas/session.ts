@@ -46,13 +46,15 @@ export const sessionArea: Area = (app, world) => {
     return reply;
   });
 
-  app.get('/v4/gate/logout', (request) => {
+  app.get<{ Querystring: { deviceUuid?: string } }>('/v4/gate/logout', (request) => {
     world.sessions.close(request.session);
+    if (request.query.deviceUuid) world.services.endPush(request.query.deviceUuid);
     return { success: true };
   });
 
-  app.post<{ Body: { token?: string } }>('/v4/notififer', ({ member, body }) => {
-    if (body.token) world.services.pushTokens.set(body.token, member.uuid);
+  type Device = { token?: string; deviceUuid?: string };
+  app.post<{ Body: Device }>('/v4/notififer', ({ member, body: { token, deviceUuid: device } }) => {
+    if (token) world.services.pushTokens.set(token, { member: member.uuid, device });
     return {};
   });
 };

@@ -13,8 +13,8 @@ export class OutsideServices {
   remoteConfig: Record<string, string> = {};
   consent = { consentUuid: '', status: 'not_required', isGoogleVendor755: true };
   attribution = { campaign: '', network: 'organic' };
-  /** Which member each push token belongs to. */
-  readonly pushTokens = new Map<string, number>();
+  /** Which member each push token belongs to, and on which device. */
+  readonly pushTokens = new Map<string, { member: number; device?: string }>();
   /** Handed out and not used yet: each serves once. */
   readonly captchaTokens = new Set<string>();
   private readonly devices = new Map<WebSocket, string>();
@@ -32,9 +32,15 @@ export class OutsideServices {
 
   /** A push message to every device of a member. */
   push(to: number, message: PushMessage) {
-    for (const [token, uuid] of this.pushTokens) {
-      if (uuid === to) this.say({ service: 'push', ...message }, token.replace('stand-in-', ''));
+    for (const [token, { member }] of this.pushTokens) {
+      if (member === to) this.say({ service: 'push', ...message }, token.replace('stand-in-', ''));
     }
+  }
+
+  /** Whoever has signed in on that device by now loses them, too. */
+  endPush(device: string) {
+    for (const [token, owner] of this.pushTokens)
+      if (owner.device === device) this.pushTokens.delete(token);
   }
 
   /** To one device, or to all that listen: `{ service: 'push', title, body, data, isTapped }`. */

@@ -1,7 +1,6 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-
 import { sendDataAppConsent } from '@dmrdev/valtry';
 import { showDialog } from '@/platform/dialogs';
+import { storage } from '@/platform/storage';
 
 import { appConsentStatus, askConsent, askConsentAgain } from './consent';
 
@@ -24,7 +23,7 @@ const reported = () => jest.mocked(sendDataAppConsent).mock.calls.map(([record])
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await AsyncStorage.clear();
+  await Promise.all((['consentAnswer', 'consentUuid'] as const).map(storage.removeItem));
 });
 
 test('an answer is asked for and reported once, until the member changes it', async () => {

@@ -5,6 +5,7 @@ import {
   clearRNScreenModals,
   clearUserData,
   closeXmpp,
+  deliverFarewells,
   destroyForm,
   ListUserService,
   onClearDataSignIn,
@@ -13,8 +14,10 @@ import {
 } from '@dmrdev/valtry';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { queryClient } from './query-client';
+import { onAppStatusChange } from '@/platform/app-state';
 import { device } from '@/platform/device';
 import { engagement } from '@/platform/engagement';
+import { onNetworkChange } from '@/platform/network';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
@@ -57,6 +60,17 @@ export async function asyncLogout(dispatch: Dispatch, clearAuth = true, force = 
       console.warn('A step of the logout failed', (error as Error).name);
     }
   }
+}
+
+/** Who signed out without a network is signed out at the server as soon as there is one. */
+export function followFarewells() {
+  const deliver = async () => deliverFarewells(await describeDevice(false));
+  void deliver();
+  const subscriptions = [
+    onNetworkChange(({ isConnected }) => isConnected && void deliver()),
+    onAppStatusChange((status) => status === 'active' && void deliver()),
+  ];
+  return () => subscriptions.forEach((end) => end());
 }
 
 const SESSION_KEYS = ['login', 'email', 'uuid', 'premium', 'puk', 'token', 'entity'] as const;

@@ -6,6 +6,9 @@ import { checkMaintenanceAction, getLanguagesList, getOriginsList } from '@dmrde
 import { getAppStatus, onAppStatusChange } from '@/platform/app-state';
 import { whenIdle } from '@/platform/idle';
 import { push } from '@/platform/push';
+import { links } from '@/platform/links';
+import { onChangeInOtherTab } from '@/platform/other-tabs';
+import { restartApp } from '@/platform/restart';
 import { storage } from '@/platform/storage';
 
 import { isIos } from '../helpers/screen';
@@ -13,6 +16,7 @@ import { setLanguage } from '../i18n';
 import { features } from '@/app/navigators/features';
 import { loadEarly } from '@/app/navigators/main/first-lists';
 import { readFirstTab } from '@/app/navigators/tabs/first-tab';
+import { followFarewells } from '@/app/service/log-out';
 import { restoreSession } from '@/app/service/restore-session';
 import { readLaunchLink } from '../navigation/links/launch-link';
 import { readForcedUpdate } from '@/app/navigators/use-forced-update';
@@ -79,12 +83,21 @@ function refreshQueriesOnReturn() {
   return onAppStatusChange((status) => focusManager.setFocused(status === 'active'));
 }
 
+/** The address may be about somebody whom only the former member knows. */
+const followOtherTabs = () =>
+  onChangeInOtherTab('uuid', () => {
+    links.removeFromAddress();
+    restartApp();
+  });
+
 /** The store, once everything that it stands on is ready. */
 export function useStartUp() {
   const [store, setStore] = useState<ApplicationStore>();
   useEffect(() => followSystemColours(store), [store]);
   useEffect(refreshQueriesOnReturn, []);
+  useEffect(followOtherTabs, []);
   useEffect(() => void prepareStore().then(setStore), []);
+  useEffect(() => (store ? followFarewells() : undefined), [store]);
   useFirstCall(store);
   return store;
 }

@@ -1,3 +1,5 @@
+import { withMemory } from '../sync-storage/with-memory';
+import type { StoredKey } from './keys';
 import type { KeyValueStore } from './types';
 
 export type { StoredKey } from './keys';
@@ -6,8 +8,15 @@ export type { KeyValueStore } from './types';
 /** Whether secrets lie in the system's secure store; without one, keep no password. */
 export const hasSecureStore = false;
 
+// Each read asks anew, since another tab may have changed what is stored.
+const store = withMemory<StoredKey>({
+  getItem: (name) => localStorage.getItem(name),
+  setItem: (name, value) => localStorage.setItem(name, value),
+  removeItem: (name) => localStorage.removeItem(name),
+});
+
 export const storage: KeyValueStore = {
-  getItem: async (name) => localStorage.getItem(name),
-  setItem: async (name, value) => localStorage.setItem(name, value),
-  removeItem: async (name) => localStorage.removeItem(name),
+  getItem: async (name) => store.getItem(name),
+  setItem: async (name, value) => store.setItem(name, value),
+  removeItem: async (name) => store.removeItem(name),
 };

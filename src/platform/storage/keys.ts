@@ -105,6 +105,9 @@ const TABLE = {
   fcmToken: DEVICE,
   devicePermissions: DEVICE,
 
+  // Sessions that ended here without the server's knowledge
+  farewells: DEVICE_SECRET,
+
   // What the next sign-in begins with
   last_login: DEVICE,
   last_login_phone: DEVICE,

@@ -1,9 +1,11 @@
-import type { SyncStorage } from './types';
+import type { SyncKey } from '../storage/keys';
+import { withMemory } from './with-memory';
 
 const PREFIX = 'theme-storage.';
 
-export const syncStorage: SyncStorage = {
+// Not read ahead: where site data is blocked, `localStorage` itself throws.
+export const syncStorage = withMemory<SyncKey>({
   getItem: (name) => localStorage.getItem(PREFIX + name),
   setItem: (name, value) => localStorage.setItem(PREFIX + name, value),
   removeItem: (name) => localStorage.removeItem(PREFIX + name),
-};
+});

@@ -2,12 +2,14 @@ import { isAxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios
 
 import { ClientConfiguration } from './config';
 import type { Endpoint } from './endpoint';
+import { ENDPOINTS } from './endpoints';
 import { objectToQuery, objectToUrlEncoded } from './forms';
 import { buildHeader } from './headers';
 import { foldFailure, http, INVALID_RESPONSE, type ApiResponse, type ServerError } from './http';
 import { whileMoving } from './moving';
 import { hasFile } from './multipart';
 import { readInOrder, writeInOrder, type Subject } from './request-order';
+import { readStored, waitForRenewal, watchSession } from './stored-session';
 import { getStringVariables, mergeProxy, type UrlValues } from './urls';
 
 /** Ids come as numbers from the server and as texts from links and the device's storage. */
@@ -48,7 +50,24 @@ export function exchange(endpoint: Endpoint, options: RequestOptions = {}): Prom
   return method === 'get' ? readInOrder(address, request) : writeInOrder(address, about, request);
 }
 
-async function transmit(
+/** A session that was renewed while a request was on its way isn't lost: the request goes again. */
+async function transmit(address: string, options: RequestOptions): Promise<AxiosResponse> {
+  const checkSession = watchSession();
+  try {
+    return await transmitOnce(address, options);
+  } catch (failure) {
+    const { withToken = true } = options;
+    const isRefused = isAxiosError(failure) && failure.response?.status === 401;
+    if (!isRefused || !withToken) throw failure;
+    if (address !== ENDPOINTS.AUTH.RENEW_TOKEN.url) await waitForRenewal();
+    checkSession();
+    const token = (await readStored('token')) ?? '';
+    if (token === failure.config?.headers['x-orvane-token']) throw failure;
+    return transmit(address, options);
+  }
+}
+
+async function transmitOnce(
   address: string,
   {
     method,

@@ -18,6 +18,16 @@ export function watchSession() {
   };
 }
 
+let renewal: Promise<unknown> = Promise.resolve();
+
+/** From here on the server may refuse the old token, while the device doesn't hold the new one yet. */
+export function followRenewal<Answer>(running: Promise<Answer>) {
+  renewal = running.catch(() => {});
+  return running;
+}
+
+export const waitForRenewal = () => renewal;
+
 export const readStored = (key: StoredKey) =>
   ClientConfiguration.getInstance().getStorage().getItem(key);
 

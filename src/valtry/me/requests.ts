@@ -24,7 +24,6 @@ export async function getMyProfile(uuid: Id, forcepromo = false): Promise<Utilis
   await store({
     header: profile.header || undefined,
     thumbnail: profile.thumbnail ?? '',
-    uuid: profile.uuid || undefined,
     login: profile.name,
     name: profile.name,
     ...readSharedKeys(profile),

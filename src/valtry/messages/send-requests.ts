@@ -2,10 +2,10 @@ import { isAxiosError } from 'axios';
 
 import type { UploadFile } from '@/platform/upload';
 import { ENDPOINTS } from '../core/endpoints';
-import { fold, rejectOn, send, withoutEmpty, type Failure, type Id } from '../core/factory';
+import { rejectOn, send, withoutEmpty, type Failure, type Id } from '../core/factory';
 import { buildParts } from '../core/multipart';
 import { createUuid } from '../core/uuid';
-import { readStored } from '../core/stored-session';
+import { readStored, watchSession } from '../core/stored-session';
 import { lookForSent } from './pages';
 import { readOptions } from './read-options';
 import { MessageDetail, type ParentMessage } from './records';
@@ -35,15 +35,11 @@ function isPassing(failure: unknown): boolean {
   return PASSING.includes((failure as { status: number })?.status);
 }
 
-/** Rejects with the response when the session is over; one that was renewed meanwhile is not. */
-export async function foldSending(failure: unknown): Promise<SendFailure> {
-  if (!isAxiosError(failure) || failure.response?.status !== 401) {
-    return { ...fold(failure), canRetry: isPassing(failure) || undefined };
-  }
-  const token = await readStored('token');
-  if (token === failure.config?.headers['x-orvane-token']) throw failure.response;
-  return { ...fold(failure), canRetry: true };
-}
+/** Rejects with the response when the session is over. */
+export const foldSending = (failure: unknown): SendFailure => ({
+  ...rejectOn(401)(failure),
+  canRetry: isPassing(failure) || undefined,
+});
 
 /**
  * The messages that the server took since the one named `after`, by uuid; null while it can't be
@@ -78,11 +74,14 @@ export async function sendMessage(
     }),
     uuid: options.uuid ?? createUuid(),
   };
-  const { author, session } = await readAuthor();
+  const { author, checkAuthor } = await readAuthor();
   const timeout = isPhoto ? undefined : TEXT_TIMEOUT_MS;
   const path = { threadId, uuid: to };
   return buildParts(Object.entries(parts))
-    .then((form) => send(ENDPOINTS.MESSAGE.SEND_MESSAGE, { ...session, path, form, timeout }))
+    .then((form) => {
+      checkAuthor();
+      return send(ENDPOINTS.MESSAGE.SEND_MESSAGE, { path, form, timeout });
+    })
     .then(({ CONTENT: { thread, message } }) => {
       const [{ id, isRead, body: text, options: sent }] = message;
       return new MessageDetail({
@@ -99,17 +98,11 @@ export async function sendMessage(
     .catch(foldSending);
 }
 
-/** Who writes. The message keeps that session, whoever signs in while its file is read. */
+/** Who writes. Somebody else may have signed in by the time that the message's file is read. */
 async function readAuthor() {
-  const keys = ['uuid', 'entity', 'puk', 'token'] as const;
-  const [uuid, entity, puk, token] = await Promise.all(keys.map(readStored));
-  return {
-    author: { from: Number(uuid), from_entity: Number(entity) },
-    session: {
-      withToken: false,
-      headers: { 'x-orvane-puk': puk ?? '', 'x-orvane-token': token ?? '' },
-    },
-  };
+  const checkAuthor = watchSession();
+  const [from, from_entity] = await Promise.all((['uuid', 'entity'] as const).map(readStored));
+  return { author: { from: Number(from), from_entity: Number(from_entity) }, checkAuthor };
 }
 
 export interface VoiceInput {
@@ -135,7 +128,7 @@ export async function sendVoiceMessage({
   parent_message,
   uuid = createUuid(),
 }: VoiceInput): Promise<MessageDetail | SendFailure> {
-  const { author, session } = await readAuthor();
+  const { author, checkAuthor } = await readAuthor();
   const parts = {
     uuid,
     thread_id,
@@ -146,7 +139,10 @@ export async function sendVoiceMessage({
     parent_uuid: parent_message?.uuid,
   };
   return buildParts(Object.entries(parts))
-    .then((form) => send(ENDPOINTS.MESSAGE.SEND_VOICE_MESSAGE, { ...session, form }))
+    .then((form) => {
+      checkAuthor();
+      return send(ENDPOINTS.MESSAGE.SEND_VOICE_MESSAGE, { form });
+    })
     .then(
       ({ data }) =>
         new MessageDetail({

@@ -10,8 +10,8 @@ import { resultType, setReduxData } from '../core/request-actions';
 import { resetMemberData } from '../core/state/member-data';
 import { closeSession } from '../core/stored-session';
 import { closeXmpp } from './chat-connection';
+import { deliverFarewells, keepFarewell } from './farewells';
 import { clearUserData } from './logout-actions';
-import { logoutService } from './requests';
 
 /** Empties the device of the member. A key that resists doesn't hold up the others. */
 export async function resetLocalStorage() {
@@ -38,13 +38,11 @@ export function* forgetMember(duringSignIn = false): SagaIterator {
 export async function requestLogout(dispatch?: Dispatch, params?: object) {
   const configuration = ClientConfiguration.getInstance();
   const [token, puk] = await Promise.all([configuration.getToken(), configuration.getPuk()]);
+  if (token && puk) await keepFarewell({ token, puk });
   dispatch?.(clearUserData());
   dispatch?.({ type: resultType('signOut', 'ATTEMPT') });
   await resetLocalStorage();
-  if (token && puk) {
-    const { language } = configuration.getConfigs();
-    // The device is signed out whatever the server says, so that nobody waits for it.
-    logoutService({ token, puk, params, language }).catch(() => {});
-  }
+  // The device is signed out whatever the server says, so that nobody waits for it.
+  void deliverFarewells(params);
   dispatch?.(setReduxData('signOut', { data: { success: true } }));
 }

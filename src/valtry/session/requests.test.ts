@@ -1,11 +1,13 @@
 import { startServer, testAccounts } from '../../../local-server/start';
 import { http, type ApiResponse } from '../core/http';
 import { closeSession } from '../core/stored-session';
+import { getMyProfile } from '../me/requests';
 import { connectTo } from '../testing/connect-to';
 import { deeplinkSignIn, renewToken, signIn } from './requests';
 
 const { adam, layla } = testAccounts;
-const { stored } = connectTo(startServer);
+const client = connectTo(startServer);
+const { stored } = client;
 
 /** Asks, and holds the answer back until `during` has run. */
 async function askEarly<Answer>(ask: () => Promise<Answer>, during: () => unknown) {
@@ -34,6 +36,23 @@ test('a sign-in stores the session', async () => {
     pushOnlineMessage: '1',
   });
   expect(stored.has('paymentAmount')).toBe(false);
+});
+
+test('only a sign-in says whose session it is, and by a number', async () => {
+  const { uuid: other } = (await signIn(layla.login, layla.password)) as { uuid: number };
+  const { uuid } = (await signIn(adam.login, adam.password)) as { uuid: number };
+  expect(await getMyProfile(other)).toHaveProperty('uuid', other);
+  expect(stored.get('uuid')).toBe(String(uuid));
+
+  stored.clear();
+  const { response: answers } = http.interceptors;
+  const naming = answers.use((answer) => {
+    answers.eject(naming);
+    answer.data.CONTENT.USER.uuid = 'none';
+    return answer;
+  });
+  expect(await signIn(adam.login, adam.password)).toHaveProperty('errors');
+  expect(stored.size).toBe(0);
 });
 
 test('a refused sign-in tells why and stores nothing', async () => {
@@ -79,6 +98,23 @@ describe('a renewal', () => {
     const { token } = await renewToken();
     expect(token).not.toBe(before);
     expect(stored.get('token')).toBe(token);
+  });
+
+  test('loses no request that is refused meanwhile for its old token', async () => {
+    const { uuid, puk, token } = Object.fromEntries(stored);
+    const { sessions } = client.server.world;
+    let late: Promise<unknown> | undefined;
+    await askEarly(renewToken, async () => {
+      sessions.close({ uuid: Number(uuid), puk, token, signIn: '' });
+      late = getMyProfile(uuid);
+      // The refusal is there before the new token is stored.
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    });
+    expect(await late).toHaveProperty('uuid', Number(uuid));
+
+    sessions.close({ uuid: Number(uuid), puk, token: stored.get('token')!, signIn: '' });
+    await expect(getMyProfile(uuid)).rejects.toHaveProperty('status', 401);
+    await expect(renewToken()).rejects.toHaveProperty('response.status', 401);
   });
 
   test('stores nothing once the member has logged out', async () => {

@@ -7,6 +7,7 @@ import { exchange, fold, send, type Failure, type Id } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import {
   beginSession,
+  followRenewal,
   openSessionStore,
   readStored,
   type StoredValues,
@@ -54,15 +55,19 @@ function readKeys({ USER, I18N, token, puk, validityDatetime }: ApiResponse): St
   };
 }
 
-const readFirstKeys = ({ USER }: ApiResponse): StoredValues => ({
-  uuid: USER.uuid,
-  lastLogin24: Date.now(),
-  pushOnlineMessage: USER.push_online_message || 1,
-  phoneNumber: USER.phone_number ?? '',
-  lastLogin: USER.last_login ?? '',
-  checkonly: null,
-  paymentAmount: null,
-});
+/** Only a sign-in says whose session it is. */
+function readFirstKeys({ USER }: ApiResponse): StoredValues {
+  if (!Number(USER.uuid)) throw new Error('The reply names no member');
+  return {
+    uuid: USER.uuid,
+    lastLogin24: Date.now(),
+    pushOnlineMessage: USER.push_online_message || 1,
+    phoneNumber: USER.phone_number ?? '',
+    lastLogin: USER.last_login ?? '',
+    checkonly: null,
+    paymentAmount: null,
+  };
+}
 
 const isPremium = (user: { roles: string[] }) => user.roles.includes('premium');
 
@@ -163,7 +168,9 @@ let renewals = 0;
 let storedRenewal = 0;
 
 /** Brings the session's keys up to date and gives the server's `CONTENT`. */
-export async function renewToken(): Promise<ApiResponse> {
+export const renewToken = () => followRenewal(renewKeys());
+
+async function renewKeys(): Promise<ApiResponse> {
   const renewal = ++renewals;
   const store = openSessionStore();
   const { deviceOS, language } = ClientConfiguration.getInstance().getConfigs();

@@ -13,6 +13,7 @@ import { getMessages } from '../messages/thread-actions';
 import { getNotifications } from '../notifications/actions';
 import { displayError } from '../ui/toast-actions';
 import * as actions from './actions';
+import { deliverFarewells } from './farewells';
 import { forgetMember } from './logout';
 import {
   deeplinkSignIn,
@@ -83,6 +84,7 @@ export function* signInMember(action: SignInAction): SagaIterator {
   try {
     yield put(attempt(true));
     yield call(forgetMember, true);
+    yield call(deliverFarewells);
     const reply: SignInResult = yield call(ask, action);
     if ('fraud' in reply && reply.fraud) {
       yield put(failure('', true));

@@ -6,6 +6,7 @@ import { serverWorker } from '../core/server-worker';
 import { readStored } from '../core/stored-session';
 import { updateNotifier } from '../notifications/requests';
 import * as actions from './actions';
+import { deliverFarewells } from './farewells';
 import { forgetMember } from './logout';
 import { renewSession } from './renewal-worker';
 import { updateEmailConfirm } from './requests';
@@ -16,6 +17,8 @@ const registerDevice = serverWorker('updateNotifier', {
   event: 'notifier',
   attempt: actions.updateNotifierAttempt,
   async ask({ params }: ReturnType<typeof actions.updateNotifier>) {
+    // The end of an earlier session may end this device's push messages.
+    await deliverFarewells();
     let reply;
     try {
       return (reply = await updateNotifier(params));

@@ -1,5 +1,4 @@
 /* The real navigators around empty screens, on a store without workers. */
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
@@ -7,6 +6,7 @@ import { applyMiddleware, legacy_createStore as createStore, type Action } from 
 
 import { rootReducer, setAuthInfo } from '@dmrdev/valtry';
 import { storage, type StoredKey } from '@/platform/storage';
+import { SESSION_STORAGE_KEYS } from '@/platform/storage/keys';
 
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { queryClient } from '@/app/service/query-client';
@@ -29,8 +29,7 @@ export const settle = async (step?: () => unknown) => {
 beforeAll(() => features.main.load());
 beforeEach(async () => {
   jest.useFakeTimers();
-  await AsyncStorage.clear();
-  await Promise.all((['uuid', 'token', 'puk'] as const).map(storage.removeItem));
+  await Promise.all([...SESSION_STORAGE_KEYS, 'language' as const].map(storage.removeItem));
 });
 afterEach(() => void jest.useRealTimers());
 

@@ -1,0 +1,4 @@
+import type { StoredKey } from '../storage';
+
+/** A phone has the app open once. */
+export const onChangeInOtherTab = (_name: StoredKey, _listener: () => void) => () => {};
