@@ -18,6 +18,7 @@ export { useReduxStoreEventListener } from './core/use-store-event';
 export { rootSaga } from './vindara/root-saga';
 export { startXmpp, stopXmpp } from './realtime/connect';
 export { closeXmpp, disconnectXmpp, getXmppStatus, reconnectXmpp } from './session/chat-connection';
+export { waitForRenewal } from './core/stored-session';
 export { deliverFarewells } from './session/farewells';
 export { requestLogout, resetLocalStorage } from './session/logout';
 

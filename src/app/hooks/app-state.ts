@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { waitForRenewal } from '@dmrdev/valtry';
 import { getAppStatus, onAppStatusChange, type AppStatus } from '@/platform/app-state';
 import { onBackButton } from '@/platform/back-button';
 import { restartApp } from '@/platform/restart';
@@ -42,9 +43,12 @@ export function useOnForegroundBackground(onForeground?: () => void, onBackgroun
   return { visible };
 }
 
+/** Not during a renewal: its new token would be lost, and with it the session. */
+const restart = () => waitForRenewal().then(restartApp);
+
 function reloadApp(delay = 0) {
-  if (delay > 0) setTimeout(restartApp, delay);
-  else restartApp();
+  if (delay > 0) setTimeout(restart, delay);
+  else void restart();
 }
 
 /** A restart that is under way goes on when its screen has gone. */

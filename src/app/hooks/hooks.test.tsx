@@ -6,11 +6,16 @@ import { legacy_createStore as createStore } from 'redux';
 import { catchError, rootReducer } from '@dmrdev/valtry';
 import * as dialogs from '@/platform/dialogs';
 import * as network from '@/platform/network';
+import { restartApp } from '@/platform/restart';
 
 import { GlobalProvider } from '@/app/start-up/GlobalProvider';
+import { followRenewal } from '@/valtry/core/stored-session';
+import { useReloadApp } from './app-state';
 import { useGlobalLoading } from './global-context';
 import { useCountInterval, useDebounce, useThrottledCallback } from './timing';
 import { usePhotoCacheBust } from './use-photo-cache-bust';
+
+jest.mock('@/platform/restart', () => ({ restartApp: jest.fn() }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -96,4 +101,15 @@ test('another crop makes another address', () => {
     thumbnail: 'b?c&t=0_10_100_100',
   });
   expect(bust({ url: 'a', crops: { ...crops, h: null } })).toHaveProperty('url', 'a');
+});
+
+test('a restart waits for the new token', async () => {
+  let store = () => {};
+  void followRenewal(new Promise<void>((resolve) => (store = resolve)));
+  renderHook(useReloadApp).result.current.reloadApp(4000);
+  await pass(10_000);
+  expect(restartApp).not.toHaveBeenCalled();
+  store();
+  await pass(0);
+  expect(restartApp).toHaveBeenCalledTimes(1);
 });

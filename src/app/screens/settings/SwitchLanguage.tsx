@@ -15,7 +15,7 @@ import { SPACING, STYLES } from '@/app/theme';
 
 import { Page, PageModal, type DialogProps } from './Page';
 
-/** Time for the new token, and to read the message. */
+/** Time to read the message. */
 const RESTART_AFTER = 4000;
 
 export function SwitchLanguage({ visible, onDismiss }: DialogProps) {
