@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Route } from '@playwright/test';
 
 import { deliver, keepMessage } from '../local-server/world/messaging';
 import { InvitationStatus } from '../local-server/world/records';
@@ -231,6 +231,40 @@ meeting(
     await expect(him.getByTestId('chat-input')).not.toBeEditable();
   },
 );
+
+meeting('a text that the server refuses comes back to the field', async ({ chat, server }) => {
+  const { him, her, adam, layla } = chat;
+  const field = him.getByTestId('chat-input');
+  await him.waitForLoadState('networkidle');
+  server.world.turn(layla.uuid, 'unreachable', true);
+  await write(him, 'Are you there?');
+  await expect(him.getByText("Your message wasn't sent")).toBeVisible();
+  await expect(him.getByTestId('chat-warning')).toBeVisible();
+  await expect(rowOf(him, 'Are you there?')).toHaveCount(0);
+
+  server.world.turn(layla.uuid, 'unreachable', false);
+  server.world.turn(adam.uuid, 'forceApi', true);
+  await him.getByTestId('back-btn').click();
+  const rights = him.waitForResponse(/canXmpp/);
+  await him.getByTestId('thread-Layla').click();
+  await rights;
+  await expect(field).toHaveValue('Are you there?');
+  await him.getByTestId('send').click();
+  await expect(rowOf(her, 'Are you there?')).toBeVisible();
+
+  // The refusal comes while he writes on.
+  const posted = new Promise<Route>((resolve) => void him.route(/v4\/message\//, resolve));
+  await write(him, 'Call me at home');
+  await field.fill('Good night');
+  const errors = [{ message: 'No addresses, please' }];
+  await (await posted).fulfill({ status: 400, json: { errors } });
+  await expect(him.getByText('No addresses, please')).toBeVisible();
+  await expect(field).toHaveValue('Good night');
+  await him.unroute(/v4\/message\//);
+  await him.getByTestId('send').dblclick();
+  await expect(rowOf(her, 'Good night')).toBeVisible();
+  await expect(field).toHaveValue('Call me at home');
+});
 
 test('blurred photos are revealed to one partner, and blurred again', async ({ begin, server }) => {
   const { adam, layla } = seedChat(server.world, ['Salam Adam', 'Salam Layla']);

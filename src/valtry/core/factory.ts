@@ -117,10 +117,20 @@ export async function send<Body = ApiResponse>(
 /** A failed request as a reply. */
 export interface Failure extends ApiResponse {
   errors: ServerError[];
+  /** Nobody answered, or only for now: the same request may go again. */
+  canRetry?: boolean;
 }
 
 /** The server's own reply, or a general message where it sent none. */
 export const fold = (failure: unknown) => foldFailure(failure) as Failure;
+
+const isVerdict = (status = 0) => status >= 400 && status < 500 && ![408, 429].includes(status);
+
+/** Of a question: it may be asked again, unless the server has understood it and said no. */
+export const foldQuestion = (failure: unknown): Failure => ({
+  ...fold(failure),
+  canRetry: !isVerdict(isAxiosError(failure) ? failure.response?.status : undefined),
+});
 
 /** Only the messages, with `message` where the server sent none. */
 export const foldWith =

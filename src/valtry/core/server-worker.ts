@@ -42,7 +42,8 @@ const errorsOf = (reply: unknown): ServerError[] | undefined => (reply as ApiRes
 
 /**
  * Makes the worker of one request: it asks the server and tells the store, the member and the
- * screens how it went. `name` stands in error reports.
+ * screens how it went. It gives the reply, also one that refuses; nothing if there was none. `name`
+ * stands in error reports.
  */
 export function serverWorker<Handled extends Action, Reply>(
   name: string,
@@ -64,7 +65,7 @@ export function serverWorker<Handled extends Action, Reply>(
           yield put(displayError(message));
         }
         if (event) globalFireEvent(reply ?? { message: 'Response empty data' }, event, true);
-        return;
+        return reply;
       }
       const stored: Action | undefined = yield call(task.success, reply as Reply, action);
       if (stored) yield put(stored);
@@ -72,6 +73,7 @@ export function serverWorker<Handled extends Action, Reply>(
       const message = (reply as ApiResponse).success?.message;
       if (message && shown === 'all') yield put(displaySuccess(message));
       if (event) globalFireEvent(reply, event, false);
+      return reply;
     } catch (exception) {
       if (task.failure) yield put(task.failure(trouble));
       tellOutcome(action, TRY_AGAIN);

@@ -28,6 +28,42 @@ const received = (fields: Partial<ThreadUpdate>) =>
   );
 
 describe('sending', () => {
+  it('gives refused texts back in their order, and has nothing to give back of a photo', () => {
+    const refused = ['One', '', 'Two'].reduce(
+      (state, body, i) => {
+        const options = { uuid: `a${i}`, temp_uuid: `t${i}` };
+        const pending = chatCache(state, sending(options, { body }));
+        return chatCache(pending, actions.sendMessageError('', 20, options.temp_uuid));
+      },
+      loaded(message(1)),
+    );
+    expect(idsOf(refused)).toEqual([1]);
+    expect(chatOf(refused).returned).toEqual(['One', 'Two']);
+    expect(chatOf(chatCache(refused, actions.resumeMessage(20))).returned).toEqual(['Two']);
+  });
+
+  it.each([
+    ['both refused', [false, false], 'wink'],
+    ['the first alone accepted', [true, false], 'joy'],
+    ['the second alone accepted', [false, true], 'sad'],
+  ])('shows the reaction that the server knows: %s', (_, outcomes, expected) => {
+    const reactions = ['joy', 'sad'].map((feeling) => ({
+      feeling,
+      parent_uuid: 'a',
+      temp_uuid: feeling,
+    }));
+    const tried = reactions
+      .map((options) => sending(options))
+      .reduce(chatCache, loaded(message(1, { uuid: 'a', feeling: 'wink' })));
+    expect(chatOf(tried).messages[0].options?.feeling).toBe('sad');
+    const settled = reactions
+      .map((options, i) =>
+        outcomes[i] ? accepted(2, options) : actions.sendMessageError('', 20, options.temp_uuid),
+      )
+      .reduce(chatCache, tried);
+    expect(chatOf(settled).messages[0].options?.feeling).toBe(expected);
+  });
+
   it('shows a message at once and replaces it by the accepted one', () => {
     const pending = chatCache(loaded(message(1)), sending({ uuid: 'a', temp_uuid: 't' }));
     expect(chatOf(pending).messages[0]).toMatchObject({

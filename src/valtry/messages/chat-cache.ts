@@ -5,6 +5,7 @@ import { getProfilSuccess, renewMember } from '../members/actions';
 import { connectToRealTime } from '../session/actions';
 import * as actions from './actions';
 import {
+  acceptReaction,
   acceptSent,
   changePhoto,
   isReaction,
@@ -12,6 +13,8 @@ import {
   reactTo,
   receivedMessage,
   sentMessage,
+  takeBack,
+  tryReaction,
 } from './chat-changes';
 import { addGifImages } from './gif-images';
 import { mergePage } from './merge-page';
@@ -74,7 +77,9 @@ export const chatCache = slice(emptyCache)
   .become(actions.sendMessageAttempt, (state, { tempMessage: pending }) => {
     if (!pending?.options?.temp_uuid) return state;
     const { uuid, options, me, user } = pending;
-    if (isReaction(options)) return react(state, uuid, options);
+    if (isReaction(options)) {
+      return update(state, uuid, (held) => withMessages(held, tryReaction(held.messages, options)));
+    }
     const held = state.precacheMessageDetail[String(uuid)];
     if (held) {
       const message = pendingMessage(pending, pending.threadId, me ?? held.me);
@@ -92,7 +97,8 @@ export const chatCache = slice(emptyCache)
   })
   .become(actions.sendMessageSuccess, (state, { data }) =>
     update(state, data.to, (held) => {
-      if (isReaction(data.options)) return withMessages(held, reactTo(held.messages, data.options));
+      if (isReaction(data.options))
+        return withMessages(held, acceptReaction(held.messages, data.options));
       const message = sentMessage(data);
       const messages = acceptSent(held.messages, message);
       const you = data.user && isMember(data.to)(data.user) ? data.user : held.you;
@@ -100,12 +106,10 @@ export const chatCache = slice(emptyCache)
     }),
   )
   .become(actions.sendMessageError, (state, { uuid, temp_uuid }) =>
-    update(state, uuid, (held) => {
-      const messages = held.messages.filter(
-        ({ options }) => !temp_uuid || !options?.sending || options.temp_uuid !== temp_uuid,
-      );
-      return messages.length < held.messages.length ? { ...held, messages } : held;
-    }),
+    update(state, uuid, (held) => (temp_uuid ? takeBack(held, temp_uuid) : held)),
+  )
+  .become(actions.resumeMessage, (state, { uuid }) =>
+    update(state, uuid, (held) => ({ ...held, returned: held.returned?.slice(1) })),
   )
 
   .become(actions.sendMessageXmppSuccess, (state, { data }) => {

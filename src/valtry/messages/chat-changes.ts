@@ -2,7 +2,12 @@ import { sameId } from '../core/state/ids';
 import { changeWhere } from '../core/state/lists';
 import type { Utilisateur } from '../members/records';
 import type { SentMessage } from './actions';
-import { MessageDetail, MessageType, type MessageOptions } from './records';
+import {
+  MessageDetail,
+  MessageType,
+  type MessageOptions,
+  type PrecacheMessageDetail,
+} from './records';
 import type { PendingMessage, ThreadUpdate } from './thread-update';
 
 type Options = MessageOptions | undefined;
@@ -11,12 +16,60 @@ type Options = MessageOptions | undefined;
 export const isReaction = (options: Options): options is MessageOptions =>
   Boolean(options?.feeling && options.parent_uuid);
 
-export const reactTo = (messages: MessageDetail[], { feeling, parent_uuid }: MessageOptions) =>
+const isAnsweredBy =
+  ({ parent_uuid }: MessageOptions) =>
+  ({ options }: MessageDetail) =>
+    parent_uuid !== undefined && options?.uuid === parent_uuid;
+
+export const reactTo = (messages: MessageDetail[], reaction: MessageOptions) =>
+  changeWhere(messages, isAnsweredBy(reaction), ({ options }) => ({
+    options: { ...options, feeling: reaction.feeling },
+  }));
+
+/** Shown at once; the message remembers the one before, in case the server refuses it. */
+export const tryReaction = (messages: MessageDetail[], sent: MessageOptions) =>
+  changeWhere(messages, isAnsweredBy(sent), ({ options, reaction }) => ({
+    options: { ...options, feeling: sent.feeling },
+    reaction: {
+      temp_uuid: sent.temp_uuid,
+      before: reaction ? reaction.before : options?.feeling,
+    },
+  }));
+
+export const acceptReaction = (messages: MessageDetail[], sent: MessageOptions) =>
+  changeWhere(messages, isAnsweredBy(sent), ({ options, reaction }) =>
+    // A later one is on its way.
+    reaction && reaction.temp_uuid !== sent.temp_uuid
+      ? { reaction: { ...reaction, before: sent.feeling } }
+      : { options: { ...options, feeling: sent.feeling }, reaction: undefined },
+  );
+
+const undoReaction = (messages: MessageDetail[], temp_uuid: string) =>
   changeWhere(
     messages,
-    ({ options }) => parent_uuid !== undefined && options?.uuid === parent_uuid,
-    ({ options }) => ({ options: { ...options, feeling } }),
+    ({ reaction }) => reaction?.temp_uuid === temp_uuid,
+    ({ options, reaction }) => ({
+      options: { ...options, feeling: reaction?.before },
+      reaction: undefined,
+    }),
   );
+
+/** Takes back what was shown of a message or a reaction that the server refused. */
+export function takeBack(held: PrecacheMessageDetail, temp_uuid: string): PrecacheMessageDetail {
+  const refused = held.messages.find(
+    ({ options }) => options?.sending && options.temp_uuid === temp_uuid,
+  );
+  if (!refused) {
+    const messages = undoReaction(held.messages, temp_uuid);
+    return messages === held.messages ? held : { ...held, messages };
+  }
+  const { returned = [] } = held;
+  return {
+    ...held,
+    messages: held.messages.filter((message) => message !== refused),
+    ...(refused.body && { returned: [...returned, refused.body] }),
+  };
+}
 
 /** Shown at once, until the server has taken the message or refused it. */
 export const pendingMessage = (

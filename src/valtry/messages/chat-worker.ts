@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select } from 'redux-saga/effects';
 
-import { fold, type Failure } from '../core/factory';
+import { foldQuestion, type Failure } from '../core/factory';
 import { latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
@@ -42,7 +42,7 @@ function* findPage(wish: Wish): WorkerStep<Page | Failure> {
   }
   const source = start > 0 && messages.some(isPaged) ? 'older' : 'newest';
   const load = source === 'older' ? loadOlder : loadNewest;
-  return yield call(() => load(wish, messages).then((page) => ({ ...page, source }), fold));
+  return yield call(() => load(wish, messages).then((page) => ({ ...page, source }), foldQuestion));
 }
 
 const loadConversation = serverWorker('getMessageDetail', {
@@ -62,8 +62,9 @@ const loadConversation = serverWorker('getMessageDetail', {
 });
 
 /**
- * Loads back in the chat that is open, until that succeeds. Any other waits until it is opened,
- * because the server takes the request as reading. Each new connection begins it anew.
+ * Loads back in the chat that is open, until that succeeds or the server says no. Any other waits
+ * until it is opened, because the server takes the request as reading. Each new connection begins
+ * it anew.
  */
 function* keepOpenChatWhole(): SagaIterator {
   const state: ApplicationState = yield select();
@@ -76,9 +77,9 @@ function* keepOpenChatWhole(): SagaIterator {
   const wish = actions.getMessageDetail(open.threadId, open.uuid, 0, true);
   for (let failures = 0; ; failures++) {
     const isQuiet = failures > 0 || Boolean(held?.messages.length);
-    yield call(loadConversation, { ...wish, isQuiet });
-    const { messageDetail }: ApplicationState = yield select();
-    if (!messageDetail.error) break;
+    const reply: Page | Failure | undefined = yield call(loadConversation, { ...wish, isQuiet });
+    if (reply && !('errors' in reply)) break;
+    if (!reply?.canRetry) return;
     yield delay(pauseAfter(failures));
   }
   yield put(actions.chatLoadedBack(open.uuid));

@@ -4,6 +4,7 @@ import { ENDPOINTS } from '../core/endpoints';
 import {
   fold,
   foldMessages,
+  foldQuestion,
   rejectLostSession,
   rejectResponse,
   send,
@@ -89,7 +90,11 @@ function readThread({ thread, message }: ApiResponse): MessagesThread {
 }
 
 /** What the member may send to another: messages, photos, voice, calls. */
-export const getCanSendMessage = (uuid: Id) => askCanSend(uuid).catch(rejectLostSession);
+export const getCanSendMessage = (uuid: Id) =>
+  askCanSend(uuid).catch((failure) => {
+    rejectLostSession(failure);
+    return foldQuestion(failure);
+  });
 
 export const askCanSend = (uuid: Id) =>
   send(ENDPOINTS.MESSAGE.CAN_SEND, {

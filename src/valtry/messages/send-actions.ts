@@ -41,6 +41,9 @@ export const sendMessageError = action(
   (error: string, uuid?: number | string, temp_uuid?: string) => ({ error, uuid, temp_uuid }),
 );
 
+/** The composer has taken back the first of the texts that the server refused. */
+export const resumeMessage = action('RESUME_MESSAGE', (uuid: number | string) => ({ uuid }));
+
 /** A message, a reaction, a call or a call request that the chat server delivered. */
 export const sendMessageXmppSuccess = action(
   'SEND_MESSAGE_XMPP_SUCCESS',

@@ -24,9 +24,6 @@ export interface SendOptions {
   feeling_onlast?: boolean;
 }
 
-/** Nobody answered, or only for now: the message may go again. */
-export type SendFailure = Failure & { canRetry?: boolean };
-
 const PASSING = [429, 502, 503, 504];
 
 /** No answer at all, or one that says "later". Requests may also reject with the response itself. */
@@ -36,7 +33,7 @@ function isPassing(failure: unknown): boolean {
 }
 
 /** Rejects with the response when the session is over. */
-export const foldSending = (failure: unknown): SendFailure => ({
+export const foldSending = (failure: unknown): Failure => ({
   ...rejectOn(401)(failure),
   canRetry: isPassing(failure) || undefined,
 });
@@ -59,7 +56,7 @@ export async function sendMessage(
   to: Id,
   body: string,
   options: SendOptions = {},
-): Promise<MessageDetail | SendFailure> {
+): Promise<MessageDetail | Failure> {
   const { giphy, ephemeral, ephemeral_delay, parent_uuid, feeling, feeling_onlast } = options;
   const isPhoto = ephemeral && ephemeral_delay;
   const parts = {
@@ -127,7 +124,7 @@ export async function sendVoiceMessage({
   meters,
   parent_message,
   uuid = createUuid(),
-}: VoiceInput): Promise<MessageDetail | SendFailure> {
+}: VoiceInput): Promise<MessageDetail | Failure> {
   const { author, checkAuthor } = await readAuthor();
   const parts = {
     uuid,

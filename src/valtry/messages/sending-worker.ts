@@ -3,6 +3,7 @@ import { call, put, select } from 'redux-saga/effects';
 
 import { sendCatchError, updateApiError } from '../core/error-actions';
 import { catchError, globalFireEvent } from '../core/events';
+import type { Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import { everyAction } from '../core/listeners';
 import { sameId } from '../core/state/ids';
@@ -46,7 +47,7 @@ import { nextRowId } from './row-ids';
 import * as server from './send-requests';
 import type { PendingMessage } from './thread-update';
 
-type Reply = Partial<MessageDetail> & Partial<server.SendFailure>;
+type Reply = Partial<MessageDetail> & Partial<Failure>;
 
 interface Sending extends Pick<Parcel<Reply>, 'write' | 'post'> {
   pending: PendingMessage;
@@ -86,16 +87,15 @@ function* deliver({ pending, write, post, event, label }: Sending): SagaIterator
   yield put(sendMessageError(message, uuid, options.temp_uuid));
   if (response?.status === 401) {
     yield put(updateApiError({ error: 401, message: 'reconnect' }));
-  } else if (isRefused) {
-    // The composer then says why nothing can be written.
-    yield put(getCanSendMessage(uuid));
   } else {
     if (error) {
       yield put(sendCatchError(error, label));
       yield put(catchError());
     }
-    // What the member wrote is gone from the chat: never without a word.
-    yield put(displayError(message || 'error_try_again'));
+    // What the member sent is gone from the chat: never without a word.
+    yield put(displayError(message || 'message_not_sent'));
+    // They may no longer write here; the composer then says why.
+    yield put(getCanSendMessage(uuid));
   }
   yield call(globalFireEvent, error ?? reply ?? { message }, event, true);
 }

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 
+import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
 import { sameId } from '../core/state/ids';
@@ -78,11 +79,21 @@ const askForRights = serverWorker('getCanSendMessage', {
   },
 });
 
+/** As long as nobody answers, everything passes for allowed: the open chat asks on. */
+function* learnRights(action: RightsAction): SagaIterator {
+  for (let failures = 0; ; failures++) {
+    const reply: ApiResponse | undefined = yield call(askForRights, action);
+    const { messageDetail }: ApplicationState = yield select();
+    if (!reply?.canRetry || !sameId(messageDetail.open?.uuid, action.uuid)) return;
+    yield delay(pauseAfter(failures));
+  }
+}
+
 /** Of two questions about one partner the later counts: a block may lie between them. */
 function* loadRights(action: RightsAction): SagaIterator {
   const isNewer = (next: { type: string }) =>
     next.type === action.type && sameId((next as RightsAction).uuid, action.uuid);
-  yield race([call(askForRights, action), take(isNewer)]);
+  yield race([call(learnRights, action), take(isNewer)]);
 }
 
 /** Nor does it tell again what the partner of the open chat has changed. */

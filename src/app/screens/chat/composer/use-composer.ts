@@ -33,12 +33,12 @@ export function useComposer(props: ComposerProps) {
   const { rights, openDialog } = useChat();
   const checkVerify = useCheckVerify();
   const touch = useComposerTouch(requirePhoto);
-  const draft = useDraft(sending.onTyping);
+  const canSend = Boolean(rights.can) && !requirePhoto;
+  const draft = useDraft(canSend, sending.onTyping);
   const gifs = useGifSearch();
   const [warning, warn] = useWarning();
   const [isInsulting, setIsInsulting] = useState(false);
 
-  const canSend = Boolean(rights.can) && !requirePhoto;
   const isNew = canSend && !hasMessages;
   const canSendPhoto = canSend && Boolean(rights.ephemeral) && !gifs.isOpen && !isNew;
   const text = draft.text.trim();
@@ -56,10 +56,8 @@ export function useComposer(props: ComposerProps) {
   });
 
   useOnChange(canSend, () => {
-    if (canSend) return;
-    draft.clear();
     // Its button only says from now on why they may not write.
-    gifs.close();
+    if (!canSend) gifs.close();
   });
 
   const call = useSelector(({ currentCall }: ApplicationState) => currentCall.data?.call);

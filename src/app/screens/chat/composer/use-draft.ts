@@ -1,25 +1,41 @@
 import { useRef, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
 
+import { resumeMessage, type ApplicationState } from '@dmrdev/valtry';
 import { useSyncedRef } from '@/app/hooks';
+import { useTimeout } from '@/app/hooks/use-timeout';
 
 import { useChat } from '../chat-context';
 
 const PAUSE_AFTER = 2000;
+/** A second press on the button doesn't mean what would stand there next. */
+const REST_AFTER_SENDING = 1000;
 
 /** What was left unsent waits for the member's return, as long as the app runs. */
 const drafts = new Map<string, string>();
 
-/** The text being written. The partner hears once of each burst of typing, and of its end. */
-export function useDraft(onTyping: (isTyping: boolean) => void) {
+/**
+ * The text being written. It is out of sight while nobody may write. The partner hears once of each
+ * burst of typing, and of its end.
+ */
+export function useDraft(canWrite: boolean, onTyping: (isTyping: boolean) => void) {
   const { me, uuid } = useChat();
+  const store = useStore<ApplicationState>();
   const between = `${me.uuid}-${uuid}`;
-  const [text, showText] = useState(() => drafts.get(between) ?? '');
+  const [typed, showText] = useState(() => drafts.get(between) ?? '');
+  const [hasJustSent, setHasJustSent] = useState(false);
+  useTimeout(() => setHasJustSent(false), hasJustSent && REST_AFTER_SENDING);
+  // What the server refused comes back once nothing else is being written.
+  const returned = useSelector(({ cache }: ApplicationState) =>
+    typed || hasJustSent ? undefined : cache.precacheMessageDetail[uuid]?.returned?.[0],
+  );
   const tell = useSyncedRef(onTyping);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function setText(next: string) {
     drafts.set(between, next);
     showText(next);
+    if (returned) store.dispatch(resumeMessage(uuid));
   }
 
   function endBurst() {
@@ -28,7 +44,7 @@ export function useDraft(onTyping: (isTyping: boolean) => void) {
   }
 
   return {
-    text,
+    text: canWrite ? (returned ?? typed) : '',
     type(typed: string) {
       setText(typed);
       if (!pause.current) onTyping(true);
@@ -42,6 +58,7 @@ export function useDraft(onTyping: (isTyping: boolean) => void) {
     /** A message that is sent ends the typing by itself; the next word begins it anew. */
     clearSent() {
       setText('');
+      setHasJustSent(true);
       endBurst();
     },
   };
