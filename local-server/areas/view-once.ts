@@ -14,8 +14,10 @@ export const viewOnceArea: Area = (app, world) => {
     const found = findPicture(world, params.id);
     const file = world.files.get(params.id);
     if (!found || !file || !isParty(found, member)) throw new Refusal(404, 'error_try_again');
-    if (found.options.read !== '0' && found.to === member.uuid) {
-      throw new Refusal(410, 'error_try_again');
+    if (found.to === member.uuid) {
+      if (found.options.read !== '0') throw new Refusal(410, 'error_try_again');
+      // Whether it arrives or not.
+      markSeen(found);
     }
     return reply.type(file.mimeType).send(file.data);
   });
@@ -72,6 +74,9 @@ export const viewOnceArea: Area = (app, world) => {
 
 const isParty = ({ from, to }: ChatMessage, member: Member) =>
   from === member.uuid || to === member.uuid;
+
+export const markSeen = ({ options }: ChatMessage) =>
+  Object.assign(options, { read: '1', read_at: Math.floor(Date.now() / 1000) });
 
 export function findPicture(world: World, id: string): ChatMessage | undefined {
   for (const { messages } of world.threads.values()) {

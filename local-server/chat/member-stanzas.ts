@@ -1,6 +1,6 @@
 import { createElement as xml, type Element } from 'ltx';
 
-import { findPicture } from '../areas/view-once';
+import { findPicture, markSeen } from '../areas/view-once';
 import type { Member } from '../world/member';
 import { keepMessage, markRead } from '../world/messaging';
 import type { Thread } from '../world/records';
@@ -93,7 +93,7 @@ function readMarker(
   }
   const picture = findPicture(world, String(readJson(seen?.attrs.id)?.ephemeralId));
   if (picture?.to !== from.uuid) return undefined;
-  Object.assign(picture.options, { read: '1', read_at: Math.floor(Date.now() / 1000) });
+  if (picture.options.read === '0') markSeen(picture);
   const marked = JSON.stringify({ ephemeralId: picture.options.ephemeral });
   const child = xml('displayed', { xmlns: NS.markers, id: marked });
   return { id, threadId: thread.id, child };

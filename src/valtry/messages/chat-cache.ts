@@ -150,6 +150,10 @@ export const chatCache = slice(emptyCache)
   .become(actions.chatLoadedBack, (state, { uuid }) =>
     update(state, uuid, (held) => ({ ...held, isWhole: true })),
   )
+  // The server takes a photo that is asked for as seen, also when it never arrives here.
+  .become(actions.openEphemeralPicture, (state, { uuid }) =>
+    update(state, uuid, (held) => ({ ...held, isWhole: false })),
+  )
   .become(connectToRealTime, (state) => updateAll(state, (held) => ({ ...held, isWhole: false })))
   .become(actions.getGifsByIdSuccess, (state, { data: gifs }) =>
     updateAll(state, (held) => withMessages(held, addGifImages(held.messages, gifs))),

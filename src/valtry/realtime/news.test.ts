@@ -125,6 +125,32 @@ test('a view-once photo is seen once, for its seconds, and its sender learns of 
   await layla.until(({ ephemeralPicture }) => !ephemeralPicture.open);
 });
 
+test('a view-once photo that is lost on its way counts as seen', async () => {
+  const { library } = layla;
+  const ephemeral = { uri: 'file:///photo.jpg', name: 'photo.jpg', type: 'image/jpeg' };
+  adam.dispatch(adam.library.sendMessage(threadId, laylaId, '', { ephemeral, ephemeral_delay: 1 }));
+  const photo = () => last(layla, adamId)?.options;
+  await layla.until(() => photo()?.ephemeral && !photo()?.read);
+  layla.dispatch(library.enterChat(threadId, adamId));
+  await layla.until(({ cache }) => cache.precacheMessageDetail[adamId].isWhole);
+  layla.dispatch(library.leaveChat(adamId));
+
+  const { response } = library.http.interceptors;
+  const cut = response.use((answer) => {
+    if (answer.config.url?.includes('/ephemeral/')) throw new Error('Network Error');
+    return answer;
+  });
+  const id = photo()!.ephemeral!;
+  layla.dispatch(library.openEphemeralPicture(threadId, adamId, id, id, 1, 'now'));
+  await layla.until(({ ephemeralPicture }) => ephemeralPicture.error);
+  response.eject(cut);
+  layla.dispatch(library.closeEphemeralPicture());
+  expect(photo()?.read).toBeFalsy();
+  layla.dispatch(library.enterChat(threadId, adamId));
+  await layla.until(() => photo()?.read);
+  layla.dispatch(library.leaveChat(adamId));
+});
+
 test('a GIF arrives though nobody has its images', async () => {
   adam.dispatch(adam.library.sendMessageXmpp(threadId, laylaId, '', { giphy: 'gone' }));
   await layla.until(() => last(layla, adamId)?.options?.giphy === 'gone');
