@@ -301,6 +301,21 @@ for (const [name, end] of Object.entries(ENDINGS))
     await hangUp(adam, layla);
   });
 
+test('two who call each other at the same moment reach each other', async ({ begin, server }) => {
+  agreeBeforehand(server);
+  const adam = await arrive(begin, server, 'adam');
+  const layla = await arrive(begin, server, 'layla');
+  // His reaches the server first, when she has pressed already.
+  const placed = adam.waitForResponse(NEW_SESSION);
+  await layla.route(NEW_SESSION, (route) => placed.then(() => route.continue()), { times: 1 });
+  await press(layla, 'call');
+  await press(adam, 'call');
+  await press(layla, 'call-answer');
+  await Promise.all([adam, layla].map(expectToHear));
+  await hangUp(adam, layla);
+  for (const page of [adam, layla]) await expect(page.getByTestId('call-ended')).toBeVisible();
+});
+
 test('a third member can neither join nor end a call', async ({ begin, server, request }) => {
   agreeBeforehand(server);
   const adam = await arrive(begin, server, 'adam');

@@ -4,7 +4,7 @@ import { delay, fork, put, select, spawn } from 'redux-saga/effects';
 import { setCurrentCall } from '../calls/actions';
 import { selectIsInCall } from '../calls/selectors';
 import { sameId } from '../core/state/ids';
-import { inTurn, mayCall, meet, renewPhoto } from '../realtime/acquaintance';
+import { inTurn, mayCall, mayRing, meet, renewPhoto } from '../realtime/acquaintance';
 import { hideMember } from '../realtime/orders';
 import { findThreadId, isIgnored } from '../realtime/speakers';
 import { feedBanner, refreshRights, tell } from '../realtime/steps';
@@ -139,10 +139,11 @@ function* showCall(...[body, update, state]: Parameters<Reading>): SagaIterator 
   tell('xmppChatMessage', vouchFor(body, row));
 }
 
-/** Only who may call can begin a call, and only in a call anything else has a meaning. */
+/** Only who may call can begin a call. To those who may not, nothing but a running call counts. */
 function* isWanted(call: CallSignal | undefined, uuid: number): SagaIterator<boolean> {
   if (call?.action === 'new') return yield* mayCall(uuid);
-  return Boolean(call) && selectIsInCall(yield select());
+  const state: ApplicationState = yield select();
+  return Boolean(call) && (mayRing(state, uuid) || selectIsInCall(state));
 }
 
 function* followCall(...[body, update]: Parameters<Reading>): SagaIterator {

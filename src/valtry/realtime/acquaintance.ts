@@ -74,7 +74,7 @@ export function* renewPhoto(uuid: number): SagaIterator {
 
 const AGREED: unknown[] = [EStatusCall.accepted, EStatusCall.reactivated];
 
-function mayRing(state: ApplicationState, uuid: number) {
+export function mayRing(state: ApplicationState, uuid: number) {
   const { audioCall, blocked_me, blocked_partner } = selectCanSend(state, uuid);
   return AGREED.includes(audioCall?.status) && !blocked_me && !blocked_partner;
 }
