@@ -24,6 +24,10 @@ test('a member reads the list and every kind of message, and answers', async () 
     { reveal_photo: 'on' },
   ])
     server.world.store(thread, { from: her.uuid, to: me.uuid, body: '', options });
+  const his = { body: 'What he wrote', options: { uuid: 'his' } };
+  server.world.store(thread, { from: me.uuid, to: her.uuid, ...his });
+  const parent = { uuid: 'his', body: 'What he never wrote' };
+  server.world.store(thread, { from: her.uuid, to: me.uuid, body: 'Yes', options: {}, parent });
   const options = { ephemeral: 'once', ephemeral_delay: 10, read: '0' };
   const photo = server.world.store(thread, { from: her.uuid, to: me.uuid, body: '', options });
   server.world.files.set('once', {
@@ -39,6 +43,7 @@ test('a member reads the list and every kind of message, and answers', async () 
   await press(`thread-${her.name}`);
   for (const text of [/no longer available/, 'Inappropriate content', '00.07', 'Missed call'])
     await findText(text);
+  within(await find('quote')).getByText('What he wrote');
 
   await fill('chat-input', 'Salam');
   await press('send');

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
-import type { MessageDetail, ParentMessage } from '@dmrdev/valtry';
+import type { ApplicationState, MessageDetail, ParentMessage } from '@dmrdev/valtry';
 import { IconInCircleBox, Row, Span } from '@/app/components';
 import { shorten } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
@@ -9,37 +10,46 @@ import { IconPickPhoto } from '@/app/icons';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';
+import { toParentMessage } from '../outgoing';
+import { selectMessages } from '../use-chat-state';
 import { VoiceMessagePlayer } from '../voice/VoiceMessagePlayer';
 import { DeletedGif, useIsGifComing } from './GifMessage';
-import { formatDay } from './row-rules';
+import { findQuoted } from './quoted';
+import { formatDay, isOwn } from './row-rules';
 
 interface QuoteProps {
   /** The answer. */
   message: MessageDetail;
+  /** What the answer says of the other message. */
   parent: ParentMessage;
   isMine: boolean;
 }
 
 export const QUOTE_LENGTH = 50;
 
-/** The message that an answer is about. */
-export function Quote(props: QuoteProps) {
-  const { me, partner } = useChat();
-  const { giphy, ephemeral, read_at, voice, body } = props.parent;
+/** The message that an answer is about: the one that was written, wherever the app holds it. */
+export function Quote({ message, parent: claimed, isMine }: QuoteProps) {
+  const { me, partner, uuid } = useChat();
+  const held = useSelector((state: ApplicationState) =>
+    findQuoted(selectMessages(state, uuid), claimed.uuid),
+  );
+  const parent = toParentMessage(held) ?? claimed;
+  const isPartners = held ? !isOwn(held, uuid) : isMine;
+  const { giphy, ephemeral, read_at, voice, body } = parent;
   if (!giphy && !(ephemeral && read_at) && !voice && !body) return null;
   return (
     <View style={styles.quote} testID="quote">
       <Span fontFamily={STYLES.FONT_WORKSANS_SB} numberOfLines={1} size={12}>
-        {props.isMine ? partner.name : me.name}
+        {isPartners ? partner.name : me.name}
       </Span>
       <View style={styles.box}>
-        <Quoted {...props} />
+        <Quoted message={message} parent={parent} />
       </View>
     </View>
   );
 }
 
-function Quoted({ message, parent }: QuoteProps) {
+function Quoted({ message, parent }: Pick<QuoteProps, 'message' | 'parent'>) {
   const { getDico } = useDictionary();
   const uri = parent.giphyImages?.fixed_width_small_still?.url;
   const isComing = useIsGifComing(Boolean(parent.giphy) && !uri);
