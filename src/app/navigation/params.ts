@@ -157,6 +157,8 @@ export interface ScreenParams {
     hasNewContactRequestAccept?: boolean;
     /** How a tapped notification has opened it. */
     fromPush?: 'replace' | 'navigate' | 'nestedNavigate';
+    /** Its address was opened in a browser, which lets in whom the list of conversations would. */
+    isAddressed?: boolean;
   };
   /** A view-once photo; a reload of the page leaves nothing of it. */
   EphemeralPicture:

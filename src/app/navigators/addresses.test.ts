@@ -11,10 +11,12 @@ test('of what a screen is given only the id of a member shows in its address', (
 });
 
 test('a screen that is opened by its address has the tabs beneath it', () => {
-  expect(readPath?.('/chat/12', config)?.routes[0].state).toMatchObject({
+  expect(
+    readPath?.('/chat/12?isAddressed=&fromPush=navigate', config)?.routes[0].state,
+  ).toMatchObject({
     routes: [
       { name: 'MainTab', state: { routes: [{ name: 'Messages' }] } },
-      { name: 'Chat', params: { uuid: 12 } },
+      { name: 'Chat', params: { uuid: 12, isAddressed: true } },
     ],
   });
 });

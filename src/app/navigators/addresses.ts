@@ -91,6 +91,10 @@ const readAddress: typeof getStateFromPath = (path, options) => {
   const [tabs, above] = state?.routes[0].state?.routes ?? [];
   if (above && ABOVE_MESSAGES.includes(above.name))
     Object.assign(tabs, { state: { routes: [{ name: 'Messages' }] } });
+  if (above?.name === 'Chat') {
+    const { uuid } = (above.params ?? {}) as { uuid?: number };
+    Object.assign(above, { params: { uuid, isAddressed: true } });
+  }
   return state;
 };
 

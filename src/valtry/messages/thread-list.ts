@@ -23,6 +23,8 @@ export interface ThreadListState {
   error: string;
   filter?: string;
   serviceMessages: ServiceMessage[];
+  /** The server has sent a page, and said with it what `linkable` is. */
+  isLoaded: boolean;
   /** Only then may a man without premium open a conversation. */
   linkable: boolean;
   /** Offset of the last page. */
@@ -36,6 +38,7 @@ const emptyList: ThreadListState = {
   data: [],
   error: '',
   serviceMessages: [],
+  isLoaded: false,
   linkable: true,
   start: 0,
 };
@@ -55,7 +58,13 @@ export const threadList = slice(emptyList)
     const { messages = [], linkable = false } = page;
     const partners = new Set(data.map(({ user }) => Number(user.uuid)));
     const fresh = messages.filter(({ user }) => !partners.has(Number(user.uuid)));
-    return { ...done, linkable, start, data: start ? [...data, ...fresh] : messages };
+    return {
+      ...done,
+      isLoaded: true,
+      linkable,
+      start,
+      data: start ? [...data, ...fresh] : messages,
+    };
   })
   .on(actions.getMessagesError, ({ error }) => ({ error, isFetching: false }))
   .on(actions.syncMessagesWithXmppAttempt, { isSyncing: true })

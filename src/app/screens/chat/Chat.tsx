@@ -3,23 +3,21 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { getProfil, useReduxStoreEventListener, type DeletedThread } from '@dmrdev/valtry';
-import { Centered, Failure, LoadingMaterialIndicator } from '@/app/components';
-import { widthPercentageToDP } from '@/app/helpers';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { STYLES } from '@/app/theme';
 
 import { ChatContext } from './chat-context';
+import { AddressedChat } from './AddressedChat';
 import { ChatBackground } from './ChatBackground';
 import { Conversation } from './Conversation';
 import { useChatModals } from './dialogs/use-chat-modals';
-import { HeaderPlaceholder } from './header/HeaderPlaceholder';
+import { ChatPlaceholder } from './ChatPlaceholder';
 import { showThreadList } from './use-chat-actions';
 import { useChatState } from './use-chat-state';
 
 type ChatParams = ScreenProps<'Chat'>['route']['params'];
 
 /** The conversation with one partner. A notification may put another in its place. */
-export function Chat({ route }: ScreenProps<'Chat'>) {
+export function Chat({ navigation, route }: ScreenProps<'Chat'>) {
   const uuid = Number(route.params?.uuid) || 0;
   useEffect(() => {
     if (!uuid) showThreadList();
@@ -32,7 +30,12 @@ export function Chat({ route }: ScreenProps<'Chat'>) {
   return (
     <View style={styles.screen} testID="screen-Chat">
       <ChatBackground />
-      {uuid > 0 && <ChatWith key={uuid} {...route.params} uuid={uuid} />}
+      {uuid > 0 &&
+        (route.params.isAddressed ? (
+          <AddressedChat navigation={navigation} route={route} />
+        ) : (
+          <ChatWith key={uuid} {...route.params} uuid={uuid} />
+        ))}
     </View>
   );
 }
@@ -70,18 +73,7 @@ function Loading({ uuid }: { uuid: number }) {
     dispatch(getProfil({ uuid }));
   }
 
-  return (
-    <>
-      <HeaderPlaceholder />
-      {hasFailed ? (
-        <Failure onRetry={retry} />
-      ) : (
-        <Centered style={styles.screen}>
-          <LoadingMaterialIndicator color={STYLES.GREEN_400} size={widthPercentageToDP(100 / 7)} />
-        </Centered>
-      )}
-    </>
-  );
+  return <ChatPlaceholder hasFailed={hasFailed} onRetry={retry} />;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

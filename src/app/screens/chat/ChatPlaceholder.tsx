@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+
+import { Centered, Failure, LoadingMaterialIndicator } from '@/app/components';
+import { widthPercentageToDP } from '@/app/helpers';
+import { STYLES } from '@/app/theme';
+
+import { HeaderPlaceholder } from './header/HeaderPlaceholder';
+
+interface ChatPlaceholderProps {
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+/** Until it is known with whom the chat is, and whether it may be shown. */
+export const ChatPlaceholder = ({ hasFailed, onRetry }: ChatPlaceholderProps) => (
+  <>
+    <HeaderPlaceholder />
+    {hasFailed ? (
+      <Failure onRetry={onRetry} />
+    ) : (
+      <Centered style={styles.fill}>
+        <LoadingMaterialIndicator color={STYLES.GREEN_400} size={widthPercentageToDP(100 / 7)} />
+      </Centered>
+    )}
+  </>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
