@@ -7,6 +7,7 @@ export { globalFireEvent, SharedEmitter } from './core/events';
 export { http, type ApiResponse } from './core/http';
 export * from './core/request-actions';
 export { ApiRequestConfigs, type RequestKey } from './core/request-configs';
+export { report } from './core/report';
 export * from './core/request-state';
 export * from './core/state/event-names';
 export * from './core/state/form';

@@ -6,6 +6,7 @@ import { appConsentStatus, askConsent, askConsentAgain } from './consent';
 
 jest.mock('@dmrdev/valtry', () => ({
   createUuid: () => String(Math.random()),
+  report: (_task: string, instead: unknown) => () => instead,
   sendDataAppConsent: jest.fn(async () => ({})),
 }));
 jest.mock('@/platform/dialogs');

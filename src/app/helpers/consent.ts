@@ -1,4 +1,4 @@
-import { createUuid, sendDataAppConsent } from '@dmrdev/valtry';
+import { createUuid, report, sendDataAppConsent } from '@dmrdev/valtry';
 import { allowsMeasuring, consent, type ConsentAnswer } from '@/platform/consent';
 import { showDialog } from '@/platform/dialogs';
 import { createSignal } from '@/platform/signal';
@@ -36,7 +36,7 @@ async function reportAnswer(answer: ConsentAnswer) {
   const { consentUuid } = answer;
   if (!consentUuid || consentUuid === (await storage.getItem('consentUuid'))) return;
   await storage.setItem('consentUuid', consentUuid);
-  sendDataAppConsent({ consentUuid, consentState: answer }).catch(() => {});
+  sendDataAppConsent({ consentUuid, consentState: answer }).catch(report('sending the consent'));
 }
 
 /** Asks where it has to, once `mayAsk` has come; true when measuring may begin. */
@@ -57,5 +57,9 @@ export async function askConsentAgain() {
 /** Whether analytics events may be sent; only one build has to ask its members. */
 export async function appConsentStatus(): Promise<{ firebase: boolean }> {
   if (!IS_SELVANE_ANDROID) return { firebase: true };
-  return { firebase: await consent.isIABVendorAllowed(ANALYTICS_VENDOR).catch(() => false) };
+  return {
+    firebase: await consent
+      .isIABVendorAllowed(ANALYTICS_VENDOR)
+      .catch(report('reading the consent', false)),
+  };
 }

@@ -1,3 +1,4 @@
+import { report } from '@dmrdev/valtry';
 import { findFaces, type FaceBox } from '@/platform/faces';
 import { files } from '@/platform/files';
 import { readShrunkPart, resizePicture, type Size } from '@/platform/pictures';
@@ -36,14 +37,18 @@ function bringInside(box: FaceBox, image: Size): FaceBox {
 async function pixelate(uri: string, box: FaceBox): Promise<PixelatedFace> {
   const rows = Math.max(1, Math.round((CELLS_ACROSS * box.height) / box.width));
   // A face whose colours can't be had is covered in grey.
-  const png = await readShrunkPart(uri, box, { width: CELLS_ACROSS, height: rows }).catch(() => '');
+  const png = await readShrunkPart(uri, box, { width: CELLS_ACROSS, height: rows }).catch(
+    report('reading the colours of a face', ''),
+  );
   const pixelColors = decodePNG(png, CELLS_ACROSS, rows);
   return { ...box, pixelColors, pixelWidth: CELLS_ACROSS, pixelHeight: rows };
 }
 
 /** Each face on a photo as a coarse grid of its colours. Fails when the photo can't be looked at. */
 export async function detectAndPixelateFaces(uri: string): Promise<PixelatedFaces> {
-  const source = uri.startsWith('http') ? await files.fetchPicture(uri).catch(() => uri) : uri;
+  const source = uri.startsWith('http')
+    ? await files.fetchPicture(uri).catch(report('fetching a photo', uri))
+    : uri;
   const image = await resizePicture(source, { width: WORKING_WIDTH, quality: 0.85 });
   const boxes = (await findFaces(image.uri))
     .map((box) => bringInside(box, image))

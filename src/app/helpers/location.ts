@@ -1,3 +1,4 @@
+import { report } from '@dmrdev/valtry';
 import { permissions } from '@/platform/permissions';
 import { getPosition, type Position } from '@/platform/position';
 import { storage } from '@/platform/storage';
@@ -5,6 +6,6 @@ import { storage } from '@/platform/storage';
 /** Nothing while the member hasn't allowed it; never asks. */
 export async function myLocation(): Promise<Position | null | undefined> {
   if ((await permissions.check('location')) !== 'granted') return undefined;
-  storage.removeItem('locationBlocked').catch(() => {});
+  storage.removeItem('locationBlocked').catch(report('forgetting a refusal'));
   return getPosition();
 }

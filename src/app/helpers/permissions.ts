@@ -1,4 +1,5 @@
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
+import { report } from '@dmrdev/valtry';
 import { device } from '@/platform/device';
 import { permissions, type Permission, type PermissionStatus } from '@/platform/permissions';
 import { storage } from '@/platform/storage';
@@ -15,7 +16,7 @@ export async function getNotifierPermission() {
     isAllowed('location'),
     isAllowed('camera'),
     isAllowed('microphone'),
-  ]).catch(() => [false, false, false]);
+  ]).catch(report('reading the permissions', [false, false, false]));
   return { enableLocalization, enableCamera, enableMicro };
 }
 
@@ -60,7 +61,8 @@ export async function tryWithPermission(
     else if (isAsked && wait) setTimeout(onGranted, wait);
     else onGranted();
     if (isAsked) void checkUpdatePermission();
-  } catch {
+  } catch (error) {
+    report('asking for a permission')(error);
     onDenied();
   }
 }

@@ -53,6 +53,7 @@ export async function pickPhoto(source: PhotoSource, settings = USUAL): Promise<
     if (picture.width === 0) await getPictureSize(picture.uri);
     return { outcome: 'picked', picture: await shrinkPicture(picture, settings) };
   } catch {
+    // The member is told that the picture can't be used.
     return { outcome: 'failed' };
   }
 }

@@ -1,3 +1,4 @@
+import { report } from '@dmrdev/valtry';
 import { files } from '@/platform/files';
 import { pickPictures } from '@/platform/pictures';
 
@@ -48,7 +49,7 @@ export async function buildPicture(asset?: Partial<Asset> | null) {
 
 /** The system's picker leaves a copy of each picture in the cache. */
 export async function deleteImagePickerTempFiles() {
-  const names = await files.listCache().catch(() => []);
+  const names = await files.listCache().catch(report('tidying the cache', []));
   const copies = names.filter((name) => name.startsWith('ImagePicker/'));
   await Promise.allSettled(copies.map((name) => files.deleteFromCache(name)));
 }

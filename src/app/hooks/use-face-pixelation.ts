@@ -20,6 +20,7 @@ let lastTurn: Promise<unknown> = Promise.resolve();
 /** One photo at a time: each takes much memory. */
 function detectInTurn(uri: string) {
   const turn = lastTurn.then(() => detectAndPixelateFaces(uri));
+  // Its own caller hears of a failure.
   lastTurn = turn.catch(() => {});
   return turn;
 }

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { displayError } from '@dmrdev/valtry';
+import { displayError, report } from '@dmrdev/valtry';
 import { getAppname } from '@/app/constants/brand';
 import { pickPhoto, type PhotoSource, type PickerSettings } from '@/app/helpers/pick-photo';
 import { buildPicture } from '@/app/helpers/pictures';
@@ -52,7 +52,7 @@ export function useImagePicker() {
     if (source === 'library' || result.outcome !== 'cancelled') wait();
 
     const chosen = result.outcome === 'picked' && result.picture.fileSize ? result.picture : null;
-    const picture = await buildPicture(chosen).catch(() => null);
+    const picture = await buildPicture(chosen).catch(report('reading a photo', null));
     setLoadingGlobal(false);
 
     if (picture) onSuccess(picture);

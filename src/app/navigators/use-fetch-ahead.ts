@@ -12,6 +12,7 @@ export function useFetchAhead(isSignedIn: boolean) {
     let isWanted = true;
     const timer = setTimeout(async () => {
       for (const feature of isSignedIn ? Object.values(others) : [signUp, login, main])
+        // It is fetched again, and a failure told, when the member asks for it.
         if (isWanted) await feature.load().catch(() => {});
     }, HEAD_START);
     return () => {

@@ -5,6 +5,7 @@ import {
   clearAuthInfo,
   getDeeplinkSignin,
   getSigninAttempt,
+  report,
   setDeeplinkPushNotification,
 } from '@dmrdev/valtry';
 import { selectIsDown } from '@/app/service/is-down';
@@ -65,7 +66,7 @@ export function useLinks({ hasScreens, mustUpdate }: { hasScreens: boolean; must
           waiting.current.push(link);
           setCredentials((running) => running ?? { uuid, secret });
         },
-      }).catch(() => {});
+      }).catch(report('following a link'));
   });
   useEffect(() => follow(), [canFollow]);
   useEffect(() => links.onLink((url) => follow({ url })), []);

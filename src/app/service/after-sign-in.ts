@@ -4,6 +4,7 @@ import {
   ClientConfiguration,
   getCountries,
   getOriginsList,
+  report,
   type AuthInformation,
 } from '@dmrdev/valtry';
 import { storage } from '@/platform/storage';
@@ -30,8 +31,8 @@ async function alignLanguage(dispatch: Dispatch) {
 
 /** What follows every successful sign-in, before the signed-in screens show. */
 export async function followUpSignIn(dispatch: Dispatch, session: AuthInformation | null) {
-  registerDevice(dispatch).catch(() => {});
-  alignLanguage(dispatch).catch(() => {});
+  registerDevice(dispatch).catch(report('registering the device'));
+  alignLanguage(dispatch).catch(report('telling the language'));
   if (session?.comeback_from === REACTIVATION_TYPE.SUSPENDED)
     void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.REACTIVATION_SUSPENSION_LOGIN);
   await checkLocale();

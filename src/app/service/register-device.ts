@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 
-import { updateNotifier } from '@dmrdev/valtry';
+import { report, updateNotifier } from '@dmrdev/valtry';
 import { device } from '@/platform/device';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
@@ -11,7 +11,7 @@ import {
   getNotifierPermission,
 } from '../helpers/permissions';
 
-const readPushToken = () => push.getToken().catch(() => null);
+const readPushToken = () => push.getToken().catch(report('reading the push token', null));
 
 /** Tells the server about this device, and where its push messages go if it takes any. */
 export async function registerDevice(dispatch: Dispatch, knownToken?: string) {

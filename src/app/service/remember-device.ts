@@ -1,3 +1,4 @@
+import { report } from '@dmrdev/valtry';
 import { REMEMBER_DEVICE_KEY } from '@/app/constants/tables';
 import { createSecretKey } from '@/platform/random';
 import { hasSecureStore, storage } from '@/platform/storage';
@@ -45,8 +46,8 @@ export async function getValueRememberDevice(): Promise<RememberDeviceRecord | n
   try {
     const isPlain = text.trimStart().startsWith('{');
     return JSON.parse(isPlain ? text : scramble(atob(text), await getKey()));
-  } catch {
-    return null;
+  } catch (error) {
+    return report('reading the remembered device', null)(error);
   }
 }
 
@@ -64,11 +65,12 @@ export async function checkUpdatePukRememberDevice(puk: string) {
     const [record, uuid] = await Promise.all([getValueRememberDevice(), storage.getItem('uuid')]);
     if (!record || record.uuid !== uuid || record.puk === puk) return;
     await saveValueRememberDevice({ uuid, puk, connectBy: record.connectBy ?? '' });
-  } catch {
+  } catch (error) {
     // The change that brought the key has succeeded all the same.
+    report('keeping a new key')(error);
   }
 }
 
 /** A new password makes the member's old key useless. */
 export const checkRemoveRememberDeviceWhenResetPassword = (uuid: string | number) =>
-  removeValueRememberDevice(String(uuid)).catch(() => {});
+  removeValueRememberDevice(String(uuid)).catch(report('forgetting the device'));

@@ -1,7 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { report, type ApplicationState } from '@dmrdev/valtry';
 import { attribution } from '@/platform/attribution';
 import { engagement } from '@/platform/engagement';
 import { permissions } from '@/platform/permissions';
@@ -33,7 +33,7 @@ async function startMeasuring(hasConsent: boolean) {
 
 /** One after the other: an iPhone drops a question that comes while another is open. */
 async function askQuestions() {
-  const mayTrack = await tracking.ask().catch(() => null);
+  const mayTrack = await tracking.ask().catch(report('asking to track', null));
   if (mayTrack !== null) void LogService.userTracking(mayTrack);
   await Promise.all([permissions.request('notifications'), engagement.optIn()]);
 }
@@ -45,15 +45,13 @@ export function FirebaseProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     const mayAsk = delay(BEFORE_QUESTIONS);
-    const answer = askConsent(mayAsk).catch(() => false);
+    const answer = askConsent(mayAsk).catch(report('asking for the consent', false));
     answer
       .then(startMeasuring)
       // The profile may have come before the consent.
       .then(() => setAnalyticsUserProperties(store.getState().monprofil.monprofil))
-      .catch(() => {});
-    Promise.all([mayAsk, answer])
-      .then(askQuestions)
-      .catch(() => {});
+      .catch(report('beginning to measure'));
+    Promise.all([mayAsk, answer]).then(askQuestions).catch(report('asking for permissions'));
     return attribution.stop;
   }, [store]);
 

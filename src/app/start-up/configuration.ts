@@ -13,6 +13,7 @@ async function chooseEnvironment(): Promise<EnvironmentProfile> {
     const stored = await storage.getItem('envSet');
     return stored ? await checkFieldInObjectConfig(JSON.parse(stored)) : getConfigs();
   } catch {
+    // Only developers choose one, and see what they have got.
     return getConfigs();
   }
 }

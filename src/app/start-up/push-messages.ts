@@ -17,6 +17,7 @@ export async function receiveInBackground({ data }: PushMessage) {
   });
   if (data.notif_type === 'reset_profile') await storage.setItem('shouldFetchMyProfile', 'true');
   if (data.notif_type === 'reload_app') await storage.setItem('shouldReloadApp', 'true');
+  // The message itself shows without it.
   if (data.tag === 'message') await raiseBadge().catch(() => {});
   await report;
 }

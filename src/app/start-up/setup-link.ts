@@ -1,4 +1,4 @@
-import type { EnvironmentProfile } from '@dmrdev/valtry';
+import { report, type EnvironmentProfile } from '@dmrdev/valtry';
 import { links } from '@/platform/links';
 import { settings } from '@/platform/settings';
 import { storage, type StoredKey } from '@/platform/storage';
@@ -44,6 +44,7 @@ export async function processE2ESetupUrl(link: string): Promise<boolean> {
     await apply(JSON.parse(atob(readParameter(link, 'config') ?? '')));
     return true;
   } catch {
+    // Whoever made the link sees that it didn't apply.
     return false;
   }
 }
@@ -51,6 +52,6 @@ export async function processE2ESetupUrl(link: string): Promise<boolean> {
 /** Applies the link that started the app, and those that arrive while it runs. */
 export async function handleE2ESetup() {
   links.onLink((link) => void processE2ESetupUrl(link));
-  const link = await links.getLaunchLink().catch(() => null);
+  const link = await links.getLaunchLink().catch(report('reading the launch link', null));
   if (link) await processE2ESetupUrl(link);
 }

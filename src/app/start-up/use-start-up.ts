@@ -2,7 +2,7 @@ import { focusManager } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import type { Dispatch } from 'redux';
 
-import { checkMaintenanceAction, getLanguagesList, getOriginsList } from '@dmrdev/valtry';
+import { checkMaintenanceAction, getLanguagesList, getOriginsList, report } from '@dmrdev/valtry';
 import { getAppStatus, onAppStatusChange } from '@/platform/app-state';
 import { whenIdle } from '@/platform/idle';
 import { push } from '@/platform/push';
@@ -54,7 +54,7 @@ async function loadFirstTab() {
 /** A step that fails must not keep the member from the app. */
 async function prepareFirstScreen(dispatch: Dispatch) {
   await Promise.allSettled([resumeSession(dispatch), readForcedUpdate(), readLaunchLink()]);
-  if (isIos) push.setBadge(0).catch(() => {});
+  if (isIos) push.setBadge(0).catch(report('clearing the badge'));
 }
 
 async function resumeSession(dispatch: Dispatch) {
@@ -68,7 +68,7 @@ async function resumeSession(dispatch: Dispatch) {
 function callServer(dispatch: Dispatch) {
   dispatch({ type: 'START_UP_RN' });
   dispatch(checkMaintenanceAction(false));
-  sendInstallAttribution(dispatch).catch(() => {});
+  sendInstallAttribution(dispatch).catch(report('telling where the install came from'));
 }
 
 /** The first screen needs nothing of this, and so it is painted before. */

@@ -28,6 +28,7 @@ function play(name: keyof typeof TONES) {
   stopTones();
   tone = new Audio(Asset.fromModule(TONES[name]).uri);
   tone.loop = name !== 'busy';
+  // A browser plays nothing before the first tap.
   tone.play().catch(() => {});
 }
 
@@ -48,6 +49,7 @@ export const callAudio: CallAudio = {
   },
   ringBack: () => play('ringback'),
   talk: stopTones,
+  // Few browsers let a page choose.
   setSpeaker: (isOn) => void chooseOutput(isOn).catch(() => {}),
   stop: ({ playsBusyTone }) => (playsBusyTone ? play('busy') : stopTones()),
 };

@@ -37,6 +37,7 @@ export const consent = {
   /** Asks unless the member has answered, or a stand-in answers for them. Null is no answer. */
   async init(key: string, ask: Ask): Promise<ConsentAnswer | null> {
     if (!key) return null;
+    // An answer that can't be read is asked for again.
     const kept = await read().catch(() => null);
     if (kept?.answeredAt) return kept;
     return hasServices ? keep(await askService<ConsentAnswer>('consent')) : choose(ask);

@@ -26,6 +26,7 @@ export const device: Device = {
       : Application.getAndroidId(),
   getInstallTime: () => Application.getInstallationTimeAsync(),
   getUserAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
+  // Only the Play Store's own installs have one.
   getInstallReferrer: async () =>
     deviceOS === 'android' ? Application.getInstallReferrerAsync().catch(() => '') : '',
 };

@@ -46,6 +46,7 @@ interface Delivery {
 onServiceMessage<Delivery>('engagement', (event) => {
   if (event.push) {
     const data = { ...event.push.data, ...(event.link && { link: event.link }) };
+    // The system shows none that the member doesn't allow.
     push.showNotification({ ...event.push, data }).catch(() => {});
     pushDisplayed.emit(event.push);
   }

@@ -30,6 +30,7 @@ async function watch(
   let failures = 0;
   while (!signal.aborted) {
     const [faces] = await Promise.all([
+      // Several in a row end the watch.
       detector.readFrame(video).catch(() => null),
       pause(FRAME_INTERVAL),
     ]);

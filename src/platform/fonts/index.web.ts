@@ -35,6 +35,7 @@ export async function loadFonts(
     register(greekAndCyrillic, isWanted, { unicodeRange: 'U+0370-045F, U+0490-0491' });
   };
   registerAll(isFirst);
+  // A font that doesn't come is asked for again by the first text in it.
   for (const family of first) document.fonts.load(`1em "${family}"`).catch(() => {});
   requestAnimationFrame(() => whenIdle(() => registerAll((family) => !isFirst(family))));
 }

@@ -5,6 +5,7 @@ import type { InAppBrowser } from './types';
 
 function close() {
   // Android has no call for it: there a new page takes the place of the old one.
+  // It fails where none is open.
   if (Platform.OS === 'ios') WebBrowser.dismissBrowser().catch(() => {});
 }
 
@@ -33,6 +34,7 @@ export const inAppBrowser: InAppBrowser = {
       });
       return true;
     } catch {
+      // The caller hands the page to the system.
       return false;
     }
   },

@@ -28,6 +28,7 @@ const STARTS_ONLY_IN_SIGHT = 31;
 const PAUSE_TAKES_AUDIO = 35;
 
 export const HeadlessJsService: KeepAlive = {
+  // Without it a call goes on until the system needs the memory.
   start: (options) => void manager?.startKeepAliveTask(options).catch(() => {}),
   stop() {
     finishTask?.();

@@ -38,6 +38,7 @@ async function ask(question: Question): Promise<PermissionStatus> {
     if (granted) return 'granted';
     return canAskAgain ? 'denied' : 'blocked';
   } catch {
+    // The device lacks the thing.
     return 'unavailable';
   }
 }

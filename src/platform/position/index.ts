@@ -13,6 +13,7 @@ export async function getPosition(): Promise<Position | null> {
   const timeout = new Promise<null>((resolve) => {
     timer = setTimeout(() => resolve(null), TIMEOUT);
   });
+  // Switched off, or out of reach of any signal.
   const fix = Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.Low }).catch(
     () => null,
   );

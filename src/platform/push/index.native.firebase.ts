@@ -40,7 +40,7 @@ export const push: Push = {
   async getToken() {
     // The service hears of this device only once the app wants its messages.
     await setAutoInitEnabled(getMessaging(), true);
-    return getToken(getMessaging()).catch(() => null);
+    return getToken(getMessaging());
   },
   onTokenChange: (listener) => onTokenRefresh(getMessaging(), listener),
   onForegroundMessage: (listener) =>

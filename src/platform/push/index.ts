@@ -18,6 +18,7 @@ onServiceMessage<PushMessage & { isTapped?: boolean }>('push', ({ isTapped, ...m
   if (isTapped) return opened.emit(message);
   if (getAppStatus() !== 'background') return foreground.emit(message);
   background.emit(message);
+  // The system shows none that the member doesn't allow.
   if (message.title) tray.showNotification(message).catch(() => {});
 });
 

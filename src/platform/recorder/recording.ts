@@ -47,6 +47,7 @@ export async function recordWith(
       const { extension, type } = await microphone.describe(uri);
       return { uri, type, name: `${name}.${extension}` };
     },
+    // The system clears its cache of what stays behind.
     discard: () =>
       finish()
         .then(microphone.deleteFile)

@@ -33,6 +33,7 @@ export async function askService<Answer>(service: Service): Promise<Answer | nul
     const response = await fetch(`${serviceAddress}/lab/${service}`);
     return response.ok ? ((await response.json()) as Answer) : null;
   } catch {
+    // A stand-in that doesn't answer is none.
     return null;
   }
 }

@@ -22,6 +22,18 @@ it('reports the error, and nothing that it carries of a request', () => {
 });
 
 it.each([
+  ['No app shows https://selvane.test/deeplink/7/key', 'No app shows https://selvane.test/…'],
+  [
+    `Unexpected token 'S', "Salam "Sara""... is not valid JSON`,
+    `Unexpected token 'S', … is not valid JSON`,
+  ],
+])('leaves out what an error quotes: %s', (message, told) => {
+  const { error } = reportOf(new Error(message))!;
+  expect(JSON.parse(error)).toMatchObject({ message: told, stack: expect.stringContaining(told) });
+  expect(error).not.toMatch(/key|Sara/);
+});
+
+it.each([
   undefined,
   null,
   { status: 500 },

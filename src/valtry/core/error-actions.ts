@@ -40,8 +40,9 @@ export const clearRNScreenModals = systemAction('CLEAR_RNSCREEN_MODAL');
 
 const noAction = action('NO_ACTION');
 
-/** What only says that the network failed tells the developers nothing. */
-const UNREPORTED = /network error|request aborted|timeout (of \d+ms )?exceeded/i;
+/** What only says that the network failed, or that the member has left, tells the developers nothing. */
+const UNREPORTED =
+  /network (error|request failed)|failed to fetch|load failed|request aborted|timeout (of \d+ms )?exceeded|session was over/i;
 
 const REPORTED_USER_KEYS = [
   'uuid',
@@ -54,11 +55,20 @@ const REPORTED_USER_KEYS = [
   'language',
 ] as const;
 
+/** An address may hold a key, and what isn't JSON may be anybody's words. */
+const withoutContent = (text: string) =>
+  text
+    .replace(/(\w+:\/\/[^/?#\s]+)[/?#]\S*/g, '$1/…')
+    .replace(/"[^]*"(\.\.\.)? is not valid JSON/, '… is not valid JSON');
+
 /** Only these leave the device: an HTTP error also holds headers and bodies. */
 function describeError(error: unknown): unknown {
+  if (typeof error === 'string') return withoutContent(error);
   if (typeof error !== 'object' || error === null) return error;
-  const { name, message, stack, code } = error as Partial<Error> & { code?: unknown };
-  return { name, message, stack, code };
+  const { name, message: said, stack, code } = error as Partial<Error> & { code?: unknown };
+  if (typeof said !== 'string') return { name, message: said, stack, code };
+  const message = withoutContent(said);
+  return { name, message, stack: stack?.replace(said, () => message), code };
 }
 
 function* addContext(payload: object): WorkerStep<object> {
@@ -74,6 +84,10 @@ function* addContext(payload: object): WorkerStep<object> {
   }
   return { ...payload, user, configs: configuration.getConfigs(), screenState };
 }
+
+/** A failed report must not start the next one. */
+export const isReport = (failed: object) =>
+  (failed as Partial<RequestApiAction>).ptype === 'errorTracking';
 
 /** Reports an unexpected failure to the developers; never throws, whatever it is given. */
 export function sendCatchError(

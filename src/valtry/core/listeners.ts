@@ -1,7 +1,18 @@
 import type { Action } from 'redux';
 import type { SagaIterator, Task } from 'redux-saga';
-import { call, cancel, fork, join, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import {
+  call,
+  cancel,
+  fork,
+  join,
+  put,
+  race,
+  take,
+  takeEvery,
+  takeLatest,
+} from 'redux-saga/effects';
 
+import { isReport, sendCatchError } from './error-actions';
 import { tellOutcome, TRY_AGAIN } from './outcome';
 import { forgets } from './state/member-data';
 
@@ -11,7 +22,7 @@ type Worker<Handled extends Action> = (action: Handled) => SagaIterator;
 type SliceOf<Handled> = (action: Handled) => string;
 
 /**
- * A worker that throws logs it; its listener and all others go on. A worker ends when its slice is
+ * A worker that throws reports it; its listener and all others go on. A worker ends when its slice is
  * emptied: an answer that comes after its member has left is for nobody.
  */
 function guard<Handled extends Action>(worker: Worker<Handled>, sliceOf?: SliceOf<Handled>) {
@@ -25,6 +36,7 @@ function guard<Handled extends Action>(worker: Worker<Handled>, sliceOf?: SliceO
       isDone = !leaving;
     } catch (error) {
       console.warn(`Worker of ${action.type} failed:`, error instanceof Error ? error.message : '');
+      if (!isReport(action)) yield put(sendCatchError(error, `Worker of ${action.type}`));
     } finally {
       tellOutcome(action, isDone ? undefined : TRY_AGAIN);
     }

@@ -13,6 +13,7 @@ export async function once<Reply>(
   if (done) return done;
   checkSession();
   return act().catch(async (failure) => {
+    // Where the server can't be asked, the first failure says more.
     const late = await findDone().catch(() => undefined);
     if (!late) throw failure;
     return late;

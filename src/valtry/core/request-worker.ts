@@ -3,7 +3,7 @@ import { call, delay, put } from 'redux-saga/effects';
 
 import type { StoredKey } from '@/platform/storage';
 
-import { sendCatchError } from './error-actions';
+import { isReport, sendCatchError } from './error-actions';
 import { catchError, globalFireEvent } from './events';
 import type { ApiResponse } from './http';
 import { orderedAction } from './listeners';
@@ -64,9 +64,7 @@ function* requestWorker(action: RequestApiAction): SagaIterator {
     if (!action.dontAtempt) yield put(errReduxData(storeKey, 'Has error while request to server!'));
     tellOutcome(action, TRY_AGAIN);
     yield put(catchError());
-    // A failed report must not start the next one.
-    if (ptype !== 'errorTracking')
-      yield put(sendCatchError(exception, `globalWorker type ${ptype}`));
+    if (!isReport(action)) yield put(sendCatchError(exception, `globalWorker type ${ptype}`));
     if (action.onErrorHook) yield call(action.onErrorHook, '', exception);
     yield call(globalFireEvent, exception, ptype, true);
   }

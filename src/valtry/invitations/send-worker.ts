@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
+import { sendCatchError } from '../core/error-actions';
 import type { ApiResponse } from '../core/http';
 import { everyAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
@@ -29,8 +30,9 @@ function* listAsSent({ success, CONTENT }: ApiResponse): SagaIterator {
     const lists: StoredLists = yield call(readStoredLists);
     const invitation = buildContactRequestFromJson({ ...CONTENT, id }, lists);
     yield put(sentResults.success({ data: [invitation], newfeed: true }));
-  } catch {
+  } catch (error) {
     // It was sent all the same; the next loading of the list brings it.
+    yield put(sendCatchError(error, 'listing an invitation'));
   }
 }
 

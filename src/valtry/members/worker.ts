@@ -8,6 +8,7 @@ import { everyAction, latestAction, orderedAction } from '../core/listeners';
 import { tellOutcome } from '../core/outcome';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
+import { report } from '../core/report';
 import {
   getPictures,
   getPicturesAttempt,
@@ -84,7 +85,9 @@ const loadAhead = serverWorker('preloadProfile', {
 
 function* visit({ redirect }: ReturnType<typeof limitVisitProfile>): SagaIterator {
   // A count that can't be read keeps nobody out.
-  const isLimited: boolean = yield call(() => isLimitVisit().catch(() => false));
+  const isLimited: boolean = yield call(() =>
+    isLimitVisit().catch(report('counting visits', false)),
+  );
   if (isLimited) yield put(addModalQueue('limitVisitProfile'));
   else yield call(redirect);
 }

@@ -7,6 +7,7 @@ import { serverWorker } from '../core/server-worker';
 import { sameId } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
 import { readStored } from '../core/stored-session';
+import { report } from '../core/report';
 import { pauseAfter } from '../realtime/pauses';
 import { connectToRealTime, renewToken } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
@@ -53,7 +54,9 @@ async function loadChangedThreads({ data, filter }: ThreadListState): Promise<Me
 /** True once the list is as the server has it. */
 function* renewThreads(): SagaIterator<boolean> {
   const before: ThreadListState = yield select(selectList);
-  const threads: Message[] | null = yield call(() => loadChangedThreads(before).catch(() => null));
+  const threads: Message[] | null = yield call(() =>
+    loadChangedThreads(before).catch(report('renewing the conversations', null)),
+  );
   const now: ThreadListState = yield select(selectList);
   if (!threads || now.filter !== before.filter) return false;
   const merged = withChangesSince(before.data, now.data, threads);

@@ -81,6 +81,7 @@ export class ChatConnection {
       this.become('online');
       this.keepAlive();
     } catch {
+      // A line that doesn't open is the network's daily bread.
       this.lose(attempt);
     }
   }
@@ -94,6 +95,7 @@ export class ChatConnection {
     this.become('offline');
     if (!left) return;
     if (status === 'online') {
+      // The server also notices that the line has gone.
       left.send(xml('presence', { type: 'unavailable' })).catch(() => {});
     }
     leave(left);

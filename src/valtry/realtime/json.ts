@@ -5,6 +5,7 @@ export function parseRecord<Value extends object>(text: string | null | undefine
     const value: unknown = JSON.parse(text);
     return typeof value === 'object' && !Array.isArray(value) ? (value as Value | null) : null;
   } catch {
+    // Any member can send what is none.
     return null;
   }
 }

@@ -56,10 +56,12 @@ export function leave(client: Client) {
   const over = new Error('The connection is over');
   client.emit('error', over);
   client.iqCaller.handlers.forEach(({ promise, reject }) => {
+    // Some wait for it no more.
     promise.catch(() => {});
     reject(over);
   });
   client.timeout = FAREWELL_TIMEOUT_MS;
+  // Over it is either way.
   client.stop().catch(() => {});
 }
 

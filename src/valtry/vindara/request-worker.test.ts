@@ -188,3 +188,22 @@ test('an answer to someone who has signed out meanwhile is not kept', async () =
   // What everybody shares still arrives.
   expect(types()).toContain('REQUEST_API_countries_SUCCESS');
 });
+
+test('a worker that crashes is reported, and a report that fails starts no other', async () => {
+  const asked: string[] = [];
+  answer = (request, response) => {
+    asked.push(request.url!);
+    response.end('{}');
+  };
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const onErrorHook = () => {
+    throw new Error('Broken');
+  };
+  store.dispatch(getData('regions', { onSuccessHook: onErrorHook, onErrorHook }));
+  store.dispatch(getData('errorTracking', { onSuccessHook: onErrorHook, onErrorHook }));
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  // The failed request and the crashed worker.
+  expect(asked.filter((path) => path === '/error-tracking')).toHaveLength(3);
+  expect(warn).toHaveBeenCalledTimes(2);
+  warn.mockRestore();
+});

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
-import { all, call } from 'redux-saga/effects';
+import { all, call, put } from 'redux-saga/effects';
 
+import { sendCatchError } from '../core/error-actions';
 import { allGlobalSaga } from '../core/request-worker';
 import { discoverySaga } from '../discovery/worker';
 import { invitingSaga } from '../invitations/send-worker';
@@ -40,6 +41,7 @@ function* keepApart(area: () => SagaIterator): SagaIterator {
     yield call(area);
   } catch (error) {
     console.error('An area of the workers has stopped:', error);
+    yield put(sendCatchError(error, `Workers of ${area.name}`));
   }
 }
 

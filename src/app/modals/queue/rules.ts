@@ -24,6 +24,7 @@ async function readRegistration(): Promise<Registration> {
     const text = await storage.getItem('register_success_free_invitation');
     return JSON.parse(text ?? '') ?? {};
   } catch {
+    // Nobody has signed up on this device.
     return {};
   }
 }

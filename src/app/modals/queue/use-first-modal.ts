@@ -5,6 +5,7 @@ import { useSelector, useStore } from 'react-redux';
 import {
   addModalQueue,
   getSigninSuccess,
+  report,
   selectIsMan,
   setActiveModal,
   setIsHighlightInvitationDisplayed,
@@ -81,7 +82,7 @@ export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAski
           store.dispatch(addModalQueue(name));
     };
     // Two at a time would both find the same offer due.
-    lastRun.current = lastRun.current.then(check).catch(() => {});
+    lastRun.current = lastRun.current.then(check).catch(report('choosing a first offer'));
   }, [canCheck, screen, comebackFrom, list, store]);
 
   useEffect(() => {

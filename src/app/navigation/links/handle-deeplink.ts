@@ -1,3 +1,4 @@
+import { report } from '@dmrdev/valtry';
 import { storage } from '@/platform/storage';
 
 import { openLinkInappbrowser } from '../in-app-browser';
@@ -30,7 +31,7 @@ export async function handleDeeplink({ url: link, isShown, ...on }: Arrival) {
   if (!url) return;
   const hasSession = Boolean(await storage.getItem('token'));
   const to = isTracked(url)
-    ? await handleSendingblueUrl(url, hasSession).catch(() => null)
+    ? await handleSendingblueUrl(url, hasSession).catch(report('following a tracked link', null))
     : readLink(url, hasSession);
 
   switch (to?.kind) {

@@ -1,4 +1,4 @@
-import type { LinkCredentials } from '@dmrdev/valtry';
+import { report, type LinkCredentials } from '@dmrdev/valtry';
 import { engagement } from '@/platform/engagement';
 import { links } from '@/platform/links';
 import { push, type PushMessage } from '@/platform/push';
@@ -22,7 +22,7 @@ let launchTap: PushMessage | null = null;
  * the first screen, so that a link that signs in doesn't show the welcome first.
  */
 export async function readLaunchLink() {
-  launchTap = await push.getInitialMessage().catch(() => null);
+  launchTap = await push.getInitialMessage().catch(report('reading the launch message', null));
   const tapped = engagement.linkOf(launchTap);
   const url = parseOwnLink(tapped ?? (await links.getLaunchLink()) ?? '');
   if (!url) return;

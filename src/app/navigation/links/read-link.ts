@@ -39,6 +39,7 @@ function toOffer(id = ''): Destination {
     const offer = Number(id) ? id : atob(decodeURIComponent(id));
     return offer ? { kind: 'code', code: `subscription/${offer}` } : null;
   } catch {
+    // Anybody can write such a link.
     return null;
   }
 }

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 
 import {
   clearCurrentCall,
+  report,
   useReduxStoreEventListener,
   type ApplicationState,
   type XmppChatBody,
@@ -30,7 +31,10 @@ export function IncomingCallHost() {
         setCalls(loaded);
         loaded?.line.receive(store, body);
       })
-      .catch(() => void store.dispatch(clearCurrentCall()));
+      .catch((error) => {
+        report('receiving a call')(error);
+        store.dispatch(clearCurrentCall());
+      });
   });
 
   return (

@@ -1,6 +1,6 @@
 import type { Dispatch, Store } from 'redux';
 
-import { LIST_SIZE_USER, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
+import { LIST_SIZE_USER, report, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
 import { permissions } from '@/platform/permissions';
 import { getPosition } from '@/platform/position';
 import { storage, type StoredKey } from '@/platform/storage';
@@ -46,7 +46,7 @@ function loadLists(dispatch: Dispatch, position?: Coordinates) {
 }
 
 async function loadListsNearby(dispatch: Dispatch) {
-  const found = await findPosition().catch(() => undefined);
+  const found = await findPosition().catch(report('locating the member', undefined));
   const position = found && { latitude: found.latitude, longitude: found.longitude };
   if (position) dispatch(setGeolocation({ coords: position }));
   loadLists(dispatch, position);
@@ -65,7 +65,7 @@ let early: Promise<void> | undefined;
 
 /** Whoever comes back has their first tab loaded while its screen is still being built. */
 export const loadEarly = (dispatch: Dispatch) => {
-  early = loadWithoutAsking(dispatch).catch(() => {});
+  early = loadWithoutAsking(dispatch).catch(report('loading the first tab early'));
 };
 
 /** Loads the lists of the first tab once it is settled whether the member may be located. */

@@ -4,6 +4,7 @@ import type { Dispatch } from 'redux';
 
 import {
   getMyProfile,
+  report,
   sendFirebaseClickEvent,
   useReduxStoreEventListener,
   type RenewedToken,
@@ -18,8 +19,6 @@ import { takeLaunchTap } from '@/app/navigation/links/launch-link';
 import { routePush, type PushData } from '@/app/navigation/push-routes';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { checkPushToken, registerDevice } from '@/app/service/register-device';
-
-const ignore = () => {};
 
 async function followTap(dispatch: Dispatch, data?: PushData | null) {
   if (!data?.deeplink) return;
@@ -55,17 +54,17 @@ async function takeKeptTap() {
 
 function initFirebaseClickEvent(dispatch: Dispatch) {
   const follow = async (message: PushMessage | null) => {
-    const kept = await takeKeptTap().catch(() => null);
+    const kept = await takeKeptTap().catch(report('reading a tapped message', null));
     // An older tap that was kept must not take the place of this one.
     await followTap(dispatch, message?.data?.deeplink ? message.data : kept);
   };
-  follow(takeLaunchTap()).catch(ignore);
-  return push.onOpened((message) => void follow(message).catch(ignore));
+  follow(takeLaunchTap()).catch(report('following a push message'));
+  return push.onOpened((message) => void follow(message).catch(report('following a push message')));
 }
 
 function initFirebase(dispatch: Dispatch) {
   engagement.showPendingMessage();
-  checkPushToken(dispatch).catch(ignore);
+  checkPushToken(dispatch).catch(report('registering the device'));
 }
 
 /** Push messages, for as long as a member is signed in. */
@@ -76,11 +75,15 @@ export function useFirebase() {
   useEffect(() => initFirebase(dispatch), [dispatch]);
   useOnForegroundBackground(() => initFirebase(dispatch));
   useEffect(
-    () => push.onTokenChange((token) => void checkPushToken(dispatch, token).catch(ignore)),
+    () =>
+      push.onTokenChange(
+        (token) => void checkPushToken(dispatch, token).catch(report('registering the device')),
+      ),
     [dispatch],
   );
   useReduxStoreEventListener<RenewedToken | undefined>('renewTokenSuccess', (renewal) => {
-    if (renewal?.shouldUpdateDevice) registerDevice(dispatch).catch(ignore);
+    if (renewal?.shouldUpdateDevice)
+      registerDevice(dispatch).catch(report('registering the device'));
   });
 
   useEffect(() => initFirebaseClickEvent(dispatch), [dispatch]);
@@ -94,6 +97,8 @@ export function useFirebase() {
       const uuid = Number(await storage.getItem('uuid'));
       if (data.notif_type === 'reset_profile' && uuid) dispatch(getMyProfile(uuid));
     }
-    return push.onForegroundMessage((message) => void receive(message).catch(ignore));
+    return push.onForegroundMessage(
+      (message) => void receive(message).catch(report('receiving a push message')),
+    );
   }, [dispatch, reloadApp]);
 }

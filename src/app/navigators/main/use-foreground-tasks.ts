@@ -3,6 +3,7 @@ import { useDispatch, useStore } from 'react-redux';
 import {
   checkServiceClientOpen,
   getMyProfile,
+  report,
   selectIsInCall,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -33,8 +34,8 @@ export function useForegroundTasks(openPromotion: () => void) {
   }
 
   useOnForegroundBackground(() => {
-    if (isIos) push.setBadge(0).catch(() => {});
-    followMarks().catch(() => {});
+    if (isIos) push.setBadge(0).catch(report('clearing the badge'));
+    followMarks().catch(report('following a push message'));
     openPromotion();
     if (!selectIsInCall(store.getState())) HeadlessJsService.stop();
     // The camera and the photo library hand over what they have before this ends.

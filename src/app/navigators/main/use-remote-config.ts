@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 
-import { getCanExpressPay, type ApplicationState } from '@dmrdev/valtry';
+import { getCanExpressPay, report, type ApplicationState } from '@dmrdev/valtry';
 import { remoteConfig } from '@/platform/remote-config';
 import { storage } from '@/platform/storage';
 
@@ -24,7 +24,7 @@ export function useRemoteConfig() {
       void setAnalyticsUserProperties(store.getState().monprofil.monprofil);
       store.dispatch(getCanExpressPay('android'));
     }
-    initRemoteConfig().catch(() => {});
-    return remoteConfig.onUpdate(() => void update().catch(() => {}));
+    initRemoteConfig().catch(report('reading the remote settings'));
+    return remoteConfig.onUpdate(() => void update().catch(report('updating the remote settings')));
   }, [store]);
 }

@@ -5,6 +5,7 @@ import {
   addVisitedUser,
   getMyProfile,
   ListUserService,
+  report,
   updateVisit,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -33,7 +34,7 @@ export function useVisit(uuid?: number, isBack?: boolean) {
     const source = ListUserService.getCurrentList();
     dispatch(addVisitedUser(uuid));
     void client.updateVisit(uuid, source);
-    updateVisit(uuid).catch(() => {});
+    updateVisit(uuid).catch(report('counting a visit'));
     forgetOldProfiles(queries);
     if (!isBack) return;
     const uriVariables = { uuid };

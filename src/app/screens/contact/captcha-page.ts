@@ -43,6 +43,7 @@ export function readToken(text: string): string | undefined {
     const { type, token } = JSON.parse(text);
     return type === 'token' && typeof token === 'string' ? token : undefined;
   } catch {
+    // The page says other things, too.
     return undefined;
   }
 }

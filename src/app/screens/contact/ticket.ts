@@ -1,4 +1,4 @@
-import type { TicketCategory } from '@dmrdev/valtry';
+import { report, type TicketCategory } from '@dmrdev/valtry';
 import type { OptionId } from '@/app/components/fields';
 import { isEmail } from '@/app/helpers/validators';
 import { device, deviceOS } from '@/platform/device';
@@ -47,7 +47,7 @@ async function describeDevice(xmppConnected?: boolean) {
     model: device.model,
     os: deviceOS,
     osVersion: device.osVersion,
-    userAgent: await device.getUserAgent().catch(() => ''),
+    userAgent: await device.getUserAgent().catch(report('naming the browser', '')),
   });
 }
 

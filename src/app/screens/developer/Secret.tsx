@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { listLanguages, type EnvironmentProfile } from '@dmrdev/valtry';
+import { listLanguages, report, type EnvironmentProfile } from '@dmrdev/valtry';
 import { Back } from '@/app/components/Back';
 import { ContainerColor } from '@/app/components/ContainerColor';
 import {
@@ -62,10 +62,7 @@ function SecretScreen(props: ScreenProps<'Secret'> & FormProps<SecretValues>) {
   const fill = (profile: EnvironmentProfile) => initialFormValues(profile).then(initialize);
   // What can't be read leaves the form empty; choosing a mode fills it.
   const open = useEffectEvent(
-    () =>
-      void readStoredProfile()
-        .then(fill)
-        .catch(() => {}),
+    () => void readStoredProfile().then(fill).catch(report('reading the environment')),
   );
   useEffect(() => open(), []);
 

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 
-import { displayError } from '@dmrdev/valtry';
+import { displayError, report } from '@dmrdev/valtry';
 import { CustomStatusBar } from '@/app/components/CustomStatusBar';
 import { TextWithLinks } from '@/app/components/rich-text/TextWithLinks';
 import { PrimaryText } from '@/app/components/text';
@@ -31,9 +31,7 @@ const refusal = { referrer: 'signin' } as const;
 function useLastLogin() {
   const [lastLogin, setLastLogin] = useState<LoginValues>();
   useEffect(() => {
-    readLastLogin()
-      .then(setLastLogin)
-      .catch(() => {});
+    readLastLogin().then(setLastLogin).catch(report('reading the last login'));
   }, []);
   return lastLogin;
 }

@@ -1,3 +1,4 @@
+import { report } from '@dmrdev/valtry';
 import { hasSecureStore, storage } from '@/platform/storage';
 
 import type { LoginType, LoginValues } from './credentials';
@@ -12,8 +13,8 @@ const LOGINS = {
 function parse(phone: string | null): LoginValues['phone_number'] {
   try {
     return phone ? JSON.parse(phone) : undefined;
-  } catch {
-    return undefined;
+  } catch (error) {
+    return report('reading the last phone number', undefined)(error);
   }
 }
 

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import {
   getSignin,
+  report,
   setAuthInfo,
   type ApplicationState,
   type AuthInformation,
@@ -41,11 +42,12 @@ export function useSignIn({ onEnd, onRefused, onError }: SignInHandlers) {
 
   async function enter({ uuid, token, puk }: AuthInformation, submitted?: Submitted) {
     const { loginType, values } = submitted ?? {};
-    if (loginType && values) await keepLastLogin(loginType, values).catch(() => {});
+    if (loginType && values)
+      await keepLastLogin(loginType, values).catch(report('keeping the last login'));
     void LogService.sendLogAnalyticEvent(
       loginType === 'PHONE_NUMBER' ? ANALYTIC_EVENTS.LOGIN_PHONE : ANALYTIC_EVENTS.LOGIN_EMAIL,
     );
-    await followUpSignIn(dispatch, signin).catch(() => {});
+    await followUpSignIn(dispatch, signin).catch(report('following up a sign-in'));
     await NavigationService.init();
     dispatch(setAuthInfo({ uuid, token, puk }));
   }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { selectMe } from '@dmrdev/valtry';
+import { report, selectMe } from '@dmrdev/valtry';
 import { PrimaryText } from '@/app/components/text';
 import { inSentence } from '@/app/helpers/labels';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -33,7 +33,7 @@ function useIsRemembered() {
   useEffect(() => {
     Promise.all([getValueRememberDevice(), storage.getItem('uuid')])
       .then(([record, uuid]) => setIsRemembered(Boolean(record) && record?.uuid === uuid))
-      .catch(() => {});
+      .catch(report('reading the remembered device'));
   }, []);
   return isRemembered;
 }
@@ -51,7 +51,9 @@ export function ConfirmLogout({ onDismiss }: ModalComponentProps<'confirmLogout'
   async function logout() {
     setIsLeaving(true);
     // The member gets out also where the device can't remember them.
-    await rememberOrForget(isRemembered || isWanted, me.connectBy ?? '').catch(() => {});
+    await rememberOrForget(isRemembered || isWanted, me.connectBy ?? '').catch(
+      report('remembering the device'),
+    );
     onDismiss();
     await asyncLogout(dispatch);
   }

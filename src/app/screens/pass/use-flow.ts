@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { report } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { delay } from '@/app/helpers/values';
 
@@ -27,7 +28,7 @@ function useRecords() {
           whatDislike,
           whatExp,
         )
-        .catch(() => ({}));
+        .catch(report('recording the exit survey', {}));
       if (!isFurther && 'feedback_id' in reply)
         number.current = Number(reply.feedback_id) || number.current;
     });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 
-import { displayError, updateVisit, type Utilisateur } from '@dmrdev/valtry';
+import { displayError, report, updateVisit, type Utilisateur } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { DefaultHeader, Failure } from '@/app/components';
 import { useOnChange, useOnValue, usePreventScreenShot } from '@/app/hooks';
@@ -47,7 +47,7 @@ export function Profile(screen: ScreenProps<'Profile'>) {
 
   useEffect(() => {
     if (!uuid) return;
-    updateVisit(uuid).catch(() => {});
+    updateVisit(uuid).catch(report('counting a visit'));
     if (source !== undefined) void VindaraClient.getInstance().updateVisit(uuid, source);
   }, [source, uuid]);
 

@@ -6,6 +6,7 @@ import { useSelector, useStore } from 'react-redux';
 import {
   getDeeplinkSigninRememberMe,
   onClearDataSignIn,
+  report,
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { INVALID_RESPONSE } from '@dmrdev/valtry/core/http';
@@ -47,9 +48,7 @@ export function useRememberedDevice() {
   const isFetching = useSelector((state: ApplicationState) => state.signin.isFetching);
 
   useEffect(() => {
-    readValidRecord()
-      .then(setRecord)
-      .catch(() => {});
+    readValidRecord().then(setRecord).catch(report('reading the remembered device'));
   }, []);
 
   useUndoLeftSignIn(isWaiting);

@@ -3,6 +3,7 @@ import type { Store } from 'redux';
 import {
   clearCurrentCall,
   ECallEndType,
+  report,
   setLocalTrack,
   setRemoteTrack,
   type ApplicationState,
@@ -84,7 +85,7 @@ export class CallSession {
   start() {
     if (this.isOver) return;
     this.cleanUps.push(...watchSurroundings(this));
-    (this.announcement ? this.prepare() : this.place()).catch(() => this.fail());
+    (this.announcement ? this.prepare() : this.place()).catch(this.breakOff);
   }
 
   follow(signal: CallSignal) {
@@ -97,7 +98,7 @@ export class CallSession {
       case 'accept':
         return void this.send('partnerAnswered');
       case 'accept_response':
-        return void this.yieldTo(signal.identify).catch(() => {});
+        return void this.yieldTo(signal.identify).catch(report('yielding a call'));
       case 'cancel':
       case 'deny':
       case 'end':
@@ -111,7 +112,7 @@ export class CallSession {
   toggleSpeaker = () => this.send('toggleSpeaker');
 
   answer = () => {
-    if (this.send('answer')) this.accept().catch(() => this.fail());
+    if (this.send('answer')) this.accept().catch(this.breakOff);
   };
 
   hangUp = () => {
@@ -180,11 +181,14 @@ export class CallSession {
       this.store.dispatch(setRemoteTrack(this.remoteStream.id));
       if (this.partner.name) this.send('ring');
     };
-    this.media
-      .receive(this.tokens)
-      .then(hear)
-      .catch(() => this.fail());
+    this.media.receive(this.tokens).then(hear).catch(this.breakOff);
   }
+
+  /** The member hears a busy tone, the developers the cause. */
+  private readonly breakOff = (error: unknown) => {
+    if (!this.isOver) report('a call')(error);
+    this.fail();
+  };
 
   private async accept() {
     const identify = await device.getUniqueId();

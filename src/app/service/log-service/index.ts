@@ -158,6 +158,7 @@ export const LogService = {
       if (!(await isProduction())) return;
       if (isForAnalytics) {
         const profile = { mode: 'prod' };
+        // Measuring that fails ends there, as above.
         sendLogConfirmRegisterEventFirebase(campaign, userId, entity, profile).catch(() => {});
       }
       if (!isForAttribution) return;

@@ -1,6 +1,6 @@
 import { useSelector, useStore } from 'react-redux';
 
-import { hideRatingApp, type ApplicationState } from '@dmrdev/valtry';
+import { hideRatingApp, report, type ApplicationState } from '@dmrdev/valtry';
 import { useWasOpened } from '@/app/hooks/use-was-opened';
 
 import { AppRatingModal } from './AppRatingModal';
@@ -16,7 +16,9 @@ export function AppRating() {
   return (
     <AppRatingModal
       key={member}
-      onAccept={(rating, review) => void onRequestAppRating(store, rating, review).catch(() => {})}
+      onAccept={(rating, review) =>
+        void onRequestAppRating(store, rating, review).catch(report('sending a rating'))
+      }
       onDismiss={() => store.dispatch(hideRatingApp())}
       visible={isAsked}
     />

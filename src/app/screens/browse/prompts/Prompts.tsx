@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import {
   displayIncognitoTooltip,
   hideBuySuperInvitationModal,
+  report,
   setActiveModalSearchScreen,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -66,7 +67,7 @@ export function Prompts({ isMemberShown, visitsLeft, firstInvited, openPaywall }
     if (due !== 'incognitoTooltip') return;
     const timer = setTimeout(() => {
       dispatch(displayIncognitoTooltip(true));
-      storage.setItem(TOOLTIP_SEEN, 'true').catch(() => {});
+      storage.setItem(TOOLTIP_SEEN, 'true').catch(report('closing a hint'));
     }, PAUSE);
     return () => clearTimeout(timer);
   }, [dispatch, due]);

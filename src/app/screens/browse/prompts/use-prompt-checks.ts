@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 
-import { addModalQueueSearchScreen, type ApplicationState } from '@dmrdev/valtry';
+import { addModalQueueSearchScreen, report, type ApplicationState } from '@dmrdev/valtry';
 import { useOnChange } from '@/app/hooks';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { storage } from '@/platform/storage';
@@ -67,7 +67,7 @@ export function usePromptChecks(isWatching: boolean, visitsLeft = Infinity) {
 
   useEffect(() => {
     if (!isSettled) return;
-    const timer = setTimeout(() => check().catch(() => {}), SETTLING);
+    const timer = setTimeout(() => check().catch(report('choosing a prompt')), SETTLING);
     return () => clearTimeout(timer);
   }, [backs, isIncognito, isSettled, supers, visitsLeft]);
 }

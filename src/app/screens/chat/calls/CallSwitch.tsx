@@ -8,6 +8,7 @@ import {
   EHiddenNotice,
   EStatusCall,
   getCanSendMessage,
+  report,
   updateNoticeCall,
 } from '@dmrdev/valtry';
 import { Row, Span, SwitchComponent } from '@/app/components';
@@ -24,7 +25,7 @@ async function allowCalls(toUserId: number, isAllowed: boolean) {
   if (!isAllowed) return;
   // Calls are on by now, whatever becomes of the notice about it.
   const data = { type: EHiddenNotice.STATUS_REACTIVATE };
-  await updateNoticeCall({ toUserId, data }).catch(() => {});
+  await updateNoticeCall({ toUserId, data }).catch(report('telling that calls are on'));
 }
 
 /** Turns calls with this partner off and on, once both have agreed to them. */

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
+import { report } from '@dmrdev/valtry';
 import { BtnText } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { LIGHT_STYLES } from '@/app/theme';
@@ -35,7 +36,8 @@ function countDown(uuid: number, time: number, onTick: (left: number) => void) {
   let isStopped = false;
 
   async function start() {
-    const atStart = time + WAIT_SECONDS - (await readServerTime(uuid).catch(() => NaN));
+    const atStart =
+      time + WAIT_SECONDS - (await readServerTime(uuid).catch(report('asking for the time', NaN)));
     if (isStopped) return;
     if (Number.isNaN(atStart)) return void (timer = setTimeout(start, RETRY_AFTER));
     // Ticks aren't counted: they stand still while the app is out of sight.
@@ -45,7 +47,7 @@ function countDown(uuid: number, time: number, onTick: (left: number) => void) {
     tick();
   }
   void readStored(uuid)
-    .catch(() => 0)
+    .catch(report('reading the time left', 0))
     .then((stored) => !isStopped && onTick((left = stored || left)))
     .then(start);
 
@@ -53,7 +55,9 @@ function countDown(uuid: number, time: number, onTick: (left: number) => void) {
     isStopped = true;
     clearInterval(timer);
     const record = JSON.stringify({ dataTime: toShown(left), idYou: uuid });
-    (left > 0 ? storage.setItem(STORED, record) : storage.removeItem(STORED)).catch(() => {});
+    (left > 0 ? storage.setItem(STORED, record) : storage.removeItem(STORED)).catch(
+      report('keeping the time left'),
+    );
   };
 }
 

@@ -1,3 +1,4 @@
+import { report } from '@dmrdev/valtry';
 import { playSound, type Sound } from '@/platform/player';
 import { createSignal } from '@/platform/signal';
 
@@ -41,7 +42,7 @@ export const AudioPlayerManager = {
     playback = { key, state: 'Loading', position: 0, duration: 0 };
     changes.emit();
 
-    const address = await findAddress().catch(() => undefined);
+    const address = await findAddress().catch(report('finding a voice message', undefined));
     if (attempt !== mine) return;
     if (!address) return stop();
     sound = playSound(address, {

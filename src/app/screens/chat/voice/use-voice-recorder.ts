@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { report } from '@dmrdev/valtry';
 import { formatTimeCall } from '@/app/helpers';
 import { useOnAppStateChange, useSyncedRef, useUnmountEffect } from '@/app/hooks';
 import { startRecording, type RecorderProgress, type Recording } from '@/platform/recorder';
@@ -72,7 +73,7 @@ export function useVoiceRecorder(options: RecorderOptions) {
       return recording.discard();
     }
     if (length >= LONGEST) latest.current.onWarning('reach_limit_recording_time');
-    const voice = await recording.stop().catch(() => undefined);
+    const voice = await recording.stop().catch(report('ending a recording', undefined));
     if (voice) latest.current.onSend({ voice, voice_length: formatTimeCall(length), meters });
     else latest.current.onWarning('error_try_again');
   }
@@ -90,7 +91,9 @@ export function useVoiceRecorder(options: RecorderOptions) {
   async function recordVoice() {
     const take: Take = { length: 0, meters: [] };
     current.current = take;
-    const recording = await startRecording((progress) => follow(take, progress)).catch(() => {});
+    const recording = await startRecording((progress) => follow(take, progress)).catch(
+      report('beginning a recording'),
+    );
     // The member has let go meanwhile.
     if (current.current !== take) return recording?.discard();
     if (!recording) return cancelRecordingVoice();

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { report } from '@dmrdev/valtry';
 import { TextRenderer } from '@/app/components';
 import { Back } from '@/app/components/Back';
 import { useDictionary } from '@/app/hooks';
@@ -23,7 +24,7 @@ export function CriteriaAlert({ score = 0 }: { score?: number }) {
 
   function close() {
     setIsWanted(false);
-    storage.setItem(CLOSED, 'true').catch(() => {});
+    storage.setItem(CLOSED, 'true').catch(report('closing a hint'));
   }
 
   if (!isWanted || !(Number(score) < ENOUGH)) return null;

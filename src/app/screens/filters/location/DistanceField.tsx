@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
-import { getDistanceSteps, type ApplicationState } from '@dmrdev/valtry';
+import { getDistanceSteps, report, type ApplicationState } from '@dmrdev/valtry';
 import { Link, Row, Span, SwitchAnimated } from '@/app/components';
 import { useSearch } from '@/app/components/fields/choices/search';
 import { useDictionary } from '@/app/hooks';
@@ -43,7 +43,7 @@ export function DistanceField({ distance, onChange, ...around }: DistanceFieldPr
   const [slid, setSlid] = useState(distance ?? steps[0]);
 
   async function switchOn() {
-    if (!(await askForLocation(dispatch).catch(() => false))) return;
+    if (!(await askForLocation(dispatch).catch(report('asking for the position', false)))) return;
     onChange(slid);
     if (!selectPosition(getState()).latitude) await locate(dispatch);
   }

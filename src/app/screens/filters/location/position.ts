@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 
-import { displayError, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
+import { displayError, report, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
 import { isGranted } from '@/app/helpers/permissions';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
@@ -11,10 +11,14 @@ export const selectPosition = ({ geolocation }: ApplicationState) => geolocation
 
 /** Stores where the device is, if the member has allowed that; tells whether it could. */
 export async function locate(dispatch: Dispatch) {
-  const status = await permissions.check('location').catch(() => 'unavailable' as const);
+  const status = await permissions
+    .check('location')
+    .catch(report('reading a permission', 'unavailable' as const));
   const position = isGranted(status) && (await getPosition());
   if (!position) return false;
-  storage.setItem('lastFetchLocation', String(Math.floor(Date.now() / 1000))).catch(() => {});
+  storage
+    .setItem('lastFetchLocation', String(Math.floor(Date.now() / 1000)))
+    .catch(report('noting when the device was located'));
   dispatch(setGeolocation(position));
   return true;
 }

@@ -5,6 +5,7 @@ import {
   getMyProfile,
   getStatistic,
   isLimitVisit,
+  report,
   setActiveModal,
   setSuccessSkipModal,
   type ApplicationState,
@@ -48,7 +49,7 @@ export async function afterSend(
 
   if ([modal.active, ...modal.queue].includes('limitVisitProfile')) dispatch(setActiveModal(''));
   // A count that can't be read keeps nobody out.
-  if (await isLimitVisit().catch(() => false)) {
+  if (await isLimitVisit().catch(report('counting visits', false))) {
     setTimeout(() => dispatch(addModalQueue('limitVisitProfile')), CLOSING);
     return;
   }

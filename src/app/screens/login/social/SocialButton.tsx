@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { checkGoogleApple, displayError } from '@dmrdev/valtry';
+import { checkGoogleApple, displayError, report } from '@dmrdev/valtry';
 import { PrimaryText } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { getAppname } from '@/app/constants/brand';
@@ -74,7 +74,8 @@ export function SocialButton({
       else if (provider === 'facebook' && !showsProfile(identity))
         stop('you_must_give_permission_to_access_data');
       else dispatch(checkGoogleApple(toAccount(identity, register), isVerify));
-    } catch {
+    } catch (error) {
+      report(`signing in with ${provider}`)(error);
       stop('an_error_occurred_while_logging_in_please_try_again');
     }
   }

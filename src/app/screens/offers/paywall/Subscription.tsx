@@ -2,7 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { getCanExpressPay, getData, selectIsMan, type ApplicationState } from '@dmrdev/valtry';
+import {
+  getCanExpressPay,
+  getData,
+  report,
+  selectIsMan,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 
 import { useBackKey, useLater, useOnChange } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -43,7 +49,9 @@ export function Subscription(props: ScreenProps<'Subscription'>) {
 
   function onPurchase() {
     const key = 'fromClickMyCriteria';
-    (fromClickMyCriteria ? storage.setItem(key, 'true') : storage.removeItem(key)).catch(() => {});
+    (fromClickMyCriteria ? storage.setItem(key, 'true') : storage.removeItem(key)).catch(
+      report('noting where a purchase began'),
+    );
     unlessPaused(() => choice.offerSelected && setIsBusy(startCardPayment(choice.offerSelected)));
   }
 

@@ -6,6 +6,7 @@ import {
   addModalQueue,
   InvitationState,
   isLimitVisit,
+  report,
   setActiveModal,
   setSuccessSkipModal,
   updateContactRequest,
@@ -49,7 +50,8 @@ export function useContactActions(props: ProfileViewProps) {
     const { active, queue } = getState().modal;
     if (active === LIMIT || queue.includes(LIMIT)) dispatch(setActiveModal(''));
     // A count that can't be read keeps nobody out.
-    if (await isLimitVisit().catch(() => false)) return void dispatch(addModalQueue(LIMIT));
+    if (await isLimitVisit().catch(report('counting visits', false)))
+      return void dispatch(addModalQueue(LIMIT));
     if (!props.isLast) dispatch(setSuccessSkipModal('SKIP'));
     onSkip?.(true);
   }

@@ -6,6 +6,7 @@ import {
   ContactRequest,
   InvitationState,
   isLimitVisit,
+  report,
   type ApplicationState,
   type Report,
 } from '@dmrdev/valtry';
@@ -16,7 +17,7 @@ import type { ProfileViewProps } from '../body/types';
 import { asConnected } from './connected';
 
 export const noteSuperInvitationOffer = () =>
-  storage.setItem('canShowSuperInvitation', 'true').catch(() => {});
+  storage.setItem('canShowSuperInvitation', 'true').catch(report('noting an offer'));
 
 /** Follows what has been done about the shown member, from here or from any other screen. */
 export function useFollowUps(props: ProfileViewProps) {
@@ -36,7 +37,7 @@ export function useFollowUps(props: ProfileViewProps) {
     if (!isShown(data?.META?.uuid)) return;
     if (!isBrowsing && !isPerfectMatch) return refetchProfile?.();
     later(async () => {
-      const isLimited = await isLimitVisit().catch(() => false);
+      const isLimited = await isLimitVisit().catch(report('counting visits', false));
       onSkip?.();
       // The member stays on display, and has to show as blocked.
       if (isLimited) refetchProfile?.();

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { BounceIn } from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 
-import { setAppliedPromoCode } from '@dmrdev/valtry';
+import { report, setAppliedPromoCode } from '@dmrdev/valtry';
 
 import { CardButton, PrimaryText, TextInput } from '@/app/components';
 import { ClearButton } from '@/app/components/fields/ClearButton';
@@ -67,7 +67,7 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
   }
 
   async function paste() {
-    const text = await readClipboard().catch(() => '');
+    const text = await readClipboard().catch(report('pasting a code', ''));
     if (text) changeCode(text);
   }
 

@@ -22,8 +22,7 @@ export const redeemCode = (code: string, confirm: unknown) =>
     return {} as ApiResponse;
   });
 
-const isRefused = (failure: unknown) =>
-  isAxiosError(failure) && Number(failure.response?.status) < 500;
+const isRefused = (failure: unknown) => isAxiosError(failure) && failure.response?.status === 400;
 
 /** The offer that a code opens. Rejects when the code is refused. */
 export async function checkCode(code: string): Promise<AppliedCode | undefined> {

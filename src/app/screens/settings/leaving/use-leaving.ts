@@ -5,6 +5,7 @@ import type { Store } from 'redux';
 import {
   deleteMyAccount,
   displayError,
+  report,
   resetReduxData,
   suspendMyAccount,
   type ApplicationState,
@@ -89,8 +90,10 @@ export function useLeaving(isVisible: boolean) {
     const { success, data, error } = await deletion.send(deleteMyAccount());
     if (error || !success) return;
     void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.DELETION_VALIDATED);
-    await removeValueRememberDevice(uuid).catch(() => {});
-    const feedbackUrl = await getFeedbackUrl(uuid, data?.META?.params?.security).catch(() => '');
+    await removeValueRememberDevice(uuid).catch(report('forgetting the device'));
+    const feedbackUrl = await getFeedbackUrl(uuid, data?.META?.params?.security).catch(
+      report('finding the farewell questions', ''),
+    );
     await signOut({ mode: 'DELETE', feedbackUrl });
   }
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { selectMe } from '@dmrdev/valtry';
+import { report, selectMe } from '@dmrdev/valtry';
 import { appConsentStatus, askConsentAgain, onConsentAnswer } from '@/app/helpers/consent';
 import { useDictionary } from '@/app/hooks';
 import { applyConsent, setAnalyticsUserProperties } from '@/app/service/measurement';
@@ -31,7 +31,7 @@ export function Measuring({ icon }: Pick<MenuItemProps, 'icon'>) {
     <MenuItem
       icon={icon}
       label="consent_title"
-      onPress={() => void change().catch(() => {})}
+      onPress={() => void change().catch(report('changing the consent'))}
       tag={isGiven === undefined ? undefined : getDico(isGiven ? 'yes' : 'no')}
     />
   );

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { report } from '@dmrdev/valtry';
 import { isGranted } from '@/app/helpers/permissions';
 import { useOnForegroundBackground, useOnValue } from '@/app/hooks';
 import { links } from '@/platform/links';
@@ -25,6 +26,6 @@ export function usePushPermission() {
   return {
     isAllowed: isGranted(status),
     isBlocked: status === 'blocked',
-    allow: () => void ask().catch(ignore),
+    allow: () => void ask().catch(report('asking for notifications')),
   };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { report } from '@dmrdev/valtry';
 import { SelectBox, type OptionId } from '@/app/components';
 import type { ScreenProps } from '@/app/navigation';
 import { judgeConnection } from '@/app/service/connection-check';
@@ -14,7 +15,8 @@ const SIDES = [
 ];
 
 /** A check that fails keeps nobody out. */
-const isRefused = async () => (await judgeConnection().catch(() => null)) === 'refused';
+const isRefused = async () =>
+  (await judgeConnection().catch(report('checking the connection', null))) === 'refused';
 
 /** The first step. The connection is looked at while the member chooses. */
 export function GenderForm({ navigation }: ScreenProps<'EntityForm'>) {

@@ -7,6 +7,7 @@ import {
   clearCheckGoogleApple,
   getRegistration,
   getSigninSuccess,
+  report,
   setAuthInfo,
   type ApplicationState,
   type AuthInformation,
@@ -39,7 +40,9 @@ function logComeback(reason: string) {
 /** On the day of the sign-up a man is told of his free invitations. */
 function noteRegistration({ uuid, entity }: AuthInformation) {
   const record = { dateCreate: dayjs().format('YYYY-MM-DD HH:mm:ss'), uuid, entity };
-  storage.setItem('register_success_free_invitation', JSON.stringify(record)).catch(() => {});
+  storage
+    .setItem('register_success_free_invitation', JSON.stringify(record))
+    .catch(report('noting the sign-up'));
 }
 
 /**
@@ -78,7 +81,7 @@ export function useAccountCreation(onSignedIn: () => void) {
   function enter(session: AuthInformation) {
     const oldAccount = store.getState().checkGoogleApple.data?.reactivate_user;
     void NavigationService.init();
-    registerDevice(dispatch).catch(() => {});
+    registerDevice(dispatch).catch(report('registering the device'));
     onSignedIn();
     dispatch(forgetAnswers());
     dispatch(clearCheckGoogleApple());

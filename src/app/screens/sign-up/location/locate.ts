@@ -1,4 +1,4 @@
-import { getCitiesForGeoLocation } from '@dmrdev/valtry';
+import { getCitiesForGeoLocation, report } from '@dmrdev/valtry';
 import { permissions } from '@/platform/permissions';
 import { getPosition, type Position } from '@/platform/position';
 import { storage } from '@/platform/storage';
@@ -12,8 +12,8 @@ export async function locate(): Promise<Position | 'refused' | 'unknown'> {
     const answer = await permissions.request('location');
     if (answer === 'blocked') await storage.setItem('locationBlocked', 'true');
     return (answer === 'granted' && (await getPosition())) || 'refused';
-  } catch {
-    return 'unknown';
+  } catch (error) {
+    return report('locating a newcomer', 'unknown' as const)(error);
   }
 }
 

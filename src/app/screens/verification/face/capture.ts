@@ -1,3 +1,4 @@
+import { report } from '@dmrdev/valtry';
 import { delay } from '@/app/helpers/values';
 import { getPictureSize, resizePicture } from '@/platform/pictures';
 
@@ -21,7 +22,7 @@ export async function capture(takePhoto: () => Promise<string | undefined>) {
   let picture: string | undefined;
   for (let shot = 0; shot < SHOTS; shot++) {
     const pause = delay(SHOT_INTERVAL);
-    const uri = await takePhoto().catch(() => undefined);
+    const uri = await takePhoto().catch(report('photographing a face', undefined));
     if (!uri) break;
     picture ??= uri;
     const copy = shrink(uri, shot);

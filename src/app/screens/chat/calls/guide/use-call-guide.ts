@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
+import { report } from '@dmrdev/valtry';
 import { storage } from '@/platform/storage';
 
 const CALL_GUIDE_DISPLAY = 'callGuideDisplay';
@@ -15,7 +16,7 @@ export function useCallGuide() {
 
   function markSeen() {
     client.setQueryData(queryKey, false);
-    storage.setItem(CALL_GUIDE_DISPLAY, 'true').catch(() => {});
+    storage.setItem(CALL_GUIDE_DISPLAY, 'true').catch(report('closing the guide to calls'));
   }
 
   return { isNew, markSeen };
