@@ -104,6 +104,27 @@ test('who signs out without a network is signed out at the server once it is bac
   await expect.poll(() => server.world.sessionOf(session)).toBeUndefined();
 });
 
+for (const isFull of [true, false])
+  test(`a browser that ${isFull ? 'is full' : 'blocks site data'} serves a member until the page is left`, async ({
+    page,
+  }) => {
+    await page.addInitScript((isFull) => {
+      const refuse = () => {
+        throw new DOMException('Refused');
+      };
+      Storage.prototype.setItem = refuse;
+      if (!isFull) Object.defineProperty(window, 'localStorage', { get: refuse });
+    }, isFull);
+    // Nor does it know that it has shown this before.
+    const tour = page.getByTestId('tour-reaction-close-btn');
+    await page.addLocatorHandler(tour, () => tour.click());
+    await signIn(page, 'adam');
+    await page.getByTestId('tab-myaccount').click();
+    await expect(page.getByText('Adam').first()).toBeVisible();
+    await page.reload();
+    await expect(welcome(page)).toBeVisible();
+  });
+
 test('two tabs are one member, and become another together', async ({ page }) => {
   await signIn(page, 'adam');
   const other = await page.context().newPage();

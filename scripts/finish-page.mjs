@@ -15,8 +15,16 @@ const [ownLanguage, isSpoken] =
 /** Runs in the page: what a first screen needs comes beside the app's own scripts, not after them. */
 function preload(languages, ownLanguage, forMembers) {
   const find = (language) => languages.find((name) => name.includes(`/${language}-`));
-  const chosen = localStorage.getItem('language') || navigator.language.slice(0, 2);
-  const isMember = Boolean(localStorage.getItem('token'));
+  const read = (name) => {
+    try {
+      return localStorage.getItem(name);
+    } catch {
+      // Site data is blocked.
+      return null;
+    }
+  };
+  const chosen = read('language') || navigator.language.slice(0, 2);
+  const isMember = Boolean(read('token'));
   for (const href of [find(chosen) ?? find(ownLanguage), ...(isMember ? forMembers : [])])
     document.head.append(
       Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),

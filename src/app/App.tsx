@@ -10,11 +10,13 @@ import { GlobalProvider } from './start-up/GlobalProvider';
 import { Navigation } from './navigators/Navigation';
 import { Banner } from './navigators/Banner';
 import { queryClient } from './service/query-client';
+import { StartFailure } from './start-up/StartFailure';
 import { useStartUp } from './start-up/use-start-up';
 import { isDarkMode } from './theme';
 
 export function App() {
-  const store = useStartUp();
+  const { store, retry } = useStartUp();
+  if (retry) return <StartFailure onRetry={retry} />;
   // The splash screen still covers the app.
   if (!store) return null;
   return (

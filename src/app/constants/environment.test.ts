@@ -36,7 +36,7 @@ test('custom addresses stay, and get what they lack', async () => {
 });
 
 test('what is stored and broken never keeps the app from starting', async () => {
-  for (const broken of ['no JSON', '{"mode":"stage"}']) {
+  for (const broken of ['no JSON', '{"mode":"stage"}', '{"mode":"","api":{}}']) {
     await storage.setItem('envSet', broken);
     expect(await buildConfiguration()).toMatchObject({ mode: 'prod', api: getConfigs().api });
   }

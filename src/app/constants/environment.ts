@@ -65,17 +65,16 @@ export function getConfigs(name: string = 'prod'): EnvironmentProfile {
   };
 }
 
-const countFields = (record: object) => Object.keys(record).length;
-
 /** Brings a stored profile of an older shape up to date, unless its addresses are custom ones. */
 export async function checkFieldInObjectConfig(
   stored: EnvironmentProfile,
 ): Promise<EnvironmentProfile> {
   const builtIn = getConfigs(stored.mode);
-  const hasShape =
-    countFields(stored.api) === countFields(builtIn.api) &&
-    countFields(stored.Configs) === countFields(builtIn.Configs);
-  if (!stored.mode || hasShape) return stored;
+  // Throws where one of the two is missing: without both there is no environment.
+  const [hasAddresses, hasSettings] = (['api', 'Configs'] as const).map(
+    (part) => Object.keys(stored[part]).length === Object.keys(builtIn[part]).length,
+  );
+  if (!stored.mode || (hasAddresses && hasSettings)) return stored;
 
   const { uniqueId, language, ...chat } = builtIn.Configs;
   const isBuiltIn =

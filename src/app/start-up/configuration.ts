@@ -21,7 +21,7 @@ async function chooseEnvironment(): Promise<EnvironmentProfile> {
 /** The configuration of this launch; later changes of what is stored count from the next one. */
 export async function buildConfiguration(): Promise<EnvironmentProfile> {
   const [profile, language] = await Promise.all([chooseEnvironment(), storage.getItem('language')]);
-  await storage.setItem('platform', deviceOS);
+  void storage.setItem('platform', deviceOS);
   return {
     ...profile,
     Configs: {

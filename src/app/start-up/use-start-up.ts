@@ -12,7 +12,7 @@ import { restartApp } from '@/platform/restart';
 import { storage } from '@/platform/storage';
 
 import { isIos } from '../helpers/screen';
-import { setLanguage } from '../i18n';
+import { checkLocale, setLanguage } from '../i18n';
 import { features } from '@/app/navigators/features';
 import { loadEarly } from '@/app/navigators/main/first-lists';
 import { readFirstTab } from '@/app/navigators/tabs/first-tab';
@@ -90,14 +90,29 @@ const followOtherTabs = () =>
     restartApp();
   });
 
-/** The store, once everything that it stands on is ready. */
+/** The store, once everything that it stands on is ready; `retry` is there when that failed. */
 export function useStartUp() {
   const [store, setStore] = useState<ApplicationStore>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const start = () =>
+    void prepareStore().then(setStore, async (error: Error) => {
+      console.warn('The start failed', error.name);
+      // What is said then needs a language.
+      await checkLocale();
+      setHasFailed(true);
+    });
+
+  function retry() {
+    setHasFailed(false);
+    start();
+  }
+
   useEffect(() => followSystemColours(store), [store]);
   useEffect(refreshQueriesOnReturn, []);
   useEffect(followOtherTabs, []);
-  useEffect(() => void prepareStore().then(setStore), []);
+  useEffect(start, []);
   useEffect(() => (store ? followFarewells() : undefined), [store]);
   useFirstCall(store);
-  return store;
+  return { store, retry: hasFailed ? retry : undefined };
 }
