@@ -111,6 +111,9 @@ test('a gift needs no card, and a failed confirmation says so', async ({ begin, 
 
   await page.goto('/enter-code');
   await enterCode(page, 'GIFT24');
+  await page.getByTestId('btn-take-offer').waitFor();
+  // This one counts, and only its answer is lost.
+  await page.route(/check-code/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
   await page.getByTestId('btn-take-offer').click();
   await expect(page.getByText('Your promo code is activated!')).toBeVisible();
   expect(yusufOf(server).premium).toBe(true);
