@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import type { RunningServer, TestAccount } from '../local-server/start';
 import { expect, test, testAccounts, type Page } from './fixtures';
 import { expectAccessible, mouseDrag, openLogin, submitLogin, touchDrag } from './steps';
@@ -193,6 +195,76 @@ test('criteria save themselves, and a refused one returns', async ({ begin, serv
   await id('tab-my-criterias').click();
   await expect(id('criteria-age')).toContainText('88 - 98');
   await expect(id('criteria-alert')).toBeHidden();
+});
+
+test('what is written stays until the server has taken it, and takes nothing along', async ({
+  begin,
+  server,
+  faults,
+}) => {
+  faults.allow(/400|ERR_FAILED/);
+  const sara = memberOf(server, 'sara');
+  Object.assign(sara, { summary: '', profileAnswers: [], you: {} });
+  const page = await begin('sara', '/edit-my-profile');
+  const id = (name: string) => page.getByTestId(name);
+  const saves: Route[] = [];
+  await page.route('**/v4/profile/*', (route) =>
+    route.request().method() === 'PUT' ? void saves.push(route) : route.continue(),
+  );
+  async function answerSave(isTaken: boolean) {
+    await expect.poll(() => saves.length).toBe(1);
+    const save = saves.pop()!;
+    await (isTaken ? save.continue() : save.fulfill(NOT_TODAY));
+  }
+
+  await test.step('a profession, while an earlier save is refused, and then its own', async () => {
+    await id('tab-my-criterias').click();
+    await id('criteria-smoke').click();
+    await id('criteria-profession').click();
+    await id('input-profession').fill('Lute maker');
+    await answerSave(false);
+    await expect(id('xmpp-message-error')).toContainText('Not today');
+    await expect(id('error-profession')).toBeHidden();
+    await id('continue-button').click();
+    await answerSave(false);
+    await expect(id('error-profession')).toContainText('Not today');
+    await expect(id('input-profession')).toHaveValue('Lute maker');
+    await expect(id('criteria-profession').getByTestId('field-to-fill')).toHaveCount(1);
+    await id('continue-button').click();
+    await answerSave(true);
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(id('criteria-profession')).toContainText('Lute maker');
+  });
+
+  await test.step('a biography', async () => {
+    await id('tab-my-card').click();
+    await id('field-summary').getByRole('button').click();
+    await id('input-biography').fill(BIO);
+    await id('btn-save-bio').click();
+    await answerSave(false);
+    await expect(id('btn-save-bio')).toBeEnabled();
+    await expect(id('input-biography')).toHaveValue(BIO);
+    await id('btn-save-bio').click();
+    await answerSave(true);
+    await expect(page.getByRole('dialog')).toBeHidden();
+    expect(sara.summary).toBe(BIO);
+  });
+
+  await test.step('a second answer, though the first never came back with the profile', async () => {
+    await page.route('**/v4/profile/*', (route) => route.abort());
+    for (const [i, text] of ['Tajine', 'My nephews'].entries()) {
+      const slot = id('answer-slot').nth(i);
+      await slot.getByRole('button').click();
+      await id(`question-${i + 2}`).click();
+      await id('input-answer').fill(text);
+      await save(page);
+      await expect(slot).toContainText(text);
+    }
+    expect(sara.profileAnswers).toEqual([
+      { questionId: 2, content: 'Tajine' },
+      { questionId: 3, content: 'My nephews' },
+    ]);
+  });
 });
 
 test('a profile that didn’t load is asked for again; a refusal reaches who has left', async ({

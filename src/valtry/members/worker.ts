@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put } from 'redux-saga/effects';
+import { call, delay, put, select } from 'redux-saga/effects';
 
 import { ClientConfiguration } from '../core/config';
 import type { Failure } from '../core/factory';
@@ -10,6 +10,7 @@ import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
 import { report } from '../core/report';
 import {
+  getMyProfileSuccess,
   getPictures,
   getPicturesAttempt,
   getPicturesError,
@@ -19,8 +20,9 @@ import {
 import { reloadMyProfile } from '../me/reload';
 import { addModalQueue } from '../ui/modal-actions';
 import { displayError, displaySuccess, limitVisitProfile } from '../ui/toast-actions';
+import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
-import type { Utilisateur } from './records';
+import { Utilisateur } from './records';
 import {
   getListProfilQuestion,
   getProfil,
@@ -105,11 +107,31 @@ const loadQuestions = serverWorker('getListProfilQuestion', {
 const closingTime = () =>
   ClientConfiguration.getInstance().getConfigs().deviceOS === 'ios' ? 500 : 0;
 
+type AnswersAction = ReturnType<typeof actions.postProfileAnswer>;
+
+/** The next answer is sent together with these, however long the reload takes. */
+function* keepAnswers(accepted: AnswersAction['data']): WorkerStep {
+  const { monprofil, listProfilQuestion }: ApplicationState = yield select();
+  const { profileAnswers = [] } = monprofil.monprofil;
+  const sentences = new Map([
+    ...profileAnswers.map((held) => [held.question_id, held.question_sentence] as const),
+    ...(listProfilQuestion.data ?? []).map(({ id, sentence }) => [id, sentence] as const),
+  ]);
+  const answers = accepted.map((answer) => ({
+    ...answer,
+    question_sentence: sentences.get(answer.question_id) ?? '',
+  }));
+  yield put(
+    getMyProfileSuccess(new Utilisateur({ ...monprofil.monprofil, profileAnswers: answers })),
+  );
+}
+
 const saveAnswers = serverWorker('postProfileAnswer', {
   event: 'postProfilAnswer',
   attempt: actions.postProfileAnswerAttempt,
-  ask: ({ data }: ReturnType<typeof actions.postProfileAnswer>) => postProfileAnswer(data),
+  ask: ({ data }: AnswersAction) => postProfileAnswer(data),
   *success(reply, action): WorkerStep {
+    yield* keepAnswers(action.data);
     yield put(actions.postProfileAnswerSuccess(reply));
     tellOutcome(action, '');
     yield call(reloadMyProfile);

@@ -5,7 +5,7 @@ import type { ApplicationState } from '@dmrdev/valtry';
 import { EditorStep, TextArea } from '@/app/components';
 import { PrimaryText } from '@/app/components/text';
 import { splitTitleBold } from '@/app/helpers/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary, useIsMounted } from '@/app/hooks';
 import { STYLES } from '@/app/theme';
 
 import { InlineLink } from '../rows/InlineLink';
@@ -16,18 +16,27 @@ interface AnswerScreenProps {
   sentence: string;
   /** What the member answered before. */
   answer?: string;
-  onSave: (content: string) => void;
+  /** Gives whether the server has taken it. */
+  onSave: (content: string) => Promise<boolean>;
+  onSaved: () => void;
   onDismiss: () => void;
 }
 
 const SMALL = { size: 12, color: STYLES.NEUTRAL_BLUE_600 };
 
-export function AnswerScreen({ sentence, answer = '', onSave, onDismiss }: AnswerScreenProps) {
+export function AnswerScreen({ sentence, answer = '', onDismiss, ...exits }: AnswerScreenProps) {
   const { getDico } = useDictionary();
   const [text, setText] = useState(answer);
   const [areRulesShown, setAreRulesShown] = useState(false);
+  const isMounted = useIsMounted();
+  // Also of an answer left before: this one is sent together with those before it.
   const isPosting = useSelector((state: ApplicationState) => state.postProfilAnswer.isFetching);
   const isTooLong = text.length > LONGEST_ANSWER;
+
+  async function save() {
+    if ((await exits.onSave(text.trim())) && isMounted()) exits.onSaved();
+  }
+
   const [lead, link, rest] = splitTitleBold(getDico('consult_the_list_prohibited_content'));
   return (
     <EditorStep
@@ -37,7 +46,7 @@ export function AnswerScreen({ sentence, answer = '', onSave, onDismiss }: Answe
           title: 'save',
           disabled: !text.trim() || isTooLong,
           loading: isPosting,
-          onPress: () => onSave(text.trim()),
+          onPress: save,
         },
       ]}
       enableScrollViewBody

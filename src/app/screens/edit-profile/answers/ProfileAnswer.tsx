@@ -7,13 +7,13 @@ import {
   getListProfileQuestion,
   postProfileAnswer,
   selectMe,
-  useReduxStoreEventListener,
   type ApplicationState,
   type ProfileQuestion,
 } from '@dmrdev/valtry';
 import { BioQuestionBox, FilterModal } from '@/app/components';
 import { ConfirmReplace } from '@/app/components/fields/bio/ConfirmReplace';
 import { logEditorOpened } from '@/app/components/fields/editors/log-opening';
+import { useOwnRequest } from '@/app/hooks';
 import { IconConfirmDeleteAnswer } from '@/app/icons/photos';
 import { SPACING } from '@/app/theme';
 
@@ -26,6 +26,7 @@ import { ListQuestion } from './ListQuestion';
 export function ProfileAnswer(request: OpenRequest) {
   const store = useStore<ApplicationState>();
   const queries = useQueryClient();
+  const { send } = useOwnRequest('postProfilAnswer');
   const { profileAnswers = [] } = useSelector(selectMe);
   const catalogue = useSelector((state: ApplicationState) => state.listProfilQuestion.data);
   const answers = getShownAnswers(profileAnswers, catalogue ?? []);
@@ -52,10 +53,14 @@ export function ProfileAnswer(request: OpenRequest) {
     if (!store.getState().listProfilQuestion.data?.length) store.dispatch(getListProfileQuestion());
   }, [store]);
   useOpenOnRequest(request, () => openList());
-  useReduxStoreEventListener('postProfilAnswerSuccess', () => {
-    close();
-    void queries.invalidateQueries({ queryKey: ['profile'] });
-  });
+
+  async function save({ id }: ProfileQuestion, content: string) {
+    const written = { question_id: id, content };
+    const answer = postProfileAnswer(withAnswer(profileAnswers, written, replacedId));
+    const { error } = await send(answer);
+    if (!error) void queries.invalidateQueries({ queryKey: ['profile'] });
+    return !error;
+  }
 
   return (
     <View style={styles.slots}>
@@ -78,10 +83,8 @@ export function ProfileAnswer(request: OpenRequest) {
             <AnswerScreen
               answer={answers.find(({ question_id }) => question_id === question.id)?.content}
               onDismiss={backToList}
-              onSave={(content) => {
-                const written = { question_id: question.id, content };
-                store.dispatch(postProfileAnswer(withAnswer(profileAnswers, written, replacedId)));
-              }}
+              onSave={(content) => save(question, content)}
+              onSaved={close}
               sentence={question.sentence}
             />
           ) : (
