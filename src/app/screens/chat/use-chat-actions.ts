@@ -13,6 +13,7 @@ import {
   type Utilisateur,
 } from '@dmrdev/valtry';
 import { isIos } from '@/app/helpers';
+import { useOwnRequest } from '@/app/hooks';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { openTab } from '@/app/navigation/shortcuts';
 
@@ -32,6 +33,7 @@ export function onPressBack() {
 export function useChatActions() {
   const dispatch = useDispatch();
   const { uuid, threadId, partner, me } = useChat();
+  const { send } = useOwnRequest('reportMessage');
   const between = { id_from: me.uuid, id_to: uuid, id_thread: threadId };
 
   return {
@@ -50,7 +52,7 @@ export function useChatActions() {
     },
     onReportProfil({ type, blacklist, ...values }: Report) {
       const report = { ...values, type: Number(type), to: uuid, blacklist: blacklist ? 1 : 0 };
-      dispatch(reportMessage(threadId, report, REPORT_TOAST_DELAY));
+      return send(reportMessage(threadId, report, REPORT_TOAST_DELAY));
     },
     onReportPicture({ options }: MessageDetail) {
       dispatch(reportPicture({ ...between, id_ephemeral: options?.ephemeral }));

@@ -4,7 +4,8 @@ import type { UnknownAction } from 'redux';
 
 import { getTicketCategories, type ApplicationState } from '@dmrdev/valtry';
 import type { FormProps } from '@/app/forms';
-import { useOnChange } from '@/app/hooks/use-on-change';
+import { useIsMounted } from '@/app/hooks/use-is-mounted';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { hideKeyboard } from '@/platform/keyboard';
 
 import type { TicketValues } from './ticket';
@@ -13,19 +14,12 @@ import type { TicketValues } from './ticket';
 export function useTicket(form: FormProps<TicketValues>, onSent: () => void) {
   const dispatch = useDispatch();
   const { categories = [], error } = useSelector((state: ApplicationState) => state.ticketCategory);
-  const ticket = useSelector((state: ApplicationState) => state.ticket);
-  // From the press on: the request may have to wait for its turn.
+  const { send } = useOwnRequest('ticket');
+  const isMounted = useIsMounted();
+  // From the press on, and until the page has gone.
   const [isSending, setIsSending] = useState(false);
 
   useEffect(() => void dispatch(getTicketCategories()), [dispatch]);
-
-  useOnChange(ticket, (before) => {
-    if (!isSending || !before.isFetching || ticket.isFetching) return;
-    if (!ticket.error && ticket.data?.success?.message) return onSent();
-    setIsSending(false);
-    // The server may have used the token up.
-    form.change('captcha', '');
-  });
 
   return {
     topics: categories,
@@ -37,7 +31,12 @@ export function useTicket(form: FormProps<TicketValues>, onSent: () => void) {
       form.handleSubmit(async (values) => {
         hideKeyboard();
         setIsSending(true);
-        dispatch(await toAction(values));
+        const { data, error } = await send(await toAction(values));
+        if (!isMounted()) return;
+        if (!error && data?.success?.message) return onSent();
+        setIsSending(false);
+        // The server may have used the token up.
+        form.change('captcha', '');
       }),
   };
 }

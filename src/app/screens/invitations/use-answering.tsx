@@ -11,7 +11,7 @@ import {
   type ApplicationState,
   type ContactRequest,
 } from '@dmrdev/valtry';
-import { useLater, useOnChange } from '@/app/hooks';
+import { useLater, useOnChange, useOwnRequest } from '@/app/hooks';
 import { openChat } from '@/app/navigation/shortcuts';
 import { AcceptRequestModal } from '@/app/screens/profile/notices/AcceptRequestModal';
 import { ReportForm } from '@/app/screens/profile/report/ReportForm';
@@ -29,6 +29,7 @@ export function useAnswering(onAnswer?: () => void) {
   const store = useStore<ApplicationState>();
   const navigation = useNavigation();
   const later = useLater();
+  const { send } = useOwnRequest('reportedUser');
   const [toAccept, setToAccept] = useState<ContactRequest>();
   const [toReport, setToReport] = useState<ContactRequest>();
 
@@ -80,9 +81,9 @@ export function useAnswering(onAnswer?: () => void) {
         />
         <ReportForm
           onDismiss={() => setToReport(undefined)}
-          onReport={(values) => {
+          onReport={async (values) => {
             const to = Number(toReport?.from?.uuid);
-            if (to) store.dispatch(reportProfil({ ...values, to }));
+            return to ? send(reportProfil({ ...values, to })) : {};
           }}
           visible={Boolean(toReport)}
         />

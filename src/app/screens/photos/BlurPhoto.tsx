@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
-import { useReduxStoreEventListener, type ApplicationState } from '@dmrdev/valtry';
+import type { ApplicationState } from '@dmrdev/valtry';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
-import { useBackKey, useNotificationOpened } from '@/app/hooks';
+import { useBackKey, useIsMounted, useNotificationOpened } from '@/app/hooks';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { NavigationService, type ScreenProps } from '@/app/navigation';
 import { onOwnScreen } from '@/app/navigation/own-screen';
@@ -30,15 +30,24 @@ export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
   const photos = useMyPhotos();
   const areKnown = useSelector(({ monprofil }: ApplicationState) => monprofil.arePhotosKnown);
   const [step, setStep] = useState<Step>({ name: 'grid' });
-  const { tiles, isBlur, isPrivate, hasChanges, isUploading, save } = photos;
+  const { tiles, isBlur, isPrivate, hasChanges, isUploading } = photos;
   const isForced = Boolean(route.params?.checkUploadPhoto);
 
   const showGrid = () => setStep({ name: 'grid' });
   const leave = () => onOwnScreen({ navigation, route }, StackActions.pop());
 
+  const { isCongratulated, finish } = useEndings(photos, leave);
+  const isMounted = useIsMounted();
+  async function save() {
+    const outcome = await photos.save();
+    if (!isMounted()) return;
+    if (outcome === 'taken') finish();
+    else if (outcome && tiles.every(isNew)) showGrid();
+  }
+
   function submit() {
     if (isBlur && !isPrivate && tiles.length) setStep({ name: 'conditions' });
-    else save();
+    else void save();
   }
   function goBack() {
     if (step.name !== 'grid') showGrid();
@@ -46,12 +55,8 @@ export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
     else leave();
   }
 
-  const isCongratulated = useEndings(photos, leave);
   useBackKey(step.name === 'grid' ? leave : showGrid);
   useNotificationOpened(leave);
-  useReduxStoreEventListener('uploadProfilPictureFail', () => {
-    if (tiles.every(isNew)) showGrid();
-  });
   useEffect(() => loadMissing(store), [store]);
   useEffect(() => NavigationService.setRouteKeyActiveScreen(route.key), [route.key]);
 

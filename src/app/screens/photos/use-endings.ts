@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { hideMessage, selectMe } from '@dmrdev/valtry';
 import { updateBlurVersion } from '@/app/helpers/blur-version';
-import { useLater, useOnChange, useRequestDone } from '@/app/hooks';
+import { useLater, useOnChange } from '@/app/hooks';
 import { NavigationService } from '@/app/navigation';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
@@ -16,7 +16,7 @@ const CONGRATULATE_AFTER = 200;
 const log = (event: keyof typeof ANALYTIC_EVENTS) =>
   void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS[event]);
 
-/** What follows a successful upload. Tells whether the member is being congratulated. */
+/** What follows a successful upload: `finish` is told of it. */
 export function useEndings({ isBlur, isPrivate, picked }: MyPhotos, leave: () => void) {
   const dispatch = useDispatch();
   const later = useLater();
@@ -31,7 +31,7 @@ export function useEndings({ isBlur, isPrivate, picked }: MyPhotos, leave: () =>
     }, CONGRATULATE_AFTER);
   }
 
-  useRequestDone('uploadProfilPicture', () => {
+  function finish() {
     if (isPrivate && !isBlur) {
       // A woman leaves once her reloaded profile shows the mode off.
       if (Number(entity) === 1) later(congratulate, HIDE_TOAST_AFTER);
@@ -43,7 +43,7 @@ export function useEndings({ isBlur, isPrivate, picked }: MyPhotos, leave: () =>
     }
     leave();
     if (faceVerified === false && picked.length) NavigationService.navigate('VerificationLiveness');
-  });
+  }
 
   useOnChange(isPrivate, (wasPrivate) => {
     if (!wasPrivate) return;
@@ -52,5 +52,5 @@ export function useEndings({ isBlur, isPrivate, picked }: MyPhotos, leave: () =>
   });
   useOnChange(isBlur, () => isBlur && log('CLICK_BLUR_MY_PHOTO_EDITION'));
 
-  return isCongratulated;
+  return { isCongratulated, finish };
 }

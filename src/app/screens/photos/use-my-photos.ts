@@ -10,7 +10,7 @@ import {
   uploadPictures,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useOnChange, useRequestDone } from '@/app/hooks';
+import { useOnChange, useOwnRequest, useRequestDone } from '@/app/hooks';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 
 import {
@@ -40,6 +40,7 @@ export function useMyPhotos() {
   const isUploading = useSelector(
     (state: ApplicationState) => state.uploadProfilPicture.isFetching,
   );
+  const upload = useOwnRequest('uploadProfilPicture');
   const isChanging = useSelector(selectIsChanging);
   const [picked, setPicked] = useState<NewPhoto[]>([]);
   const [chosenMode, setIsBlur] = useState<boolean>();
@@ -49,7 +50,6 @@ export function useMyPhotos() {
 
   useOnChange(isPrivate, () => setIsBlur(undefined));
   useRequestDone('setDefaultProfilPicture', ({ success }) => success && setPicked(withoutMain));
-  useRequestDone('uploadProfilPicture', () => setPicked([]));
 
   function makeMain(tile: Tile) {
     if (isNew(tile)) return setPicked(withMain(picked, tile));
@@ -63,13 +63,19 @@ export function useMyPhotos() {
     dispatch(deletePicture(tile.id!));
   }
 
-  function save() {
-    if (isUploading) return;
-    if (hasChanges) dispatch(uploadPictures(toPictureSlotMap(stored, picked), isBlur ? '1' : '0'));
-    else {
+  /** Gives how it ended, or nothing when there was nothing to send. */
+  async function save(): Promise<'taken' | 'refused' | undefined> {
+    if (isUploading) return undefined;
+    if (!hasChanges) {
       dispatch(displayError('you_not_add_photo'));
       if (!stored.length) setIsBlur(false);
+      return undefined;
     }
+    const files = toPictureSlotMap(stored, picked);
+    const { error } = await upload.send(uploadPictures(files, isBlur ? '1' : '0'));
+    if (error) return 'refused';
+    setPicked([]);
+    return 'taken';
   }
 
   return {

@@ -1,10 +1,6 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
-import {
-  clearSubmitResetPassword,
-  submitResetPassword,
-  type ApplicationState,
-} from '@dmrdev/valtry';
+import { clearSubmitResetPassword, submitResetPassword } from '@dmrdev/valtry';
 import { destroyForm } from '@dmrdev/valtry/core/state/form';
 import {
   TemplateChangePassWord,
@@ -12,7 +8,7 @@ import {
   type PasswordValues,
 } from '@/app/components/fields/verification';
 import { Form, type FormProps } from '@/app/forms';
-import { useRequestDone } from '@/app/hooks/use-request-done';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { checkRemoveRememberDeviceWhenResetPassword } from '@/app/service/remember-device';
@@ -24,11 +20,13 @@ type Props = ScreenProps<'ChangeNewPassword'>;
 
 function NewPassword({ navigation, route, ...form }: Props & FormProps<PasswordValues>) {
   const dispatch = useDispatch();
-  const isLoading = useSelector((state: ApplicationState) => state.resetPassword.isFetching);
+  const { send, isBusy } = useOwnRequest('resetPassword');
   const { resetToken, phone } = route.params ?? {};
 
-  useRequestDone('resetPassword', ({ data }) => {
-    if (!data) return;
+  async function change({ password = '', confirmPassword = '' }: PasswordValues) {
+    const request = submitResetPassword(resetToken!, password, confirmPassword);
+    const { data, error } = await send(request);
+    if (error || !data) return;
     void LogService.sendLogAnalyticEvent(
       phone
         ? ANALYTIC_EVENTS.RESET_PASSWORD_PHONE_SUCCESS
@@ -36,9 +34,9 @@ function NewPassword({ navigation, route, ...form }: Props & FormProps<PasswordV
     );
     dispatch(clearSubmitResetPassword());
     for (const name of Object.values(FORMS)) dispatch(destroyForm(name));
-    navigation.navigate('ChangeNewPasswordSuccess');
+    if (navigation.isFocused()) navigation.navigate('ChangeNewPasswordSuccess');
     if (data.SUCCESS?.uuid) void checkRemoveRememberDeviceWhenResetPassword(data.SUCCESS.uuid);
-  });
+  }
 
   if (!resetToken) return <StartOver />;
   return (
@@ -46,11 +44,9 @@ function NewPassword({ navigation, route, ...form }: Props & FormProps<PasswordV
       form={form}
       goBack={navigation.goBack}
       isDisplayErrorField
-      isLoading={isLoading}
+      isLoading={isBusy}
       onEventClick={() => LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.CLICK_RESET_PASSWORD_EYE)}
-      onSubmitData={({ password = '', confirmPassword = '' }) =>
-        dispatch(submitResetPassword(resetToken, password, confirmPassword))
-      }
+      onSubmitData={change}
     />
   );
 }

@@ -1,11 +1,10 @@
 import { useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
 import {
   clearRequestForgotPassword,
   displayError,
   requestForgotPasswordPhoneEmail,
-  type ApplicationState,
 } from '@dmrdev/valtry';
 import type { TargetValues } from '@/app/components/fields/verification';
 import { formatPhoneNumber } from '@/app/helpers/phone';
@@ -13,7 +12,8 @@ import {
   dataStorageCheckForgotPassword,
   saveDateAndIdRequest,
 } from '@/app/helpers/request-counters';
-import { useRequestDone } from '@/app/hooks/use-request-done';
+import { useIsMounted } from '@/app/hooks/use-is-mounted';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import type { SentCode } from '@/app/navigation/params';
 
 import { planRequest } from './limits';
@@ -21,19 +21,9 @@ import { planRequest } from './limits';
 /** Has a code sent, within the limits, and tells where it went. */
 export function useCodeRequest(onSent: (sent: SentCode) => void) {
   const dispatch = useDispatch();
-  const isLoading = useSelector(
-    (state: ApplicationState) => state.requestForgotPasswordPhoneEmail.isFetching,
-  );
-  // Not the form's values: the member may have typed on while the answer was on its way.
-  const asked = useRef<Omit<SentCode, 'request_id'>>(undefined);
+  const { send, isBusy: isLoading } = useOwnRequest('requestForgotPasswordPhoneEmail');
+  const isMounted = useIsMounted();
   const isCounting = useRef(false);
-
-  useRequestDone('requestForgotPasswordPhoneEmail', ({ data }) => {
-    if (!data?.request_id || !asked.current) return;
-    void saveDateAndIdRequest(dataStorageCheckForgotPassword, data.request_date, data.request_id);
-    dispatch(clearRequestForgotPassword());
-    onSent({ ...asked.current, request_id: data.request_id });
-  });
 
   async function requestCode(values: TargetValues) {
     const email = values.email?.trim() ?? '';
@@ -45,8 +35,12 @@ export function useCodeRequest(onSent: (sent: SentCode) => void) {
     const plan = await planRequest(target).finally(() => (isCounting.current = false));
     if (plan.step === 'refuse') return void dispatch(displayError('can_change_three_times'));
     if (plan.step === 'reuse') return onSent({ email, phone, request_id: plan.requestId });
-    asked.current = { email, phone };
-    dispatch(requestForgotPasswordPhoneEmail(Boolean(email), target));
+
+    const { data, error } = await send(requestForgotPasswordPhoneEmail(Boolean(email), target));
+    if (error || !data?.request_id) return;
+    void saveDateAndIdRequest(dataStorageCheckForgotPassword, data.request_date, data.request_id);
+    dispatch(clearRequestForgotPassword());
+    if (isMounted()) onSent({ email, phone, request_id: data.request_id });
   }
 
   return { isLoading, requestCode };

@@ -9,7 +9,7 @@ import {
   type Utilisateur,
 } from '@dmrdev/valtry';
 import { ConfirmEndConnection } from '@/app/components';
-import { useLater } from '@/app/hooks';
+import { useLater, useOwnRequest } from '@/app/hooks';
 import { IconBan, IconMapFlag } from '@/app/icons/chat';
 import { IconDelete } from '@/app/icons/navigation';
 
@@ -33,6 +33,7 @@ export const MENU_CLOSING = 500;
 export function ProfileMenu({ profile, member, shown, show }: ProfileMenuProps) {
   const { dispatch, getState } = useStore<ApplicationState>();
   const stopAt = useGates();
+  const { send } = useOwnRequest('reportedUser');
   const later = useLater();
   if (!shown) return null;
 
@@ -77,7 +78,7 @@ export function ProfileMenu({ profile, member, shown, show }: ProfileMenuProps) 
       />
       <ReportForm
         onDismiss={close}
-        onReport={(values) => dispatch(reportProfil({ ...values, to: profile.uuid }))}
+        onReport={(values) => send(reportProfil({ ...values, to: profile.uuid }))}
         visible={shown === 'report'}
       />
       <ConfirmEndConnection

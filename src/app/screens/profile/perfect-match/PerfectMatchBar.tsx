@@ -14,7 +14,7 @@ import { RowSpace } from '@/app/components';
 import { Glyph } from '@/app/components/Glyph';
 import { RoundBackButton } from '@/app/components/headers/RoundBackButton';
 import { ViewPopupOptions } from '@/app/components/menus';
-import { useDictionary, useLater } from '@/app/hooks';
+import { useDictionary, useLater, useOwnRequest } from '@/app/hooks';
 import { IconBan } from '@/app/icons/chat';
 import { IconFlag } from '@/app/icons/glyphs';
 import { lacksPhoto } from '@/app/modals/main/use-photo-check';
@@ -45,6 +45,7 @@ function Options({ profile, isBlocked }: { profile: Utilisateur; isBlocked: bool
   const { getDico } = useDictionary();
   const { dispatch, getState } = useStore<ApplicationState>();
   const stopAt = useGates();
+  const { send } = useOwnRequest('reportedUser');
   const later = useLater();
   const [isReporting, setIsReporting] = useState(false);
 
@@ -80,7 +81,7 @@ function Options({ profile, isBlocked }: { profile: Utilisateur; isBlocked: bool
       />
       <ReportForm
         onDismiss={() => setIsReporting(false)}
-        onReport={(values) => dispatch(reportProfil({ ...values, to: profile.uuid }))}
+        onReport={(values) => send(reportProfil({ ...values, to: profile.uuid }))}
         visible={isReporting}
       />
     </View>

@@ -20,6 +20,7 @@ import { ReportSign } from './ReportSign';
 
 interface DescriptionStepProps {
   description: string;
+  isSending: boolean;
   onChange: (text: string) => void;
   onBack: () => void;
   /** The member has turned to the help instead. */
@@ -35,7 +36,7 @@ function checkLength(length: number) {
 }
 
 export function DescriptionStep(props: DescriptionStepProps) {
-  const { description, onChange, onBack, onLeave, onSubmit } = props;
+  const { description, isSending, onChange, onBack, onLeave, onSubmit } = props;
   const { getDico } = useDictionary();
   const later = useLater();
   const [error, setError] = useState('');
@@ -94,8 +95,10 @@ export function DescriptionStep(props: DescriptionStepProps) {
             <Span style={styles.hint}>{getDico('presentation_min_max_character', LENGTH)}</Span>
             <Span style={styles.hint}>{`${length}/${LENGTH.min}`}</Span>
           </RowSpace>
-          <BtnGreen disabled={!length} onPress={submit} testID="submit-report">
-            <BtnTextWhite color={inkOnBtnGreen(!length)}>{getDico('submit')}</BtnTextWhite>
+          <BtnGreen disabled={!length || isSending} onPress={submit} testID="submit-report">
+            <BtnTextWhite color={inkOnBtnGreen(!length || isSending)}>
+              {getDico('submit')}
+            </BtnTextWhite>
           </BtnGreen>
         </View>
       </KeyboardAware>

@@ -11,7 +11,11 @@ function Host() {
   return (
     <>
       <Pressable onPress={() => setVisible(true)} testID="open" />
-      <ReportForm onDismiss={() => setVisible(false)} onReport={() => {}} visible={visible} />
+      <ReportForm
+        onDismiss={() => setVisible(false)}
+        onReport={async () => ({})}
+        visible={visible}
+      />
     </>
   );
 }

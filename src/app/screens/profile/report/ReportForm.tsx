@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { selectIsPremium } from '@dmrdev/valtry';
 import { CenterModal } from '@/app/components';
-import { useOnChange, useTimeout } from '@/app/hooks';
+import { useIsMounted, useOnChange, useTimeout } from '@/app/hooks';
 
 import { DescriptionStep } from './DescriptionStep';
 import { ReasonStep } from './ReasonStep';
@@ -15,8 +15,8 @@ export type ReportAbuseValues = { blacklist: 1; type: number; description: strin
 interface ReportFormProps {
   visible: boolean;
   onDismiss: () => void;
-  /** The host sends the report; the form closes by itself. */
-  onReport: (values: ReportAbuseValues) => void;
+  /** The host sends the report. The form keeps its text until the server has taken that. */
+  onReport: (values: ReportAbuseValues) => Promise<{ error?: string }>;
 }
 
 interface Draft {
@@ -32,6 +32,8 @@ export function ReportForm({ visible, onDismiss, onReport }: ReportFormProps) {
   const isPremium = useSelector(selectIsPremium);
   const [draft, setDraft] = useState(EMPTY);
   const [isDescribing, setIsDescribing] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const isMounted = useIsMounted();
   const { type, description } = draft;
 
   useOnChange(visible, () => {
@@ -44,10 +46,12 @@ export function ReportForm({ visible, onDismiss, onReport }: ReportFormProps) {
     onDismiss();
   }
 
-  function report() {
-    if (!type) return;
-    onReport({ blacklist: 1, type, description });
-    dismiss();
+  async function report() {
+    if (!type || isSending) return;
+    setIsSending(true);
+    const { error } = await onReport({ blacklist: 1, type, description });
+    setIsSending(false);
+    if (!error && isMounted()) dismiss();
   }
 
   return (
@@ -63,6 +67,7 @@ export function ReportForm({ visible, onDismiss, onReport }: ReportFormProps) {
       {isDescribing ? (
         <DescriptionStep
           description={description}
+          isSending={isSending}
           onBack={() => setIsDescribing(false)}
           onChange={(text) => setDraft({ type, description: text })}
           onLeave={dismiss}

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
-import { displayError, sendSuperInvitation, type ApplicationState } from '@dmrdev/valtry';
+import { displayError, sendSuperInvitation } from '@dmrdev/valtry';
 import { Avatar, DefaultHeader, ErrorMsg, PrimaryText } from '@/app/components';
 import { isIos } from '@/app/helpers';
-import { useDictionary, useRequestDone, useThrottledCallback } from '@/app/hooks';
+import { useDictionary, useIsMounted, useOwnRequest, useThrottledCallback } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -16,23 +16,25 @@ export function SendSuperInvitation({ navigation, route }: ScreenProps<'SendSupe
   const { uuid, profile, source, onNext, isPerfectMatch, ...target } = route.params ?? {};
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const { isFetching, error } = useSelector((state: ApplicationState) => state.sendSuperInvitation);
+  const request = useOwnRequest('sendSuperInvitation');
+  const isMounted = useIsMounted();
   const [text, setText] = useState('');
-  const [sent, setSent] = useState<string>();
-  const hasFailed = sent === text && Boolean(error) && !isFetching;
+  const [refused, setRefused] = useState<string>();
+  const [isSent, setIsSent] = useState(false);
 
-  const send = useThrottledCallback(() => {
+  const send = useThrottledCallback(async () => {
     const message = text.trim();
     if (!message) return void dispatch(displayError('content_is_required'));
-    if (!uuid || !profile || isFetching || (sent === text && !hasFailed)) return;
-    setSent(text);
-    dispatch(sendSuperInvitation({ message, profile, source: source || undefined }));
-  }, 500);
-
-  useRequestDone('sendSuperInvitation', () => {
+    if (!uuid || !profile || request.isBusy || isSent) return;
+    setRefused(undefined);
+    const invitation = sendSuperInvitation({ message, profile, source: source || undefined });
+    const { error } = await request.send(invitation);
+    if (!isMounted()) return;
+    if (error) return setRefused(text);
+    setIsSent(true);
     onNext?.();
     if (!isPerfectMatch && navigation.canGoBack()) navigation.goBack();
-  });
+  }, 500);
 
   return (
     <KeyboardAvoidingView
@@ -51,9 +53,11 @@ export function SendSuperInvitation({ navigation, route }: ScreenProps<'SendSupe
         <PrimaryText accessibilityRole="header" style={styles.question}>
           {getDico('invitation_question')}
         </PrimaryText>
-        {hasFailed && <ErrorMsg accessibilityRole="alert">{getDico('error_try_again')}</ErrorMsg>}
+        {refused === text && (
+          <ErrorMsg accessibilityRole="alert">{getDico('error_try_again')}</ErrorMsg>
+        )}
       </ScrollView>
-      <SuperComposer isSending={isFetching} onChangeText={setText} onSend={send} text={text} />
+      <SuperComposer isSending={request.isBusy} onChangeText={setText} onSend={send} text={text} />
     </KeyboardAvoidingView>
   );
 }
