@@ -10,9 +10,13 @@ import { NavigationService } from '@/app/navigation/navigation-service';
 import { NotificationButton } from './NotificationButton';
 
 test.each([
-  ['opens them once they are read', false, [['Notifications']]],
-  ['opens nothing later when that failed', true, []],
-])('a tap on unread notifications %s', (_case, hasFailed, opened) => {
+  ['opens them once they are read', false, 'discovery', [['Notifications']]],
+  ['opens nothing later when that failed', true, 'discovery', []],
+  ['opens nothing over a screen that was opened since', false, 'chat', []],
+])('a tap on unread notifications %s', (_case, hasFailed, laterPlace, opened) => {
+  let key = 'discovery';
+  const container = { getCurrentRoute: () => ({ key, name: key }) };
+  jest.spyOn(NavigationService, 'getCurrentNavigator').mockReturnValue(container as never);
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
   navigate.mockClear();
   const store = createStore(rootReducer);
@@ -28,6 +32,7 @@ test.each([
   const request = dispatch.mock.calls[0][0] as RequestOptions;
   if (hasFailed) request.onErrorHook?.('');
   expect(navigate).not.toHaveBeenCalled();
+  key = laterPlace;
   act(() => void store.dispatch(updateStatistic('notifications', false)));
   expect(navigate.mock.calls).toEqual(opened);
 });
