@@ -1,5 +1,6 @@
 import { ClientConfiguration } from './config';
 import type { ServerError } from './http';
+import type { EventKey } from './state/event-names';
 
 export { SharedEmitter, type DeviceEvents } from './emitter';
 
@@ -33,7 +34,7 @@ function describeFailure(failure: Failure | null | undefined, key: string): Fail
 }
 
 /** Sends `<key>Success` with the answer, or `<key>Fail` with a message and a code. */
-export function globalFireEvent(data: unknown, key: string, failed: boolean) {
+export function globalFireEvent(data: unknown, key: EventKey, failed: boolean) {
   const emitter = ClientConfiguration.getInstance().getStoreEmitter();
   if (failed) emitter?.fireEvent(`${key}Fail`, describeFailure(data as Failure, key));
   else emitter?.fireEvent(`${key}Success`, data);

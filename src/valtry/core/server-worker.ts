@@ -6,6 +6,7 @@ import { catchError, globalFireEvent } from './events';
 import type { Failure } from './factory';
 import type { ApiResponse, ServerError } from './http';
 import { tellOutcome, TRY_AGAIN } from './outcome';
+import type { EventKey } from './state/event-names';
 import type { WorkerStep } from './state/worker-step';
 import { readStored } from './stored-session';
 import { displayError, displaySuccess } from './toast-actions';
@@ -19,7 +20,7 @@ type Toasts = 'all' | 'errors' | 'none';
 
 interface Task<Handled extends Action, Reply> {
   /** Tells `<event>Success` and `<event>Fail`. */
-  event?: string;
+  event?: EventKey;
   attempt?: (isFetching: boolean, action: Handled) => Action;
   /** Gives nothing when the answer is empty. */
   ask: (action: Handled) => Promise<Reply | Failure | null> | WorkerStep<Reply | Failure | null>;
@@ -92,7 +93,7 @@ interface LostResponse {
 const isResponse = (exception: unknown): exception is LostResponse =>
   !(exception instanceof Error) && Boolean((exception as LostResponse)?.status);
 
-export function* reportException(name: string, exception: unknown, event?: string): SagaIterator {
+export function* reportException(name: string, exception: unknown, event?: EventKey): SagaIterator {
   if (isResponse(exception)) {
     const { status: error, statusText, data } = exception;
     const message = data?.errors?.[0]?.message || statusText;

@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { ClientConfiguration } from './config';
+import type { StoreEvents } from './state/event-names';
 
-/**
- * Calls back for every event of that name while the component is mounted. The payload is
- * the answer of the event's request, or a message and a code when it failed.
- */
-export function useReduxStoreEventListener<Payload = unknown>(
-  name: string,
-  callback: (payload: Payload) => void,
+/** Calls back for every event of that name while the component is mounted, whoever caused it. */
+export function useReduxStoreEventListener<Name extends keyof StoreEvents>(
+  name: Name,
+  callback: (payload: StoreEvents[Name]) => void,
 ) {
   const onEvent = useEffectEvent(callback);
   useEffect(

@@ -4,6 +4,7 @@ import { put, select } from 'redux-saga/effects';
 import { latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
 import type { ApplicationState } from '../vindara/root-reducer';
+import type { EventKey } from '../core/state/event-names';
 import type { WorkerStep } from '../core/state/worker-step';
 import { getMinDistance } from '../helpers/units';
 import type { Utilisateur } from '../members/records';
@@ -16,7 +17,7 @@ const TROUBLE = 'Error while fetching recent registered inforamation for Discove
 
 interface List {
   name: string;
-  event: string;
+  event: EventKey;
   actions: ListActions;
   ask: (query: ListQuery) => ReturnType<typeof requests.getRecommendUsers>;
   /** Gives the members of the page that the list may show. */

@@ -5,7 +5,6 @@ import {
   getMySubscription,
   resetLiveless,
   useReduxStoreEventListener,
-  type ApiResponse,
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { ViewPopupProvider } from '@/app/components/menus/ViewPopupContext';
@@ -68,7 +67,7 @@ export function MainProvider({
 /** The server may send members over to the other brand's app. */
 function useBrandChange(showNotice: () => void) {
   const store = useStore<ApplicationState>();
-  useReduxStoreEventListener<ApiResponse>('statisticSuccess', (reply) => {
+  useReduxStoreEventListener('statisticSuccess', (reply) => {
     if (reply?.CONTENT?.ACTIONS?.force_download_ruzavur) showNotice();
   });
   useOnForegroundBackground(() => {

@@ -6,7 +6,6 @@ import {
   report,
   useReduxStoreEventListener,
   type ApplicationState,
-  type XmppChatBody,
 } from '@dmrdev/valtry';
 import { ErrorBoundary } from '@/app/components/failure/ErrorBoundary';
 import { HeadlessJsService } from '@/platform/keep-alive';
@@ -23,7 +22,7 @@ export function IncomingCallHost() {
   // The notification of a call may have outlived the app's last run.
   useEffect(() => HeadlessJsService.stop(), []);
 
-  useReduxStoreEventListener<XmppChatBody>('xmppChatMessageSuccess', (body) => {
+  useReduxStoreEventListener('xmppChatMessageSuccess', (body) => {
     if (!body.call) return;
     queue.current = queue.current
       .then(features.calls.load)

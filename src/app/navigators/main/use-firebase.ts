@@ -7,7 +7,6 @@ import {
   report,
   sendFirebaseClickEvent,
   useReduxStoreEventListener,
-  type RenewedToken,
 } from '@dmrdev/valtry';
 import { device } from '@/platform/device';
 import { engagement } from '@/platform/engagement';
@@ -81,7 +80,7 @@ export function useFirebase() {
       ),
     [dispatch],
   );
-  useReduxStoreEventListener<RenewedToken | undefined>('renewTokenSuccess', (renewal) => {
+  useReduxStoreEventListener('renewTokenSuccess', (renewal) => {
     if (renewal?.shouldUpdateDevice)
       registerDevice(dispatch).catch(report('registering the device'));
   });

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
-import { getProfil, useReduxStoreEventListener, type DeletedThread } from '@dmrdev/valtry';
+import { getProfil, useReduxStoreEventListener } from '@dmrdev/valtry';
+import { useOwnRequest } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 import { ChatContext } from './chat-context';
@@ -23,7 +23,7 @@ export function Chat({ navigation, route }: ScreenProps<'Chat'>) {
     if (!uuid) showThreadList();
   }, [uuid]);
   // A conversation with somebody else goes whenever that member hides from this one.
-  useReduxStoreEventListener('deleteMessagesSuccess', ({ ids }: { ids: DeletedThread[] }) => {
+  useReduxStoreEventListener('deleteMessagesSuccess', ({ ids }) => {
     if (ids.some((thread) => Number(thread.uuid) === uuid)) showThreadList();
   });
 
@@ -49,7 +49,7 @@ function ChatWith({ uuid, threadId: namedThread, guest }: ChatParams) {
   const { openDialog, ...modals } = useChatModals();
   const [isRecordingVoice, setIsRecordingVoice] = useState(false);
 
-  if (!partner || !me.uuid) return <Loading uuid={uuid} />;
+  if (!partner || !me.uuid) return <Loading isKnown={Boolean(partner)} uuid={uuid} />;
   return (
     <ChatContext value={{ uuid, threadId, partner, me, rights, isRecordingVoice, openDialog }}>
       <Conversation
@@ -63,14 +63,18 @@ function ChatWith({ uuid, threadId: namedThread, guest }: ChatParams) {
   );
 }
 
-function Loading({ uuid }: { uuid: number }) {
-  const dispatch = useDispatch();
+function Loading({ uuid, isKnown }: { uuid: number; isKnown: boolean }) {
+  const { send } = useOwnRequest('profil');
   const [hasFailed, setHasFailed] = useState(false);
-  useReduxStoreEventListener('profilFail', () => setHasFailed(true));
+
+  const load = () =>
+    void send(getProfil({ uuid })).then(({ error }) => setHasFailed(Boolean(error)));
+  const begin = useEffectEvent(() => !isKnown && load());
+  useEffect(() => void begin(), []);
 
   function retry() {
     setHasFailed(false);
-    dispatch(getProfil({ uuid }));
+    load();
   }
 
   return <ChatPlaceholder hasFailed={hasFailed} onRetry={retry} />;

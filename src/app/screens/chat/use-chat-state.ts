@@ -6,7 +6,6 @@ import {
   enterChat,
   getCanSendMessage,
   getInsultWords,
-  getProfil,
   leaveChat,
   selectCanSend,
   WOMAN,
@@ -68,7 +67,6 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
   }, [isAnswering, store, uuid]);
 
   const loadWhatIsMissing = useEffectEvent(() => {
-    if (!partner) store.dispatch(getProfil({ uuid }));
     if (!store.getState().insultWords.data) store.dispatch(getInsultWords());
   });
   useEffect(() => loadWhatIsMissing(), []);

@@ -1,11 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import {
-  useReduxStoreEventListener,
-  type ApplicationState,
-  type XmppHeadlineData,
-} from '@dmrdev/valtry';
+import { useReduxStoreEventListener, type ApplicationState } from '@dmrdev/valtry';
 
 /** What a partner is preparing. */
 export type Typing = 'text' | 'voice';
@@ -31,7 +27,7 @@ export function useTypists() {
     );
   }
 
-  useReduxStoreEventListener('xmppHeadlineMessageSuccess', (headline?: XmppHeadlineData) => {
+  useReduxStoreEventListener('xmppHeadlineMessageSuccess', (headline) => {
     if (!headline?.threadId || !headline.uuid_from) return;
     const { uuid_from, composing, paused, isRecordingVoice, eventBody } = headline;
     if (eventBody?.type !== 'call_request' && (composing || paused))

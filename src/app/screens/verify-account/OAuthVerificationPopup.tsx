@@ -29,16 +29,13 @@ export function OAuthVerificationPopup() {
     void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.ACCOUNT_VERIFICATION_EM);
   }, []);
 
-  useReduxStoreEventListener<{ user?: unknown; success?: unknown }>(
-    'checkGoogleAppleSuccess',
-    ({ user, success }) => {
-      if (!user && !success) return;
-      setStep('done');
-      store.dispatch(clearCheckGoogleApple());
-      store.dispatch(getMyProfile(store.getState().sharedInfo.uuid ?? 0));
-      void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.ACCOUNT_VERIFIED_EM);
-    },
-  );
+  useReduxStoreEventListener('checkGoogleAppleSuccess', ({ user, success }) => {
+    if (!user && !success) return;
+    setStep('done');
+    store.dispatch(clearCheckGoogleApple());
+    store.dispatch(getMyProfile(store.getState().sharedInfo.uuid ?? 0));
+    void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.ACCOUNT_VERIFIED_EM);
+  });
 
   return (
     <NewDesignModal

@@ -1,3 +1,12 @@
+import type { XmppChatBody } from '../../messages/chat-body';
+import type { DeletedThread } from '../../messages/side-actions';
+import type { ThreadPage } from '../../messages/thread-actions';
+import type { MessagesThread } from '../../messages/records';
+import type { XmppHeadlineData } from '../../realtime/reader';
+import type { RenewedToken } from '../../session/actions';
+import type { FailPayload } from '../events';
+import type { ApiResponse } from '../http';
+import type { RequestKey } from '../request-configs';
 import { nameTable } from './action';
 
 /** What the areas' workers call their events: `<name>Success` and `<name>Fail`. */
@@ -96,3 +105,20 @@ export const CustomEventKeys = nameTable(
   'xmppNotification',
   'xmppChatMessage',
 );
+
+export type EventKey = RequestKey | keyof typeof OLD_REDUX_KEYS | keyof typeof CustomEventKeys;
+
+/** What a success tells. One that isn't named here brings the server's reply. */
+interface Told {
+  deleteMessages: { ids: DeletedThread[] };
+  messageDetail: MessagesThread;
+  messages: ThreadPage;
+  renewToken?: RenewedToken;
+  xmppChatMessage: XmppChatBody;
+  xmppHeadlineMessage?: XmppHeadlineData;
+}
+
+/** Every event by its name, with what its listeners get. */
+export type StoreEvents = {
+  [Key in EventKey as `${Key}Success`]: Key extends keyof Told ? Told[Key] : ApiResponse;
+} & { [Key in EventKey as `${Key}Fail`]: FailPayload };

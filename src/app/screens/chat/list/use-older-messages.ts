@@ -6,7 +6,6 @@ import {
   useReduxStoreEventListener,
   type ApplicationState,
   type MessageDetail,
-  type MessagesThread,
 } from '@dmrdev/valtry';
 
 import { useChat } from '../chat-context';
@@ -21,7 +20,7 @@ export function useOlderMessages(messages: MessageDetail[]) {
   const [heldBack, setHeldBack] = useState(Math.max(0, messages.length - STRETCH));
   const [hasMore, setHasMore] = useState(true);
 
-  useReduxStoreEventListener('messageDetailSuccess', ({ you, messages: page }: MessagesThread) => {
+  useReduxStoreEventListener('messageDetailSuccess', ({ you, messages: page }) => {
     if (!page.length && (!you || Number(you.uuid) === uuid)) setHasMore(false);
   });
 

@@ -7,7 +7,6 @@ import {
   getServiceMessages,
   useReduxStoreEventListener,
   type ApplicationState,
-  type ThreadPage,
 } from '@dmrdev/valtry';
 import { CONSTANTS } from '@/app/constants';
 import { getNetworkState } from '@/platform/network';
@@ -40,7 +39,7 @@ export function useThreads() {
     if (!messages.data.length && !messages.isFetching) store.dispatch(getMessages());
   }, [store]);
 
-  useReduxStoreEventListener('messagesSuccess', (page: ThreadPage) => {
+  useReduxStoreEventListener('messagesSuccess', (page) => {
     setWaitsFor(undefined);
     setIsComplete(!page.messages?.length);
   });
