@@ -47,9 +47,15 @@ export async function buildPicture(asset?: Partial<Asset> | null) {
   return { name, uri, size: fileSize, type, hash: await files.getMd5(uri) };
 }
 
-/** The system's picker leaves a copy of each picture in the cache. */
-export async function deleteImagePickerTempFiles() {
+async function deleteCached(copies: RegExp) {
   const names = await files.listCache().catch(report('tidying the cache', []));
-  const copies = names.filter((name) => name.startsWith('ImagePicker/'));
-  await Promise.allSettled(copies.map((name) => files.deleteFromCache(name)));
+  const found = names.filter((name) => copies.test(name));
+  await Promise.allSettled(found.map((name) => files.deleteFromCache(name)));
 }
+
+/** The system's picker leaves a copy of each picture in the cache. */
+export const deleteImagePickerTempFiles = () => deleteCached(/^ImagePicker\//);
+
+/** These, the shrunk ones and the camera's. */
+export const deletePictureCopies = () =>
+  deleteCached(/^(ImagePicker|ImageManipulator)\/|^VisionCamera_/);

@@ -6,6 +6,7 @@ import { getSignin, rootReducer, rootSaga, setAuthInfo, Vindara } from '@dmrdev/
 import { queryClient } from './query-client';
 import { engagement } from '@/platform/engagement';
 import { deviceEvents } from '@/platform/events';
+import { files } from '@/platform/files';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { SESSION_STORAGE_KEYS } from '@/platform/storage/keys';
@@ -65,10 +66,14 @@ test('nothing of the member stays, whatever fails on the way', async () => {
   jest.spyOn(push, 'clearNotifications').mockRejectedValueOnce(new Error('no tray'));
   jest.spyOn(engagement, 'saveProfile').mockReturnValue(new Promise(() => {}));
   jest.spyOn(console, 'warn').mockImplementation();
+  const kept = ['ImagePicker/a.jpg', 'ImageManipulator/b.jpg', 'VisionCamera_1.jpg', 'fonts/c.ttf'];
+  jest.spyOn(files, 'listCache').mockResolvedValue(kept);
+  const deleted = jest.spyOn(files, 'deleteFromCache').mockResolvedValue();
 
   await asyncLogout(store.dispatch);
 
   expect(store.getState().auth).toEqual({ token: '', puk: '', uuid: null });
+  expect(deleted.mock.calls.flat()).toEqual(kept.slice(0, 3));
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
   for (const key of SESSION_STORAGE_KEYS) expect(await storage.getItem(key)).toBeNull();
   expect(syncStorage.getItem('boostPagerHeight')).toBeNull();

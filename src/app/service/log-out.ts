@@ -12,6 +12,7 @@ import {
   requestLogout,
   setActiveModal,
 } from '@dmrdev/valtry';
+import { deletePictureCopies } from '@/app/helpers/pictures';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { queryClient } from './query-client';
 import { onAppStatusChange } from '@/platform/app-state';
@@ -44,6 +45,7 @@ export async function asyncLogout(dispatch: Dispatch, clearAuth = true, force = 
     () => dispatch(clearRNScreenModals()),
     () => dispatch(destroyForm('SearchFilterForm')),
     () => ListUserService.reset(),
+    () => void deletePictureCopies(),
     async () => requestLogout(clearAuth ? dispatch : undefined, await describeDevice(force)),
     () => clearAuth && dispatch(clearAuthInfo()),
     // Not earlier: screens that still stand would ask again, without a session.

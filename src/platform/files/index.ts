@@ -18,6 +18,13 @@ export const files: Files = {
   },
   listCache: async () => listFiles(Paths.cache),
   deleteFromCache: async (name) => new File(Paths.cache, name).delete(),
+  deleteCopy(uri) {
+    try {
+      if (uri.startsWith(Paths.cache.uri) || uri.includes('/tmp/')) new File(uri).delete();
+    } catch {
+      // The system was faster.
+    }
+  },
   getSize: async (uri) => new File(uri).size,
   async getMd5(uri) {
     const { md5 } = new File(uri).info({ md5: true });

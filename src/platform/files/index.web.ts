@@ -7,6 +7,7 @@ export const files: Files = {
   // Picked files live in the page's memory and leave with it.
   listCache: async () => [],
   async deleteFromCache() {},
+  deleteCopy() {},
   getSize: async (uri) => (await (await fetch(uri)).blob()).size,
   async getMd5(uri) {
     const response = await fetch(uri);

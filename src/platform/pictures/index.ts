@@ -85,6 +85,7 @@ export async function shrinkPicture(picture: Picture, limits: Limits): Promise<P
   if (scale >= 1) return picture;
   const width = Math.floor(picture.width * scale);
   const copy = await resizePicture(picture.uri, { width, quality: limits.quality });
+  files.deleteCopy(picture.uri);
   return {
     ...copy,
     type: 'image/jpeg',

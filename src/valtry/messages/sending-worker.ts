@@ -1,6 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
+import { files } from '@/platform/files';
+
 import { sendCatchError, updateApiError } from '../core/error-actions';
 import { catchError, globalFireEvent } from '../core/events';
 import type { Failure } from '../core/factory';
@@ -170,12 +172,17 @@ function* sendPhoto({
 }: ReturnType<typeof sendMessage>): SagaIterator {
   const ids = { uuid: createUuid(), temp_uuid: given.temp_uuid ?? createUuid() };
   const ephemeral = given.ephemeral ? 'loading' : undefined;
-  yield* deliver({
-    pending: { uuid, threadId, body, options: { ...given, ...ids, ephemeral }, parentMessage },
-    post: (thread) => server.sendMessage(thread, uuid, body, { ...given, ...ids }),
-    event: 'messageSent',
-    label: 'saga sendMessage',
-  });
+  try {
+    yield* deliver({
+      pending: { uuid, threadId, body, options: { ...given, ...ids, ephemeral }, parentMessage },
+      post: (thread) => server.sendMessage(thread, uuid, body, { ...given, ...ids }),
+      event: 'messageSent',
+      label: 'saga sendMessage',
+    });
+  } finally {
+    // What may be seen once mustn't lie about on the sender's phone.
+    if (given.ephemeral) files.deleteCopy(given.ephemeral.uri);
+  }
 }
 
 function* sendVoice({ input }: ReturnType<typeof sendVoiceMessage>): SagaIterator {

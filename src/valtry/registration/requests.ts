@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 
+import { files as copies } from '@/platform/files';
 import type { UploadFile } from '@/platform/upload';
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, foldWith, send, type Failure } from '../core/factory';
@@ -101,4 +102,5 @@ export const postLiveless = ({ isBlink = false, files }: FaceCapture) =>
     ['is_blink', isBlink ? 1 : 0],
   ])
     .then((form) => send(ENDPOINTS.LIVELESS.FACE_VERIFY, { form }))
-    .catch(fold);
+    .catch(fold)
+    .finally(() => files.forEach((file) => file && copies.deleteCopy(file.uri)));

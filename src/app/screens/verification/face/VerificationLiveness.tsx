@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
@@ -8,6 +8,7 @@ import { tryWithPermission } from '@/app/helpers';
 import { useOnForegroundBackground } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation';
 import { STYLES } from '@/app/theme';
+import { files } from '@/platform/files';
 
 import { Explanation } from './Explanation';
 import { NoPermission } from './NoPermission';
@@ -29,6 +30,8 @@ export function VerificationLiveness({
   const uuid = useSelector((state: ApplicationState) => state.sharedInfo.uuid);
   const [step, setStep] = useState<Step>('explanation');
   const [outcome, setOutcome] = useState({ picture: '', isSuccess: false });
+
+  useEffect(() => () => files.deleteCopy(outcome.picture), [outcome.picture]);
 
   const explain = () => setStep('explanation');
   const openCamera = () => setStep(navigation.isFocused() ? 'camera' : 'explanation');

@@ -1,5 +1,6 @@
 import { report } from '@dmrdev/valtry';
 import { delay } from '@/app/helpers/values';
+import { files } from '@/platform/files';
 import { getPictureSize, resizePicture } from '@/platform/pictures';
 
 const SHOTS = 3;
@@ -10,6 +11,8 @@ async function shrink(uri: string, shot: number) {
   const { width, height } = await getPictureSize(uri);
   const scale = Math.min(1, LARGEST.width / width, LARGEST.height / height);
   const copy = await resizePicture(uri, { width: Math.floor(width * scale), quality: 0.6 });
+  // The first is shown while the member waits.
+  if (shot > 0) files.deleteCopy(uri);
   return { uri: copy.uri, name: `selfie-${shot + 1}.jpg` };
 }
 
@@ -31,8 +34,8 @@ export async function capture(takePhoto: () => Promise<string | undefined>) {
     copies.push(copy);
     if (shot < SHOTS - 1) await pause;
   }
-  const files = (await Promise.allSettled(copies)).flatMap((copy) =>
+  const taken = (await Promise.allSettled(copies)).flatMap((copy) =>
     copy.status === 'fulfilled' ? copy.value : [],
   );
-  return picture && files.length ? { picture, files } : null;
+  return picture && taken.length ? { picture, files: taken } : null;
 }
