@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { onBackButton } from '@/platform/back-button';
+import { pageBack } from '@/platform/page-back';
 import { hideSplash } from '@/platform/splash';
 
 import { getAppname } from '@/app/constants/brand';
@@ -15,6 +16,7 @@ import { HelpProvider } from './HelpProvider';
 import { MainRoutes } from './MainRoutes';
 import { MaintenanceWatch } from './maintenance';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { goBackInWindow } from '@/app/navigation/open-windows';
 import { useShownMember } from './shown-member';
 import { useFetchAhead } from './use-fetch-ahead';
 import { useForcedUpdate } from './use-forced-update';
@@ -33,6 +35,8 @@ const theme: Theme = {
 };
 
 const { container } = NavigationService;
+
+pageBack.listen(goBackInWindow);
 
 const trackPage = () =>
   NavigationService.changePageTracking(container.getCurrentRoute()?.name ?? '');

@@ -49,7 +49,7 @@ export function lazyFeature<Module extends object>(
       const Component = useModule()?.[name] as ComponentType | undefined;
       return Component ? <Component {...props} /> : placeholder;
     }
-    return Fetched as Module[Name];
+    return Object.assign(Fetched, { load }) as Module[Name];
   }
 
   return { isLoaded, load, component };

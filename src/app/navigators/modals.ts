@@ -30,7 +30,10 @@ export const ListModal: Required<ModalList> = {
     component: features.logout.component('ConfirmLogout'),
     configs: { animateIn: 'none' },
   },
-  forceSelvane: { component: features.brandChange.component('ForceSelvane'), configs: cover },
+  forceSelvane: {
+    component: features.brandChange.component('ForceSelvane'),
+    configs: { ...cover, isFinal: true },
+  },
 
   // Contact
   contactServices: {

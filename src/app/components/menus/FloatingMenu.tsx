@@ -1,11 +1,11 @@
 import { useState, type ReactNode, type RefObject } from 'react';
-import { Modal, Pressable, StyleSheet, type LayoutChangeEvent, type View } from 'react-native';
+import { Pressable, StyleSheet, type LayoutChangeEvent, type View } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { DialogFrame } from '@/platform/dialog-frame';
 import { measureOnScreen } from '@/platform/screen';
 
+import { Window } from '../modals/Window';
 import { placeBeside, slideIntoArea, type ViewPopupPosition } from './placement';
 import { useSafeArea } from './use-safe-area';
 
@@ -44,29 +44,19 @@ export function FloatingMenu({
   }
 
   return (
-    <Modal
-      aria-label={getDico('options')}
-      animationType="none"
-      navigationBarTranslucent
-      onRequestClose={onClose}
-      statusBarTranslucent
-      transparent
-      visible
-    >
-      <DialogFrame style={StyleSheet.absoluteFill}>
-        <Pressable
-          accessible={false}
-          // Not at the touch itself: a browser would then click what lies beneath.
-          onPress={onClose}
-          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
-          tabIndex={-1}
-          testID="menu-backdrop"
-        />
-        <Animated.View onLayout={putInPlace} role={role} style={[styles.menu, arriving, place]}>
-          {children}
-        </Animated.View>
-      </DialogFrame>
-    </Modal>
+    <Window aria-label={getDico('options')} onBack={onClose}>
+      <Pressable
+        accessible={false}
+        // Not at the touch itself: a browser would then click what lies beneath.
+        onPress={onClose}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
+        tabIndex={-1}
+        testID="menu-backdrop"
+      />
+      <Animated.View onLayout={putInPlace} role={role} style={[styles.menu, arriving, place]}>
+        {children}
+      </Animated.View>
+    </Window>
   );
 }
 

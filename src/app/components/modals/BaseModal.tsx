@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, type ComponentProps, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  Modal,
   StyleSheet,
   View,
   type KeyboardAvoidingViewProps,
@@ -12,11 +11,10 @@ import {
 import { isIos } from '@/app/helpers/screen';
 import { STYLES } from '@/app/theme';
 import { onBackButton } from '@/platform/back-button';
-import { DialogFrame } from '@/platform/dialog-frame';
 
 import { Back } from '../Back';
 import { Backdrop } from './Backdrop';
-import { useWindow } from './windows';
+import { Window } from './Window';
 
 export interface BaseModalProps {
   visible: boolean;
@@ -63,7 +61,6 @@ export function BaseModal({
   navigationBarTranslucent = true,
   isNotWrapView,
 }: BaseModalProps) {
-  useWindow(visible, onModalShow, onModalHide);
   // A browser's window takes Escape only once it has faded in; before, the screen under it would go.
   const dismiss = useEffectEvent(() => {
     onDismiss?.();
@@ -72,39 +69,38 @@ export function BaseModal({
   useEffect(() => (visible ? onBackButton(() => dismiss()) : undefined), [visible]);
 
   const window = (
-    <Modal
+    <Window
       animationType="fade"
       navigationBarTranslucent={navigationBarTranslucent}
-      onRequestClose={onDismiss}
+      onBack={onDismiss}
+      onHide={onModalHide}
+      onShow={onModalShow}
       statusBarTranslucent={statusBarTranslucent}
-      transparent
       visible={visible}
     >
-      <DialogFrame style={StyleSheet.absoluteFill}>
-        <KeyboardAvoidingView
-          behavior={behavior}
-          contentContainerStyle={contentContainerStyle}
-          enabled={avoidKeyboard}
-          style={[styles.layer, { backgroundColor: backdropColor }, style]}
-        >
-          <Backdrop onPress={disabledOutsideModal ? undefined : onDismiss} />
-          <View style={[styles.content, containerStyle]}>
-            {isShowCloseIcon && (
-              <View style={styles.header}>
-                <Back
-                  color={closeIconColor}
-                  iconName="close"
-                  onPress={onDismiss}
-                  size={20}
-                  {...propCloseIcon}
-                />
-              </View>
-            )}
-            {children}
-          </View>
-        </KeyboardAvoidingView>
-      </DialogFrame>
-    </Modal>
+      <KeyboardAvoidingView
+        behavior={behavior}
+        contentContainerStyle={contentContainerStyle}
+        enabled={avoidKeyboard}
+        style={[styles.layer, { backgroundColor: backdropColor }, style]}
+      >
+        <Backdrop onPress={disabledOutsideModal ? undefined : onDismiss} />
+        <View style={[styles.content, containerStyle]}>
+          {isShowCloseIcon && (
+            <View style={styles.header}>
+              <Back
+                color={closeIconColor}
+                iconName="close"
+                onPress={onDismiss}
+                size={20}
+                {...propCloseIcon}
+              />
+            </View>
+          )}
+          {children}
+        </View>
+      </KeyboardAvoidingView>
+    </Window>
   );
   return isNotWrapView ? window : <View>{window}</View>;
 }

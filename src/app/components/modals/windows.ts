@@ -1,32 +1,55 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 
+import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import { NavigationService } from '@/app/navigation/navigation-service';
-import { createSignal } from '@/platform/signal';
+import {
+  addWindow,
+  hasSystemWindow,
+  hasWindow,
+  onWindowsChange,
+  removeWindow,
+  setIsLeaving,
+  windowsGone,
+  type OpenWindow,
+  type WindowActions,
+} from '@/app/navigation/open-windows';
 
-const changes = createSignal();
-let openWindows = 0;
+/** Whether a window lies over all that the screens draw, registered modals included. */
+export const useHasWindow = () => useSyncExternalStore(onWindowsChange, hasSystemWindow);
 
-function count(change: 1 | -1) {
-  openWindows += change;
-  changes.emit();
+/** Whether anything lies over the screens. What the app offers by itself waits until then. */
+export const useIsCovered = () => useSyncExternalStore(onWindowsChange, hasWindow);
+
+/** Does something once the window that was just closed has gone, unless its owner has gone too. */
+export function useAfterWindow() {
+  const isThere = useRef(true);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+  return (action: () => void) => void windowsGone().then(() => isThere.current && action());
 }
 
-/** Whether a window lies over all that the screens draw. */
-export const useHasWindow = () => useSyncExternalStore(changes.on, () => openWindows > 0);
+interface WindowState extends Pick<OpenWindow, 'isLeaving' | 'isSystem'> {
+  isThere: boolean;
+}
 
-/** Calls back when a window opens and when it closes, also by leaving the screen with its owner. */
-export function useWindow(isOpen: boolean, onShow?: () => void, onHide?: () => void) {
-  const show = useEffectEvent(() => onShow?.());
-  const hide = useEffectEvent(() => onHide?.());
+/** Counts something among what lies over the screens, from its opening until it has gone. */
+export function useWindow({ isSystem, isThere, isLeaving }: WindowState, actions: WindowActions) {
+  const latest = useSyncedRef(actions);
+  const own = useRef<OpenWindow>(undefined);
   useEffect(() => {
-    if (!isOpen) return;
-    count(1);
-    show();
-    return () => {
-      count(-1);
-      hide();
-    };
-  }, [isOpen]);
+    if (!isThere) return;
+    const window = { isSystem, isLeaving: false, actions: latest };
+    own.current = window;
+    addWindow(window);
+    return () => removeWindow(window);
+  }, [isThere, isSystem, latest]);
+  useEffect(() => {
+    if (own.current) setIsLeaving(own.current, isLeaving);
+  }, [isLeaving]);
 }
 
 let marking = 0;

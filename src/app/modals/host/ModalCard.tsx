@@ -8,6 +8,7 @@ import { Failure } from '@/app/components/failure/Failure';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { useEntrance, type Entrance } from '@/app/components/modals/use-entrance';
+import { useWindow } from '@/app/components/modals/windows';
 import { ANIMATION_TIME, publishModalEvent, useModalMemory } from './open-modals';
 import { ModalListContext } from './registry';
 import type { ModalComponentProps, ModalConfigs, ModalEntry, ModalEvent, ModalName } from './types';
@@ -33,6 +34,14 @@ export function ModalCard({ name, configs, isLeaving, onDismiss, showModal }: Mo
     from: ENTRANCES[configs.animateIn],
     duration: ANIMATION_TIME,
   });
+  const close = () => onDismiss();
+  useWindow(
+    { isSystem: false, isThere: true, isLeaving },
+    {
+      back: configs.hasClose || configs.canPressBackdrop ? close : undefined,
+      close: configs.isFinal ? undefined : close,
+    },
+  );
   // The list holds each name to its own parameters, and so does `showModal`.
   const { component: Content } = use(ModalListContext)[name] as ModalEntry;
 

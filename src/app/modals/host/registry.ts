@@ -15,6 +15,7 @@ export const defaultModalConfigs: ModalConfigs = {
   readyInsetTop: false,
   readyInsetBot: false,
   skipExitAnimate: false,
+  isFinal: false,
 };
 
 /** The host knows no modal: whoever stands above all features hands it the list. */

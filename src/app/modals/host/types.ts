@@ -46,10 +46,17 @@ export interface ModalConfigs {
   readyInsetBot: boolean;
   /** Leaves at once. */
   skipExitAnimate: boolean;
+  /** No notification or link leads past it. */
+  isFinal: boolean;
+}
+
+/** Its code comes when it is needed. */
+export interface Fetchable {
+  load: () => Promise<unknown>;
 }
 
 export interface ModalEntry<Name extends ModalName = ModalName> {
-  component: ComponentType<ModalComponentProps<Name>>;
+  component: ComponentType<ModalComponentProps<Name>> & Partial<Fetchable>;
   configs?: Partial<ModalConfigs>;
 }
 

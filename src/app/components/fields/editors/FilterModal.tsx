@@ -5,7 +5,6 @@ import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { useLater } from '@/app/hooks/use-later';
-import { useNotificationOpened } from '@/app/hooks/use-notification-opened';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { STYLES } from '@/app/theme';
 
@@ -15,7 +14,7 @@ export interface FilterModalProps {
   visible: boolean;
   /** The back key was pressed or a call was taken. Without it, neither closes the page. */
   onDismiss?: () => void;
-  /** The member went elsewhere: to another screen, or where a notification leads. */
+  /** The member went to another screen, or the app leads there. */
   onLeave?: () => void;
   onModalHide?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -35,6 +34,7 @@ export function FilterModal({
   return (
     <SlidingWindow
       from="right"
+      onClose={onLeave}
       onHide={page.onModalHide}
       onRequestClose={() => onDismiss?.()}
       testID={page.testID}
@@ -58,7 +58,6 @@ function GiveWay({ onDismiss, onLeave }: Pick<FilterModalProps, 'onDismiss' | 'o
   useOnChange(isCallTaken, () => {
     if (isCallTaken && onDismiss) later(onDismiss, AFTER_TAKING_A_CALL);
   });
-  useNotificationOpened(() => onLeave?.());
   const leave = useEffectEvent(() => onLeave?.());
   useEffect(() => navigation?.addListener('blur', () => leave()), [navigation]);
   return null;

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { closeWindows } from '@/app/navigation/open-windows';
 import { renderInApp } from '@/app/testing/render-in-app';
-import { push } from '@/platform/push';
 
 import type { Option } from '../choices/choosing';
 import { ChipListModal } from './choice-editors';
@@ -12,9 +12,8 @@ import { shapeChoice } from './saving';
 const data = ['Chess', 'Judo', 'Golf'].map((name, i) => ({ id: i + 1, name }));
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 
-test('only a confirmed choice is saved: once, whole, and in the order of the options', () => {
+test('only a confirmed choice is saved: once, whole, and in the order of the options', async () => {
   const onChange = jest.fn();
-  const onOpened = jest.spyOn(push, 'onOpened');
   let deliver!: (options: Option[]) => void;
   function Field() {
     const [options, setOptions] = useState<Option[]>([]);
@@ -33,7 +32,7 @@ test('only a confirmed choice is saved: once, whole, and in the order of the opt
 
   press('row');
   press('chip-item-2');
-  act(() => onOpened.mock.lastCall![0]({}));
+  await act(closeWindows);
   press('continue-button');
   expect(onChange.mock.calls).toEqual([[[1, 3]]]);
 });

@@ -1,12 +1,12 @@
-import { Modal, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { SPACING, STYLES } from '@/app/theme';
-import { DialogFrame } from '@/platform/dialog-frame';
 import { useScreenSize, type Frame } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';
 
 import { Backdrop } from '../../modals/Backdrop';
-import { useHasModalFlag, useWindow } from '../../modals/windows';
+import { Window } from '../../modals/Window';
+import { useHasModalFlag } from '../../modals/windows';
 import { PrimaryText } from '../../text';
 import type { Option } from '../choices/choosing';
 
@@ -31,40 +31,29 @@ export function DropList({
   itemsTestID,
 }: DropListProps) {
   const screen = useScreenSize();
-  useWindow(true);
   useHasModalFlag(true);
   const maxHeight = screen.height * 0.28;
   const below = anchor.y + anchor.height + GAP;
   const place =
     below + maxHeight < screen.height ? { top: below } : { bottom: screen.height - anchor.y + GAP };
   return (
-    <Modal
-      animationType="fade"
-      navigationBarTranslucent
-      onRequestClose={onClose}
-      statusBarTranslucent
-      transparent
-    >
-      <DialogFrame style={StyleSheet.absoluteFill}>
-        <Backdrop onPress={onClose} />
-        <ScrollView
-          style={[styles.list, place, { left: anchor.x, width: anchor.width, maxHeight }]}
-        >
-          {options.map((option, index) => (
-            <Touchable
-              key={option.id}
-              accessibilityRole="radio"
-              aria-checked={option === chosen}
-              onPress={() => onChoose(option)}
-              style={[styles.row, index > 0 && styles.divided, option === chosen && styles.chosen]}
-              testID={itemsTestID}
-            >
-              <PrimaryText size={14}>{option.name}</PrimaryText>
-            </Touchable>
-          ))}
-        </ScrollView>
-      </DialogFrame>
-    </Modal>
+    <Window animationType="fade" onBack={onClose}>
+      <Backdrop onPress={onClose} />
+      <ScrollView style={[styles.list, place, { left: anchor.x, width: anchor.width, maxHeight }]}>
+        {options.map((option, index) => (
+          <Touchable
+            key={option.id}
+            accessibilityRole="radio"
+            aria-checked={option === chosen}
+            onPress={() => onChoose(option)}
+            style={[styles.row, index > 0 && styles.divided, option === chosen && styles.chosen]}
+            testID={itemsTestID}
+          >
+            <PrimaryText size={14}>{option.name}</PrimaryText>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </Window>
   );
 }
 

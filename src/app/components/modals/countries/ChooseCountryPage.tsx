@@ -51,7 +51,7 @@ export function ChooseCountryPage({
   const close = () => onClickCountry(false);
   return (
     // The back key leaves the page open: only the arrow and a choice close it.
-    <FullScreenModal onDismiss={() => {}} visible={open}>
+    <FullScreenModal onBackButtonPress={() => {}} onDismiss={close} visible={open}>
       <CountryChooser
         countries={countries}
         here={highlightCountry ?? countries?.find(({ id }) => code && id.toLowerCase() === code)}

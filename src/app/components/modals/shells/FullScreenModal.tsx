@@ -52,6 +52,7 @@ export function FullScreenModal({
       duration={animationInTiming}
       exitDuration={animationOutTiming}
       from={animateFrom === 'left' ? 'right' : 'bottom'}
+      onClose={onDismiss}
       onHide={onModalHide}
       onRequestClose={onBackButtonPress}
       onShow={onModalWillShow}

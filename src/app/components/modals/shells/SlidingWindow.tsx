@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
-import { Animated, Modal, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-
-import { DialogFrame } from '@/platform/dialog-frame';
+import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Backdrop } from '../Backdrop';
 import { useEntrance, type Entrance } from '../use-entrance';
-import { useHasModalFlag, useWindow } from '../windows';
+import { Window } from '../Window';
+import { useHasModalFlag } from '../windows';
 
 interface SlidingWindowProps {
   visible: boolean;
   onRequestClose: () => void;
+  /** The app leads elsewhere; without it, as for the back key. */
+  onClose?: () => void;
   onShow?: () => void;
   /** Called once it has left the screen, or left it with its owner. */
   onHide?: () => void;
@@ -29,41 +30,39 @@ interface SlidingWindowProps {
 export function SlidingWindow({
   visible,
   onRequestClose,
+  onClose,
   onShow,
   onHide,
   backdropColor,
-  statusBarTranslucent = true,
-  navigationBarTranslucent = true,
+  statusBarTranslucent,
+  navigationBarTranslucent,
   style,
   testID,
   children,
   ...entrance
 }: SlidingWindowProps) {
   const { isDrawn, fade, style: motion } = useEntrance(visible, entrance);
-  useWindow(isDrawn, onShow, onHide);
   useHasModalFlag(isDrawn);
   return (
-    <Modal
-      animationType="none"
+    <Window
+      isMovingOut={!visible}
       navigationBarTranslucent={navigationBarTranslucent}
-      onRequestClose={onRequestClose}
+      onBack={onRequestClose}
+      onClose={onClose}
+      onHide={onHide}
+      onShow={onShow}
       statusBarTranslucent={statusBarTranslucent}
-      transparent
       visible={isDrawn}
     >
-      <DialogFrame style={StyleSheet.absoluteFill}>
-        {backdropColor && (
-          <Animated.View
-            style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, fade]}
-          >
-            <Backdrop onPress={onRequestClose} />
-          </Animated.View>
-        )}
-        <Animated.View style={[styles.fill, style, motion]} testID={testID}>
-          {children}
+      {backdropColor && (
+        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, fade]}>
+          <Backdrop onPress={onRequestClose} />
         </Animated.View>
-      </DialogFrame>
-    </Modal>
+      )}
+      <Animated.View style={[styles.fill, style, motion]} testID={testID}>
+        {children}
+      </Animated.View>
+    </Window>
   );
 }
 

@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Glyph, Span } from '@/app/components';
 import { Backdrop } from '@/app/components/modals/Backdrop';
-import { useWindow } from '@/app/components/modals/windows';
+import { Window } from '@/app/components/modals/Window';
 import { SPACING, STYLES } from '@/app/theme';
-import { DialogFrame } from '@/platform/dialog-frame';
 import { measureOnScreen, useScreenSize, type Frame } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';
 
@@ -53,60 +52,51 @@ function AgeList(props: ChooseAgeFilterProps & { anchor: Frame; onClose: () => v
   const { age, range, onChange, label, testID, anchor, onClose } = props;
   const screen = useScreenSize();
   const list = useRef<ScrollView>(null);
-  useWindow(true);
   const ages = Array.from({ length: range[1] - range[0] + 1 }, (_, index) => range[0] + index);
   const maxHeight = screen.height / 3;
   const top = Math.min(anchor.y, screen.height - maxHeight - SPACING.SPACE_16);
 
   return (
-    <Modal
-      aria-label={label}
-      navigationBarTranslucent
-      onRequestClose={onClose}
-      statusBarTranslucent
-      transparent
-    >
-      <DialogFrame style={StyleSheet.absoluteFill}>
-        <Backdrop onPress={onClose} />
-        <View
-          style={[
-            styles.frame,
-            styles.panel,
-            { top, left: anchor.x, width: anchor.width, maxHeight },
-          ]}
+    <Window aria-label={label} onBack={onClose}>
+      <Backdrop onPress={onClose} />
+      <View
+        style={[
+          styles.frame,
+          styles.panel,
+          { top, left: anchor.x, width: anchor.width, maxHeight },
+        ]}
+      >
+        <Current
+          age={age}
+          label={label}
+          onPress={onClose}
+          testID={`${testID}-active-item-${age}`}
+        />
+        <ScrollView
+          ref={list}
+          onContentSizeChange={() =>
+            list.current?.scrollTo({ y: ages.indexOf(age) * ROW - LEAD, animated: false })
+          }
+          testID={`${testID}-scroll`}
         >
-          <Current
-            age={age}
-            label={label}
-            onPress={onClose}
-            testID={`${testID}-active-item-${age}`}
-          />
-          <ScrollView
-            ref={list}
-            onContentSizeChange={() =>
-              list.current?.scrollTo({ y: ages.indexOf(age) * ROW - LEAD, animated: false })
-            }
-            testID={`${testID}-scroll`}
-          >
-            {ages.map((one) => (
-              <Touchable
-                key={one}
-                accessibilityRole="radio"
-                aria-checked={one === age}
-                onPress={() => {
-                  onChange(one);
-                  onClose();
-                }}
-                style={[styles.row, one === age && styles.chosen]}
-                testID={`${testID}-item-${one}`}
-              >
-                <Span>{one}</Span>
-              </Touchable>
-            ))}
-          </ScrollView>
-        </View>
-      </DialogFrame>
-    </Modal>
+          {ages.map((one) => (
+            <Touchable
+              key={one}
+              accessibilityRole="radio"
+              aria-checked={one === age}
+              onPress={() => {
+                onChange(one);
+                onClose();
+              }}
+              style={[styles.row, one === age && styles.chosen]}
+              testID={`${testID}-item-${one}`}
+            >
+              <Span>{one}</Span>
+            </Touchable>
+          ))}
+        </ScrollView>
+      </View>
+    </Window>
   );
 }
 

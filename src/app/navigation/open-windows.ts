@@ -1,0 +1,97 @@
+import { pageBack } from '@/platform/page-back';
+import { createSignal } from '@/platform/signal';
+
+export interface WindowActions {
+  /** What the back key does. Without it the key is for the screen beneath. */
+  back?: () => void;
+  /** Without it nothing leads past the window. */
+  close?: () => void;
+}
+
+/** Something that lies over the screens. */
+export interface OpenWindow {
+  /** The system draws it above the whole app; a registered modal lies among the screens. */
+  isSystem: boolean;
+  isLeaving: boolean;
+  /** As last drawn. */
+  actions: { readonly current: WindowActions };
+}
+
+const changes = createSignal();
+export const onWindowsChange = changes.on;
+
+let windows: OpenWindow[] = [];
+
+/** As the back key would; false where that is for the screen. */
+export function goBackInWindow() {
+  const top = windows.findLast(({ isLeaving }) => !isLeaving);
+  top?.actions.current.back?.();
+  return Boolean(top?.actions.current.back);
+}
+
+function setWindows(next: OpenWindow[]) {
+  if (next.length > windows.length) pageBack.hold();
+  windows = next;
+  changes.emit();
+}
+
+export const addWindow = (window: OpenWindow) => setWindows([...windows, window]);
+export const removeWindow = (window: OpenWindow) =>
+  setWindows(windows.filter((one) => one !== window));
+
+export function setIsLeaving(window: OpenWindow, isLeaving: boolean) {
+  window.isLeaving = isLeaving;
+  changes.emit();
+}
+
+export const hasWindow = () => windows.length > 0;
+export const hasSystemWindow = () => windows.some(({ isSystem }) => isSystem);
+
+/** A press closes its window at once, or not at all. */
+const BEGINS_WITHIN = 100;
+
+/**
+ * Resolves once the windows have gone that were told to close just now. iOS shows no window while
+ * another is leaving.
+ */
+export const windowsGone = () =>
+  new Promise<void>((resolve) => {
+    const { length } = windows;
+    let hasBegun = length === 0;
+    const end = () => {
+      clearTimeout(timer);
+      stop();
+      resolve();
+    };
+    const check = () => {
+      const isLeaving = windows.some((one) => one.isLeaving);
+      hasBegun ||= isLeaving || windows.length < length;
+      if (hasBegun && !isLeaving) end();
+    };
+    const timer = setTimeout(() => hasBegun || end(), BEGINS_WITHIN);
+    const stop = changes.on(check);
+    check();
+  });
+
+let isCutShort = false;
+
+/** Whether windows are closing for something that the member didn't do in them. */
+export const areCutShort = () => isCutShort;
+
+/**
+ * Closes all that lies over the screens, the last opened first. Whatever comes from outside and
+ * leads to a screen waits for it: a notification, a link, maintenance.
+ */
+export async function closeWindows() {
+  const asked = new Set<OpenWindow>();
+  const findNext = () =>
+    windows.findLast((one) => one.actions.current.close && !one.isLeaving && !asked.has(one));
+  isCutShort = true;
+  for (let next = findNext(); next; next = findNext()) {
+    asked.add(next);
+    next.actions.current.close?.();
+    await windowsGone();
+  }
+  isCutShort = false;
+  if (windows.some(({ isLeaving }) => isLeaving)) await windowsGone();
+}

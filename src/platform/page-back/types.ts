@@ -1,0 +1,10 @@
+/** The Back button of a browser. */
+export interface PageBack {
+  /**
+   * A handler that returns true keeps the page, and the history as it was. To be called once, before
+   * the navigators listen: they change the screen.
+   */
+  listen(handler: () => boolean): void;
+  /** Something lies over the page now, which Back shall reach. */
+  hold(): void;
+}

@@ -1,0 +1,3 @@
+import type { WindowEnd } from './types';
+
+export const windowEnd: WindowEnd = { isTold: true, afterUnmount: 0 };
