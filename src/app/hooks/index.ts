@@ -23,6 +23,7 @@ export { useSaveDataForSendAnalytic } from './use-save-data-for-send-analytic';
 export { useSyncedRef } from './use-synced-ref';
 export { useTimeout } from './use-timeout';
 export { useUndoLeftSignIn } from './use-undo-left-sign-in';
+export { useUnfinished } from './use-unfinished';
 export { useUnmountEffect } from './use-unmount-effect';
 export { useUpdateDataMyProfile } from './use-update-data-my-profile';
 export { needsPass, useViewer, type Viewer } from './use-viewer';

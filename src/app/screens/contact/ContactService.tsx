@@ -6,6 +6,7 @@ import { PickerBordered } from '@/app/components/fields';
 import { Field, Form, type FormProps } from '@/app/forms';
 import { dataPhoto, type Attachment } from '@/app/helpers/pictures';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useUnfinished } from '@/app/hooks/use-unfinished';
 import type { ModalComponentProps } from '@/app/modals';
 
 import { Screenshot } from './Screenshot';
@@ -22,6 +23,8 @@ function MemberForm({ onDismiss, ...form }: Props & FormProps<TicketValues>) {
     (state: ApplicationState) => state.signin.isConnectedInRealTime === true,
   );
   const [attachments, setAttachments] = useState<Attachment>();
+  const { body, category } = form.values;
+  useUnfinished('ticket', { body, category }, form.initialize);
   const close = () => onDismiss();
   const { topics, submit, ...status } = useTicket(form, close);
   const send = submit(async (values) =>

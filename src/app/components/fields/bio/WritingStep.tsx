@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useIsMounted } from '@/app/hooks/use-is-mounted';
+import { useUnfinished } from '@/app/hooks/use-unfinished';
 import { STYLES } from '@/app/theme';
 
 import { PrimaryText } from '../../text';
@@ -29,6 +30,7 @@ export function WritingStep({ input, onClose, ...field }: WritingStepProps) {
   const [fault, setFault] = useState<string>();
   const answer = useSaveAnswer(input, field.isYou);
   const isMounted = useIsMounted();
+  useUnfinished(`answer ${input.name}`, typed === input.value ? undefined : typed, setTyped);
   const text = typed.normalize('NFKD');
   const testID = (name: string) => (multiline ? name : undefined);
 

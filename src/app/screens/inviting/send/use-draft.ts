@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useUnfinished } from '@/app/hooks';
 import { storage } from '@/platform/storage';
 
 /**
@@ -8,6 +9,7 @@ import { storage } from '@/platform/storage';
  */
 export function useDraft(to?: number) {
   const [text, setText] = useState('');
+  useUnfinished(`invitation ${to}`, text || undefined, setText);
 
   useEffect(() => {
     const takeKept = async () => {

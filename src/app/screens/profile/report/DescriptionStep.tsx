@@ -13,12 +13,14 @@ import {
   Span,
 } from '@/app/components';
 import { getAppname } from '@/app/helpers';
-import { useDictionary, useLater } from '@/app/hooks';
+import { useDictionary, useUnfinished } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { ReportSign } from './ReportSign';
 
 interface DescriptionStepProps {
+  /** The member who is reported. */
+  about?: number;
   description: string;
   isSending: boolean;
   onChange: (text: string) => void;
@@ -36,9 +38,9 @@ function checkLength(length: number) {
 }
 
 export function DescriptionStep(props: DescriptionStepProps) {
-  const { description, isSending, onChange, onBack, onLeave, onSubmit } = props;
+  const { about, description, isSending, onChange, onBack, onLeave, onSubmit } = props;
   const { getDico } = useDictionary();
-  const later = useLater();
+  useUnfinished(`report ${about}`, description, onChange);
   const [error, setError] = useState('');
   const { length } = description.trim();
   // Its texts spell out one brand's name.
@@ -58,11 +60,7 @@ export function DescriptionStep(props: DescriptionStepProps) {
       <DefaultHeader
         onBackPress={onBack}
         right={
-          <IconHelpModal
-            onPress={onLeave}
-            onOpenHelpLink={() => later(onLeave, 500)}
-            styleButton={styles.help}
-          />
+          <IconHelpModal onPress={onLeave} onOpenHelpLink={onLeave} styleButton={styles.help} />
         }
         title={getDico('report_abuse_title')}
       />

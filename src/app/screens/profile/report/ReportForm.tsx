@@ -13,6 +13,8 @@ import { ReasonStep } from './ReasonStep';
 export type ReportAbuseValues = { blacklist: 1; type: number; description: string };
 
 interface ReportFormProps {
+  /** The member who is reported. */
+  about?: number;
   visible: boolean;
   onDismiss: () => void;
   /** The host sends the report. The form keeps its text until the server has taken that. */
@@ -28,7 +30,7 @@ const EMPTY: Draft = { description: '' };
 const FORGET_AFTER = 1000;
 
 /** Asks why a member is reported, and then what has happened. */
-export function ReportForm({ visible, onDismiss, onReport }: ReportFormProps) {
+export function ReportForm({ about, visible, onDismiss, onReport }: ReportFormProps) {
   const isPremium = useSelector(selectIsPremium);
   const [draft, setDraft] = useState(EMPTY);
   const [isDescribing, setIsDescribing] = useState(false);
@@ -66,6 +68,7 @@ export function ReportForm({ visible, onDismiss, onReport }: ReportFormProps) {
     >
       {isDescribing ? (
         <DescriptionStep
+          about={about}
           description={description}
           isSending={isSending}
           onBack={() => setIsDescribing(false)}

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState } from '@dmrdev/valtry';
+import { areCutShort } from '@/app/navigation/open-windows';
+
+import { useUnmountEffect } from './use-unmount-effect';
+
+const unfinished = new Map<string, unknown>();
+
+/**
+ * For a window in which members write: what it held when the app led elsewhere is there again the
+ * next time, once, and only for its author. Nothing is kept of `undefined`.
+ */
+export function useUnfinished<Value>(
+  what: string,
+  value: Value | undefined,
+  restore: (left: Value) => void,
+) {
+  const author = useSelector((state: ApplicationState) => state.sharedInfo.uuid);
+  const place = `${author} ${what}`;
+  const bringBack = useEffectEvent(restore);
+  useEffect(() => {
+    const left = unfinished.get(place);
+    unfinished.delete(place);
+    if (left !== undefined) bringBack(left as Value);
+  }, [place]);
+  useUnmountEffect(() => {
+    if (areCutShort()) unfinished.set(place, value);
+  });
+}
