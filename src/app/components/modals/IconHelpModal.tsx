@@ -4,10 +4,10 @@ import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { HELP_CENTRE, SITE_NAME } from '@/app/constants/links';
-import { delay } from '@/app/helpers/values';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconHelp } from '@/app/icons/navigation';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
+import { windowsGone } from '@/app/navigation/open-windows';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
@@ -47,18 +47,17 @@ export function IconHelpModal({
   // One window has to be gone before the next may come. The waits outlive the button.
   async function openHelpCentre() {
     close();
-    await delay(600);
+    await windowsGone();
     await openLinkInappbrowser(HELP_CENTRE);
-    await delay(500);
     onOpenHelpLink?.();
   }
 
   async function askQuestion() {
     close();
-    await delay(500);
+    await windowsGone();
     if (!isSignedIn) return show('contact');
     onPress?.();
-    await delay(500);
+    await windowsGone();
     help?.openContactServices();
   }
 

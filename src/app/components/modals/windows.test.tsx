@@ -1,8 +1,21 @@
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Modal, Text } from 'react-native';
 
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { closeWindows } from '@/app/navigation/open-windows';
 
-import { useHasModalFlag } from './windows';
+import { BaseModal } from './BaseModal';
+import { useAfterWindow, useHasModalFlag } from './windows';
+
+// As on an iPhone.
+jest.mock('@/platform/window-end', () => ({ windowEnd: { isTold: true, afterUnmount: 500 } }));
+jest.useFakeTimers();
+
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+/** The system has taken the window away. */
+const tellEnd = (index: number) =>
+  act(async () => screen.UNSAFE_getAllByType(Modal)[index].props.onDismiss());
 
 function Window({ isOpen }: { isOpen: boolean }) {
   useHasModalFlag(isOpen);
@@ -24,4 +37,61 @@ it.each([
   act(() => rerender(<Windows open={[true, false]} />));
   unmount();
   expect(NavigationService.getHasModal()).toBe(false);
+});
+
+it('a second window waits until the first has really gone, however slow the phone', async () => {
+  function Owner() {
+    const [shown, show] = useState('first');
+    const afterWindow = useAfterWindow();
+    function goOn() {
+      show('');
+      afterWindow(() => show('second'));
+    }
+    return (
+      <>
+        <BaseModal visible={shown === 'first'}>
+          <Text onPress={goOn}>go on</Text>
+        </BaseModal>
+        <BaseModal visible={shown === 'second'}>
+          <Text>second</Text>
+        </BaseModal>
+      </>
+    );
+  }
+  render(<Owner />);
+  fireEvent.press(screen.getByText('go on'));
+  await wait(1500);
+  expect(screen.queryByText('second')).toBeNull();
+  await tellEnd(0);
+  expect(screen.getByText('second')).toBeTruthy();
+});
+
+it('what comes from outside waits until all windows have gone, and for none that stays', async () => {
+  const asked: string[] = [];
+  function Page({ name, stays = false }: { name: string; stays?: boolean }) {
+    const [isOpen, setIsOpen] = useState(true);
+    const close = () => {
+      asked.push(name);
+      setIsOpen(stays);
+    };
+    return <BaseModal onDismiss={close} visible={isOpen} />;
+  }
+  render(
+    <>
+      <Page name="lower" />
+      <Page name="busy" stays />
+      <Page name="upper" />
+    </>,
+  );
+  const open = jest.fn();
+  await act(async () => void closeWindows().then(open));
+  await wait(500);
+  expect(asked).toEqual(['upper']);
+  await tellEnd(2);
+  await wait(100);
+  await wait(500);
+  expect(asked).toEqual(['upper', 'busy', 'lower']);
+  expect(open).not.toHaveBeenCalled();
+  await tellEnd(0);
+  expect(open).toHaveBeenCalled();
 });

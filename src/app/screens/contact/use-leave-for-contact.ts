@@ -1,13 +1,15 @@
 import { use } from 'react';
 
 import { MainContext } from '@/app/modals';
+import { windowsGone } from '@/app/navigation/open-windows';
 
 /** Closes what is open and, once that has gone, opens the form for customer service. */
-export function useLeaveForContact(leave: () => void, wait = 500) {
+export function useLeaveForContact(leave: () => void) {
   const { showModal } = use(MainContext);
-  return () => {
+  return async () => {
     leave();
     // The wait outlives the page that began it.
-    setTimeout(() => showModal('contactServices'), wait);
+    await windowsGone();
+    showModal('contactServices');
   };
 }

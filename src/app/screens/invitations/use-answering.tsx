@@ -11,13 +11,11 @@ import {
   type ApplicationState,
   type ContactRequest,
 } from '@dmrdev/valtry';
-import { useLater, useOnChange, useOwnRequest } from '@/app/hooks';
+import { useAfterWindow } from '@/app/components/modals/windows';
+import { useOnChange, useOwnRequest } from '@/app/hooks';
 import { openChat } from '@/app/navigation/shortcuts';
 import { AcceptRequestModal } from '@/app/screens/profile/notices/AcceptRequestModal';
 import { ReportForm } from '@/app/screens/profile/report/ReportForm';
-
-/** The card's menu has to be gone before the next window opens. */
-const MENU_CLOSING = 500;
 
 const isBusy = (state: ApplicationState) =>
   state.updateContactRequests.isFetching ||
@@ -28,8 +26,8 @@ const isBusy = (state: ApplicationState) =>
 export function useAnswering(onAnswer?: () => void) {
   const store = useStore<ApplicationState>();
   const navigation = useNavigation();
-  const later = useLater();
   const { send } = useOwnRequest('reportedUser');
+  const afterWindow = useAfterWindow();
   const [toAccept, setToAccept] = useState<ContactRequest>();
   const [toReport, setToReport] = useState<ContactRequest>();
 
@@ -71,7 +69,7 @@ export function useAnswering(onAnswer?: () => void) {
     onRefuse: whenFree((invitation) => answer(invitation, InvitationState.Refused)),
     onDiscuss: whenFree(({ from, threadId }) => openChat({ guest: from, threadId })),
     onBlock: whenFree(({ from }) => from?.uuid && store.dispatch(blockPerson(from.uuid))),
-    onReport: whenFree((invitation) => later(() => setToReport(invitation), MENU_CLOSING)),
+    onReport: whenFree((invitation) => afterWindow(() => setToReport(invitation))),
     dialogs: (
       <>
         <AcceptRequestModal
@@ -80,6 +78,7 @@ export function useAnswering(onAnswer?: () => void) {
           visible={Boolean(toAccept)}
         />
         <ReportForm
+          about={toReport?.from?.uuid}
           onDismiss={() => setToReport(undefined)}
           onReport={async (values) => {
             const to = Number(toReport?.from?.uuid);

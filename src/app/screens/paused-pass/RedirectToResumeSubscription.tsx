@@ -10,6 +10,7 @@ import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useWasOpened } from '@/app/hooks/use-was-opened';
 import { IconPause } from '@/app/icons/illustrations/subscription';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { windowsGone } from '@/app/navigation/open-windows';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
@@ -28,9 +29,10 @@ export function RedirectToResumeSubscription({ visible, onDismiss }: NoticeProps
   if (!useWasOpened(visible)) return null;
   const end_date = end ? dayjs.unix(Number(end)).format('YYYY-MM-DD HH:mm:ss') : '';
 
-  function openSubscription() {
+  async function openSubscription() {
     onDismiss();
-    setTimeout(() => NavigationService.navigate('Settings', { hash: 'resume-subscription' }), 400);
+    await windowsGone();
+    NavigationService.navigate('Settings', { hash: 'resume-subscription' });
   }
 
   return (

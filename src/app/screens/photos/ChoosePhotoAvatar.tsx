@@ -6,7 +6,8 @@ import { displayError, getBlurredImageUri, type ApplicationState } from '@dmrdev
 import { LoadingMaterialIndicator, TopRoundBottomOptionsModal } from '@/app/components';
 import { PhotoGrid } from '@/app/components/photos/PhotoGrid';
 import { useSourceOptions } from '@/app/components/photos/UploadOptionsModal';
-import { useDictionary, useLater } from '@/app/hooks';
+import { useAfterWindow } from '@/app/components/modals/windows';
+import { useDictionary } from '@/app/hooks';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { IconMainPhoto, IconRefresh, IconTrash } from '@/app/icons/photos';
 import { STYLES } from '@/app/theme';
@@ -21,16 +22,13 @@ interface ChoosePhotoAvatarProps {
   onPicked: (picture: PickedPicture, slot: number) => void;
 }
 
-/** The sheet has to be gone before the alert comes. */
-const ALERT_DELAY = 500;
-
 const isPending = (tile?: Tile) => Boolean(tile && !isNew(tile) && tile.state === 'DEFAULT');
 
 /** The grid, and the sheet that a tap on one of its tiles opens. */
 export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoAvatarProps) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const later = useLater();
+  const afterWindow = useAfterWindow();
   const isPixelated = useSelector(
     (state: ApplicationState) => state.monprofil.monprofil.photoPrivatePixelBlur,
   );
@@ -54,7 +52,7 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
     close();
   };
   function remove(tile: Tile) {
-    if (!isNew(tile) && hasOneVisible(tiles)) later(() => setShown('alert'), ALERT_DELAY);
+    if (!isNew(tile) && hasOneVisible(tiles)) afterWindow(() => setShown('alert'));
     else photos.remove(tile);
   }
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { useLater } from '@/app/hooks/use-later';
 
 import { PlainButton } from '../../modals/layouts/PlainButton';
 import { CenterInfoModal } from '../../modals/shells/CenterInfoModal';
+import { useAfterWindow } from '../../modals/windows';
 import { PrimaryText } from '../../text';
 
 interface ConfirmReplaceProps {
@@ -22,20 +22,17 @@ interface ConfirmReplaceProps {
   btnTestID?: string;
 }
 
-/** A phone opens no window while another is closing. */
-const WINDOW_CHANGE = 500;
-
 /** Asks before the member writes over their own words. */
 export function ConfirmReplace({ title, text, onConfirm, ...dialog }: ConfirmReplaceProps) {
   const { getDico } = useDictionary();
-  const later = useLater();
+  const afterWindow = useAfterWindow();
   return (
     <CenterInfoModal
       {...dialog}
       SubButton={<PlainButton onPress={dialog.onDismiss} text="cancel" />}
       onPress={() => {
         dialog.onDismiss();
-        later(onConfirm, WINDOW_CHANGE);
+        afterWindow(onConfirm);
       }}
       title={getDico(title)}
     >

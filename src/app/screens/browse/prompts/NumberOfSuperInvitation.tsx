@@ -12,8 +12,9 @@ import {
   PrimaryText,
   RoundBtn,
 } from '@/app/components';
+import { useAfterWindow } from '@/app/components/modals/windows';
 import { splitTitleBold } from '@/app/helpers';
-import { useDictionary, useLater } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks';
 import { IconStarSuperInvitation } from '@/app/icons/premium';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
@@ -24,7 +25,7 @@ const { GOLD_200, GOLD_400, NEUTRAL_BLUE_900: INK, WHITE } = LIGHT_COLORS;
 export function NumberOfSuperInvitation(sheet: { visible: boolean; onDismiss: () => void }) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const later = useLater();
+  const afterWindow = useAfterWindow();
   const { bottom } = useSafeAreaInsets();
   const isWoman = useSelector(selectIsWoman);
   const number = useSelector(
@@ -36,7 +37,7 @@ export function NumberOfSuperInvitation(sheet: { visible: boolean; onDismiss: ()
 
   function onPressBuy() {
     sheet.onDismiss();
-    later(() => dispatch(showBuySuperInvitationModal()), 500);
+    afterWindow(() => dispatch(showBuySuperInvitationModal()));
   }
 
   return (

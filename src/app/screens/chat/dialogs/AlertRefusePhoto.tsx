@@ -24,8 +24,8 @@ function Alert({ onAddPhoto }: { onAddPhoto: () => void }) {
 
   return (
     <AdviceSheet
-      main={{ label: getDico('add_a_picture'), onPress: closeThen(onAddPhoto, 100) }}
-      other={{ label: getDico('cancel'), onPress: closeThen(onPressBack, 200) }}
+      main={{ label: getDico('add_a_picture'), onPress: closeThen(onAddPhoto) }}
+      other={{ label: getDico('cancel'), onPress: closeThen(onPressBack) }}
       texts={[getDico('alert_reject_photo_2_on_chat_detail')]}
       title={getDico('alert_reject_photo_1_on_chat_detail')}
       visible={visible}

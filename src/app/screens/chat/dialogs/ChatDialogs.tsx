@@ -1,6 +1,7 @@
 import { ReportForm } from '@/app/screens/profile/report/ReportForm';
 import type { Picture } from '@/platform/pictures';
 
+import { useChat } from '../chat-context';
 import { CallRequestModal } from '../calls/CallRequestModal';
 import { CallGuide } from '../calls/guide/CallGuide';
 import { useChatActions } from '../use-chat-actions';
@@ -25,6 +26,7 @@ interface ChatDialogsProps extends ChatModals {
 /** Draws the dialog that was opened last, and no other. */
 export function ChatDialogs(props: ChatDialogsProps) {
   const { dialog, isOpen, closeDialog, hasMessages, isCallHeldBack, onSendPhoto } = props;
+  const { uuid } = useChat();
   const { onReportProfil } = useChatActions();
   const shell = { visible: isOpen, onDismiss: closeDialog };
 
@@ -40,7 +42,7 @@ export function ChatDialogs(props: ChatDialogsProps) {
     case 'reveal':
       return <ConfirmReveal {...shell} hasMessages={hasMessages} />;
     case 'report':
-      return <ReportForm {...shell} onReport={onReportProfil} />;
+      return <ReportForm {...shell} about={uuid} onReport={onReportProfil} />;
     case 'report-photo':
       return <ReportEphemeralModal {...shell} message={dialog.about} />;
     case 'report-voice':

@@ -51,7 +51,7 @@ export function ConfirmReveal({ hasMessages, ...dialog }: DialogProps & { hasMes
       headIconBoxColor={ground}
       onSubmit={
         isBlurred && !hasMessages
-          ? closeThen(() => dispatch(displayError('error_on_off_first_message')), 800)
+          ? closeThen(() => dispatch(displayError('error_on_off_first_message')))
           : closeAnd(() => dispatch(setRevealPhoto(uuid, isBlurred ? 'on' : 'off')))
       }
       redConfirm={!isBlurred}

@@ -27,7 +27,7 @@ function ConfirmReport({ title, reason, onReport, children, ...dialog }: Confirm
       {...dialog}
       childStyle={styles.body}
       headIcon={<IconReport color={STYLES.NEUTRAL_BLUE_900} />}
-      onSubmit={getAnswers(dialog).closeThen(onReport, 300)}
+      onSubmit={getAnswers(dialog).closeThen(onReport)}
       submitBtnText={getDico('validate')}
       textHeader={getDico(title)}
     >

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 
+import { windowsGone } from '@/app/navigation/open-windows';
 import { hideKeyboard } from '@/platform/keyboard';
 
 import type { Dialog } from '../chat-context';
-
-/** A phone shows no window while another one is still leaving. */
-const UNTIL_GONE = 500;
 
 /** Which dialog lies over the chat. The last one is kept, so that it can fade out. */
 export function useChatModals() {
@@ -43,6 +41,6 @@ export function getAnswers({ visible, onDismiss }: DialogProps) {
   };
   return {
     closeAnd,
-    closeThen: (act: () => void, wait = UNTIL_GONE) => closeAnd(() => setTimeout(act, wait)),
+    closeThen: (act: () => void) => closeAnd(() => void windowsGone().then(act)),
   };
 }

@@ -26,7 +26,7 @@ export function Birthdate({ birthday }: { birthday?: string }) {
   const { getDico } = useDictionary();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  const contact = useLeaveForContact(close, 1000);
+  const contact = useLeaveForContact(close);
   const age = birthday ? ageInYears(birthday) : '';
   return (
     <>

@@ -7,6 +7,7 @@ import { IconInCircleBox } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { IconEliteProfile, IconLock } from '@/app/icons';
 import { MainContext, useModalEvent } from '@/app/modals';
+import { windowsGone } from '@/app/navigation/open-windows';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { STYLES } from '@/app/theme';
 import { Coverable } from '@/platform/coverable';
@@ -16,8 +17,6 @@ import { Criteria } from '../criteria/Criteria';
 import type { CriteriaEntry } from '../criteria/selection';
 import { offerPass, selectIsAdvancedAllowed } from '../member';
 import { FilterSection, FilterSwitchField, type FormBinding } from './FilterSection';
-
-const AFTER_THE_PROMPT = 300;
 
 interface AdvancedSectionProps extends FormBinding {
   entries: CriteriaEntry[];
@@ -39,11 +38,10 @@ export function AdvancedSection({ entries, onDismiss, ...form }: AdvancedSection
     if (isFromCriteria) void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.CLICK_MY_CRITERIA);
   }
 
-  useModalEvent('advanceFilterPaymentRequire', () => {
-    setTimeout(() => {
-      onDismiss?.();
-      offerPass(store.getState(), { fromClickMyCriteria: fromClickMyCriteria.current });
-    }, AFTER_THE_PROMPT);
+  useModalEvent('advanceFilterPaymentRequire', async () => {
+    await windowsGone();
+    onDismiss?.();
+    offerPass(store.getState(), { fromClickMyCriteria: fromClickMyCriteria.current });
   });
 
   return (

@@ -5,8 +5,9 @@ import type { SavedFilter } from '@dmrdev/valtry';
 import { Span } from '@/app/components';
 import { SwipeToDelete } from '@/app/components/lists/SwipeToDelete';
 import { ViewPopupOptions } from '@/app/components/menus';
-import { capitalize, isIos } from '@/app/helpers';
-import { useDictionary, useLater } from '@/app/hooks';
+import { useAfterWindow } from '@/app/components/modals/windows';
+import { capitalize } from '@/app/helpers';
+import { useDictionary } from '@/app/hooks';
 import { IconEditPen, IconPenEdit, IconTrashFill } from '@/app/icons';
 import { MainContext } from '@/app/modals';
 import { STYLES } from '@/app/theme';
@@ -21,8 +22,6 @@ interface SavedFilterRowProps {
   onEdit: () => void;
 }
 
-/** iOS opens no window while the menu's is still there. */
-const AFTER_THE_MENU = isIos ? 500 : 0;
 const ICON = { color: STYLES.NEUTRAL_BLUE_900, width: 20, height: 20 };
 
 /** A saved search: a tap runs it, a swipe uncovers "delete", the menu has the rest. */
@@ -30,16 +29,14 @@ export function SavedFilterRow({ filter, onSelect, onEdit }: SavedFilterRowProps
   const { id, title = '' } = filter;
   const { getDico } = useDictionary();
   const { showModal } = use(MainContext);
-  const later = useLater();
+  const afterWindow = useAfterWindow();
   const [isSwiped, setIsSwiped] = useState(false);
 
   const onRename = () =>
-    later(
-      () => showModal('saveFilterForm', { initialValue: title, isEdit: true, filterId: id }),
-      AFTER_THE_MENU,
+    afterWindow(() =>
+      showModal('saveFilterForm', { initialValue: title, isEdit: true, filterId: id }),
     );
-  const onDelete = () =>
-    later(() => showModal('deleteSaveFilter', { filterId: id }), AFTER_THE_MENU);
+  const onDelete = () => afterWindow(() => showModal('deleteSaveFilter', { filterId: id }));
 
   const options = [
     { name: 'edit', iconLeft: <IconPenEdit {...ICON} />, onAction: onEdit },

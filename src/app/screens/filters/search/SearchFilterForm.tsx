@@ -6,6 +6,7 @@ import { Row } from '@/app/components';
 import { Form, type FormProps } from '@/app/forms';
 import { useDictionary, useOnValue } from '@/app/hooks';
 import { MainContext, useModalEvent } from '@/app/modals';
+import { windowsGone } from '@/app/navigation/open-windows';
 import { openOffers } from '@/app/navigation/shortcuts';
 import { VISIT_PAYWALL } from '@/app/screens/browse/limits';
 
@@ -24,9 +25,6 @@ interface SearchFilterFormProps {
   onDismiss: () => void;
 }
 
-/** The sheet that asked for the name is nearly gone by then. */
-const AFTER_NAMING = 250;
-
 function NewSearch(props: SearchFilterFormProps & FormProps<FilterValues>) {
   const { onSearch, onDismiss, values, change, destroy } = props;
   const { getDico } = useDictionary();
@@ -37,7 +35,7 @@ function NewSearch(props: SearchFilterFormProps & FormProps<FilterValues>) {
   const hasFilter = checkHasFilter(values);
 
   useModalEvent('saveFilterForm', ({ action, title }) => {
-    if (action === 'saveFilter') setTimeout(() => void save(values, title), AFTER_NAMING);
+    if (action === 'saveFilter') void windowsGone().then(() => save(values, title));
   });
   useOnValue(values.distance, () => {
     if (values.distance && !selectPosition(store.getState()).latitude) void locate(store.dispatch);

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryText } from '@/app/components';
 import { useDictionary, useKeyboardReturn } from '@/app/hooks';
 import type { ModalComponentProps } from '@/app/modals';
+import { windowsGone } from '@/app/navigation/open-windows';
 import { SPACING, STYLES } from '@/app/theme';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { useScreenSize } from '@/platform/screen';
@@ -55,17 +56,15 @@ export function SendInvitationModal({ params, onDismiss }: ModalComponentProps<'
           invitation.problem === 'noMessage' ? getDico('add_a_message_to_send_your_super_like') : ''
         }
       />
+      {/* A window keeps the focus to itself until it has faded. */}
       <ProtectAccountSheet
         onDismiss={invitation.forgetProblem}
-        onGone={() => setTimeout(() => input.current?.focus(), WINDOW_GONE)}
+        onGone={() => void windowsGone().then(() => input.current?.focus())}
         visible={invitation.problem === 'contactDetails'}
       />
     </KeyboardScroll>
   );
 }
-
-/** A window keeps the focus to itself until it has faded. */
-const WINDOW_GONE = 350;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE },

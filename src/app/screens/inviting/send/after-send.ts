@@ -12,12 +12,11 @@ import {
 } from '@dmrdev/valtry';
 import { CONSTANTS } from '@/app/constants';
 import { isIos } from '@/app/helpers/screen';
+import { windowsGone } from '@/app/navigation/open-windows';
 
 import type { SendInvitationParams } from '../params';
 
-/** iOS shows no second window while the first is leaving. */
-const CLOSING = isIos ? 500 : 0;
-const NEXT_PROFILE = isIos ? 500 : 100;
+const NEXT_PROFILE = 100;
 const LAST_FREE_NOTICE = 1000;
 const FIRST_INVITATION_NOTICE = 1500;
 
@@ -49,11 +48,11 @@ export async function afterSend(
 
   if ([modal.active, ...modal.queue].includes('limitVisitProfile')) dispatch(setActiveModal(''));
   // A count that can't be read keeps nobody out.
-  if (await isLimitVisit().catch(report('counting visits', false))) {
-    setTimeout(() => dispatch(addModalQueue('limitVisitProfile')), CLOSING);
-    return;
-  }
-  setTimeout(() => dispatch(setSuccessSkipModal(isSuper ? 'SUPER_LIKE' : 'SUCCESS')), CLOSING);
+  if (await isLimitVisit().catch(report('counting visits', false)))
+    return void dispatch(addModalQueue('limitVisitProfile'));
+  // An iPhone shows nothing new while the modal is leaving.
+  if (isIos) await windowsGone();
+  dispatch(setSuccessSkipModal(isSuper ? 'SUPER_LIKE' : 'SUCCESS'));
   setTimeout(() => onNext?.(), NEXT_PROFILE);
   if (!premium && invitationsLeft !== undefined && invitationsLeft <= 1)
     setTimeout(() => dispatch(addModalQueue('lastFreeInvitation')), LAST_FREE_NOTICE);

@@ -4,7 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 
 import { selectHasFullAccess, type ApplicationState } from '@dmrdev/valtry';
 import { LOVE_DELAY } from '@/app/constants';
-import { useCountInterval, useOnChange, useOnValue, useSyncedRef, useLater } from '@/app/hooks';
+import { useCountInterval, useOnChange, useOnValue, useSyncedRef } from '@/app/hooks';
 import { MainContext } from '@/app/modals';
 import type { Navigation } from '@/app/navigation/routes';
 import type { DataReact } from '@/app/screens/inviting/params';
@@ -13,8 +13,6 @@ import type { ShownMember } from '../body/shown-member';
 import type { ProfileViewProps } from '../body/types';
 import { findReactionGate } from './gates';
 import { useGates } from './use-gates';
-
-const HAND_OVER = 350;
 
 function getPayScreen({ monprofil, offers }: ApplicationState) {
   const { entity, premium, isElite } = monprofil.monprofil;
@@ -29,7 +27,6 @@ export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: Show
   const navigation = useNavigation<Navigation>();
   const { showModal, hideModal } = use(MainContext);
   const stopAt = useGates();
-  const later = useLater();
   // A pass spares the wait before a heart can be given.
   const isExempt = useSelector(selectHasFullAccess);
   const countdown = useCountInterval(LOVE_DELAY, uuid, isExempt || viewOnly);
@@ -72,8 +69,7 @@ export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: Show
     pending.current = undefined;
     const isWaiting = store.getState().modal.active === 'nonPremiumReactModal';
     if (!dataReact || !isWaiting || !navigation.isFocused()) return;
-    hideModal('nonPremiumReactModal');
-    later(() => openInvitation(dataReact), HAND_OVER);
+    hideModal('nonPremiumReactModal', undefined, () => openInvitation(dataReact));
   });
 
   // An invitation that is still open was meant for the member before this one.

@@ -9,7 +9,8 @@ import {
   type Utilisateur,
 } from '@dmrdev/valtry';
 import { ConfirmEndConnection } from '@/app/components';
-import { useLater, useOwnRequest } from '@/app/hooks';
+import { useAfterWindow } from '@/app/components/modals/windows';
+import { useOwnRequest } from '@/app/hooks';
 import { IconBan, IconMapFlag } from '@/app/icons/chat';
 import { IconDelete } from '@/app/icons/navigation';
 
@@ -26,15 +27,12 @@ interface ProfileMenuProps {
   show: (window: MenuWindow) => void;
 }
 
-/** The sheet has to be gone before the next window opens. */
-export const MENU_CLOSING = 500;
-
 /** Ends a connection, blocks or reports the member. */
 export function ProfileMenu({ profile, member, shown, show }: ProfileMenuProps) {
   const { dispatch, getState } = useStore<ApplicationState>();
   const stopAt = useGates();
   const { send } = useOwnRequest('reportedUser');
-  const later = useLater();
+  const afterWindow = useAfterWindow();
   if (!shown) return null;
 
   const close = () => show('none');
@@ -44,7 +42,7 @@ export function ProfileMenu({ profile, member, shown, show }: ProfileMenuProps) 
   };
   const needsFaceCheck = () =>
     stopAt(getState().monprofil.monprofil.faceVerified === false && 'face');
-  const showNext = (window: MenuWindow) => later(() => show(window), MENU_CLOSING);
+  const showNext = (window: MenuWindow) => afterWindow(() => show(window));
   const toggleBlock = () =>
     member.isBlocked
       ? dispatch(removeBlocklist({ profil: profile, time: new Date() }))
@@ -77,6 +75,7 @@ export function ProfileMenu({ profile, member, shown, show }: ProfileMenuProps) 
         visible={shown === 'options'}
       />
       <ReportForm
+        about={profile.uuid}
         onDismiss={close}
         onReport={(values) => send(reportProfil({ ...values, to: profile.uuid }))}
         visible={shown === 'report'}

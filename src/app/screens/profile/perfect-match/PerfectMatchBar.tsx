@@ -14,14 +14,14 @@ import { RowSpace } from '@/app/components';
 import { Glyph } from '@/app/components/Glyph';
 import { RoundBackButton } from '@/app/components/headers/RoundBackButton';
 import { ViewPopupOptions } from '@/app/components/menus';
-import { useDictionary, useLater, useOwnRequest } from '@/app/hooks';
+import { useAfterWindow } from '@/app/components/modals/windows';
+import { useDictionary, useOwnRequest } from '@/app/hooks';
 import { IconBan } from '@/app/icons/chat';
 import { IconFlag } from '@/app/icons/glyphs';
 import { lacksPhoto } from '@/app/modals/main/use-photo-check';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { useGates } from '../contact/use-gates';
-import { MENU_CLOSING } from '../menu/ProfileMenu';
 import { ReportForm } from '../report/ReportForm';
 
 interface PerfectMatchBarProps {
@@ -46,7 +46,7 @@ function Options({ profile, isBlocked }: { profile: Utilisateur; isBlocked: bool
   const { dispatch, getState } = useStore<ApplicationState>();
   const stopAt = useGates();
   const { send } = useOwnRequest('reportedUser');
-  const later = useLater();
+  const afterWindow = useAfterWindow();
   const [isReporting, setIsReporting] = useState(false);
 
   function isStopped() {
@@ -71,7 +71,7 @@ function Options({ profile, isBlocked }: { profile: Utilisateur; isBlocked: bool
           {
             label: getDico('report'),
             iconLeft: <IconFlag height={16} width={16} />,
-            onAction: () => isStopped() || later(() => setIsReporting(true), MENU_CLOSING),
+            onAction: () => isStopped() || afterWindow(() => setIsReporting(true)),
           },
           { label: getDico('cancel'), styleLabel: styles.cancel, onAction() {} },
         ]}
@@ -80,6 +80,7 @@ function Options({ profile, isBlocked }: { profile: Utilisateur; isBlocked: bool
         triggerStyle={styles.dots}
       />
       <ReportForm
+        about={profile.uuid}
         onDismiss={() => setIsReporting(false)}
         onReport={(values) => send(reportProfil({ ...values, to: profile.uuid }))}
         visible={isReporting}

@@ -4,9 +4,10 @@ import { Row } from '@/app/components/containers';
 import { PanelCard, PanelPoint, PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { Link } from '@/app/components/Link';
 import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
+import { useAfterWindow } from '@/app/components/modals/windows';
 import { Span } from '@/app/components/text';
 import { HELP_CENTRE } from '@/app/constants/links';
-import { useDictionary, useLater } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks';
 import { IconSecurity } from '@/app/icons/verification';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { useLeaveForContact } from '@/app/screens/contact/use-leave-for-contact';
@@ -19,11 +20,11 @@ const LINK = { color: STYLES.GREEN_600, textDecorationLine: 'underline' } as con
 export function WhyOnlyOnce({ visible, onDismiss }: DialogProps) {
   const { getDico } = useDictionary();
   const contact = useLeaveForContact(onDismiss);
-  const later = useLater();
+  const afterWindow = useAfterWindow();
 
   function openHelp() {
     onDismiss();
-    later(() => openLinkInappbrowser(HELP_CENTRE), 100);
+    afterWindow(() => void openLinkInappbrowser(HELP_CENTRE));
   }
 
   return (

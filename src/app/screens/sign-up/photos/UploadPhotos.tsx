@@ -9,13 +9,14 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { PrimaryText, TopRoundBottomOptionsModal } from '@/app/components';
+import { useAfterWindow } from '@/app/components/modals/windows';
 import { ConfidentialCard } from '@/app/components/photos/ConfidentialCard';
 import { PhotoGrid } from '@/app/components/photos/PhotoGrid';
 import { UploadOptionsModal } from '@/app/components/photos/UploadOptionsModal';
 import { TextWithLinks } from '@/app/components/rich-text/TextWithLinks';
 import { getValueProcessStep } from '@/app/constants';
 import { deleteImagePickerTempFiles } from '@/app/helpers';
-import { useDictionary, useLater, useRequestDone } from '@/app/hooks';
+import { useDictionary, useRequestDone } from '@/app/hooks';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { IconMainPhoto, IconRefresh, IconTrash } from '@/app/icons/photos';
 import type { ScreenProps } from '@/app/navigation';
@@ -26,14 +27,12 @@ import { continueButton, useNoWayBack } from '../steps';
 import { putFirst, putIn, takeOut, toPhotoSlotMap, type ParamPhotos } from './slots';
 
 const ADVISED_PHOTOS = 4;
-/** One sheet has to be gone before the next one comes. */
-const SHEET_CHANGE = 500;
 
 /** Gathers the photos and sends them together. They lie in its parameters, where the preview adds to them. */
 export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const later = useLater();
+  const afterWindow = useAfterWindow();
   const uuid = useSelector((state: ApplicationState) => state.sharedInfo.uuid);
   const isSending = useSelector((state: ApplicationState) => state.uploadProfilPicture.isFetching);
   const [slot, setSlot] = useState(0);
@@ -54,7 +53,7 @@ export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>)
   }
   function replace() {
     closeSheet();
-    later(() => setSheet('source'), SHEET_CHANGE);
+    afterWindow(() => setSheet('source'));
   }
   function preview(photo: PickedPicture) {
     if (photos.some(({ hash }) => hash === photo.hash)) return;

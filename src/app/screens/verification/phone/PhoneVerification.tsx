@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux';
 
 import { FullScreenModal } from '@/app/components';
 import { Back } from '@/app/components/Back';
+import { useAfterWindow } from '@/app/components/modals/windows';
 import { formatDisplaySmsCode, isNarrowScreen } from '@/app/helpers';
-import { useLater } from '@/app/hooks';
 import { usePhoneCountry } from '@/app/hooks/use-phone-country';
 import { asyncLogout } from '@/app/service/log-out';
 import { SPACING } from '@/app/theme';
@@ -15,25 +15,27 @@ import { PhoneNumberForm } from './PhoneNumberForm';
 import { PhoneNumberInUse, PhoneVerificationSuccess } from './results';
 import { usePhoneVerification } from './use-phone-verification';
 
-/** The page has slid away by then. */
-const CLOSING_TIME = 500;
-
 /** Links a mobile number to the account, or another one. `openVerifyPhonePopup` brings it up. */
 export function PhoneVerification() {
   const dispatch = useDispatch();
-  const later = useLater();
+  const afterWindow = useAfterWindow();
   const flow = usePhoneVerification();
-  const { open, view, isUpdate, ownNumber, editNumber, goBack } = flow;
+  const { open, view, isUpdate, ownNumber, editNumber, goBack, close } = flow;
   const place = usePhoneCountry(undefined, open);
   const shownNumber = formatDisplaySmsCode(flow.number);
 
   function logOut() {
     goBack();
-    later(() => void asyncLogout(dispatch), CLOSING_TIME);
+    afterWindow(() => void asyncLogout(dispatch));
   }
 
   return (
-    <FullScreenModal onDismiss={goBack} testID="phone-verification" visible={open}>
+    <FullScreenModal
+      onBackButtonPress={goBack}
+      onDismiss={close}
+      testID="phone-verification"
+      visible={open}
+    >
       <Back onPress={goBack} style={styles.back} />
       {view === 'ask' && (
         <AskPhoneVerification onAccept={editNumber} phoneNumberAccount={ownNumber} />

@@ -103,10 +103,12 @@ export function usePhoneVerification() {
     else if (check.phoneExist) setView('in-use');
   });
 
+  const close = () => void dispatch(closeVerifyPhonePopup());
+
   function goBack() {
     if (view === 'code') return setView('number');
     setIsDone(true);
-    dispatch(closeVerifyPhonePopup());
+    close();
   }
 
   return {
@@ -124,5 +126,6 @@ export function usePhoneVerification() {
     submitCode,
     resend: () => void (requestId && dispatch(resendSmsCodeVerify(requestId))),
     goBack,
+    close,
   };
 }

@@ -41,7 +41,7 @@ export function CallGuide({ isHeldBack, ...dialog }: DialogProps & { isHeldBack:
 
   const leaveFor = (act: () => void) => () => {
     markSeen();
-    getAnswers(dialog).closeThen(act, 2 * FADE)();
+    getAnswers(dialog).closeThen(act)();
   };
   const close = leaveFor(() => onClickPhone(isHeldBack));
   const next = () =>
@@ -51,7 +51,8 @@ export function CallGuide({ isHeldBack, ...dialog }: DialogProps & { isHeldBack:
     <FullScreenModal
       animationInTiming={FADE}
       animationOutTiming={FADE}
-      onDismiss={close}
+      onBackButtonPress={close}
+      onDismiss={dialog.onDismiss}
       style={styles.window}
       testID="call-guide"
       visible={dialog.visible}
