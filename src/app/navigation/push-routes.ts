@@ -1,6 +1,5 @@
-import { isIos } from '@/app/helpers/screen';
-
 import { NavigationService } from './navigation-service';
+import { closeWindows } from './open-windows';
 import { openTab } from './shortcuts';
 
 export type PushData = Record<string, string | undefined>;
@@ -21,9 +20,6 @@ const BY_DEEPLINK = new Map<string | undefined, 'Demandes' | 'Messages' | 'MyAcc
   ['MyProfile', 'MyAccount'],
 ]);
 
-/** An iPhone must close the profile's editors first. */
-const CLOSING_EDITORS = 500;
-
 function openConversation(uuid: number, threadId: number, from: string) {
   const chat = { threadId, uuid, guest: undefined };
   const active = NavigationService.getActiveChat();
@@ -31,9 +27,7 @@ function openConversation(uuid: number, threadId: number, from: string) {
     NavigationService.replace('Chat', { ...chat, fromPush: 'replace' });
   } else if (from !== 'Chat') {
     const fromPush = from === 'Messages' ? 'navigate' : 'nestedNavigate';
-    const open = () => NavigationService.navigate('Chat', { ...chat, fromPush });
-    if (isIos && from === 'EditMyProfile') setTimeout(open, CLOSING_EDITORS);
-    else open();
+    NavigationService.navigate('Chat', { ...chat, fromPush });
   }
   NavigationService.setCurrentScreen('Chat');
   NavigationService.setActiveChat(uuid);
@@ -70,11 +64,14 @@ function chooseForMember(data: PushData, isPremium: boolean, from: string) {
 }
 
 /** Opens what a tapped notification is about. Nothing takes the member out of a call. */
-export function routePush(data: PushData, { uuid, isPremium }: Recipient) {
+export async function routePush(data: PushData, { uuid, isPremium }: Recipient) {
   const from = NavigationService.getCurrentScreen();
   if (from === 'Call') return;
   const isMine = (Number(data.recipientId) || Number(data.recipientid)) === uuid;
-  const open = isMine && chooseForMember(data, isPremium, from);
-  if (open) open();
-  else if (data.deeplink === 'AddPhoto') NavigationService.navigate('BlurPhoto');
+  const open =
+    (isMine && chooseForMember(data, isPremium, from)) ||
+    (data.deeplink === 'AddPhoto' && (() => NavigationService.navigate('BlurPhoto')));
+  if (!open) return;
+  await closeWindows();
+  open();
 }

@@ -3,6 +3,7 @@ import { storage } from '@/platform/storage';
 
 import { openLinkInappbrowser } from '../in-app-browser';
 import { NavigationService } from '../navigation-service';
+import { closeWindows } from '../open-windows';
 import { navigateToScreen, openFromMyAccount } from '../shortcuts';
 import { isTracked, isWebPage, parseOwnLink } from './own-links';
 import { readDeeplink, readLink, type Destination } from './read-link';
@@ -34,7 +35,9 @@ export async function handleDeeplink({ url: link, isShown, ...on }: Arrival) {
     ? await handleSendingblueUrl(url, hasSession).catch(report('following a tracked link', null))
     : readLink(url, hasSession);
 
-  switch (to?.kind) {
+  if (!to) return;
+  if (to.kind !== 'web') await closeWindows();
+  switch (to.kind) {
     case 'screen':
       if (to.screen === 'EditMyProfile') return openFromMyAccount(to.screen);
       return navigateToScreen(to.screen, to.params);

@@ -40,7 +40,7 @@ async function followTap(dispatch: Dispatch, data?: PushData | null) {
       payload: { ...data, threadId: Number(data.threadId) || 0 },
     }),
   );
-  routePush(data, { uuid: Number(uuid), isPremium });
+  await routePush(data, { uuid: Number(uuid), isPremium });
 }
 
 /** The tap that the entry module has kept, once. */

@@ -9,6 +9,7 @@ import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { lacksPhoto, openPhotoScreen } from '@/app/modals/main/use-photo-check';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { closeWindows } from '@/app/navigation/open-windows';
 import { openOffers, openTab } from '@/app/navigation/shortcuts';
 import { getBoxShadow, SPACING, STYLES } from '@/app/theme';
 
@@ -48,8 +49,9 @@ export function Invitation({ dataInvitation, onDismiss }: InvitationProps) {
   const store = useStore<ApplicationState>();
   const texts = TEXTS[dataInvitation.sub_type ?? ''];
 
-  function follow() {
+  async function follow() {
     onDismiss();
+    await closeWindows();
     openConversation(dataInvitation, store.getState());
   }
 

@@ -1,16 +1,13 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
-import {
-  closeVerifyPhonePopup,
-  hideNonPremiumRestrict,
-  type ApplicationState,
-} from '@dmrdev/valtry';
+import { hideNonPremiumRestrict, type ApplicationState } from '@dmrdev/valtry';
 import { isSelvane } from '@/app/constants/brand';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NonPremiumRestrictModal } from '@/app/components/modals/dialogs/NonPremiumRestrictModal';
 import { lacksPhoto, openPhotoScreen } from '@/app/modals/main/use-photo-check';
 import { TopBand } from '@/app/components/modals/TopBand';
 import { useHasWindow } from '@/app/components/modals/windows';
+import { closeWindows } from '@/app/navigation/open-windows';
 import { TopLayer } from '@/platform/top-layer';
 
 import { Invitation } from './Invitation';
@@ -50,15 +47,17 @@ export function XmppMessages({ onPress }: XmppMessagesProps) {
 
   const { notice, target, isOpen, hide, forget } = banner;
 
-  function follow() {
+  async function follow() {
     onPress?.();
-    if (needsPhoto) return void openPhotoScreen();
-    const state = store.getState();
-    if (isSelvane && !state.monprofil.photos.length) return;
-    if (state.verifyPhonePopup.open) dispatch(closeVerifyPhonePopup());
-    if (!target) return;
+    if (needsPhoto) {
+      await closeWindows();
+      return void openPhotoScreen();
+    }
+    const { monprofil, photos } = store.getState().monprofil;
+    if (!target || (isSelvane && !photos.length)) return;
     hide();
-    openEvent(target, state.monprofil.monprofil, dispatch);
+    await closeWindows();
+    openEvent(target, monprofil, dispatch);
   }
 
   return (

@@ -84,11 +84,11 @@ it('makes links of what the service writes, never of what a member wrote', () =>
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-it('leads from a message to the conversation', () => {
+it('leads from a message to the conversation', async () => {
   const { dispatch } = start();
   const event = { type: 'message', body: 'Hello', id_from: 4, id_thread: 9, pseudo_from: 'Sara' };
   dispatch(displayXmppNotification(event) as never);
-  fireEvent.press(screen.getByTestId('xmpp-message-info'));
+  await act(async () => fireEvent.press(screen.getByTestId('xmpp-message-info')));
   expect(navigate).toHaveBeenLastCalledWith(
     'Chat',
     expect.objectContaining({
@@ -101,7 +101,7 @@ it('leads from a message to the conversation', () => {
   expect(screen.queryByTestId('xmpp-message-info')).toBeNull();
 });
 
-it('celebrates an accepted invitation', () => {
+it('celebrates an accepted invitation', async () => {
   const { dispatch } = start();
   const event = {
     type: 'contact_request',
@@ -111,7 +111,7 @@ it('celebrates an accepted invitation', () => {
   };
   dispatch(displayXmppNotification(event) as never);
   expect(screen.getByText('🎉 Sara said yes')).toBeTruthy();
-  fireEvent.press(screen.getByRole('link'));
+  await act(async () => fireEvent.press(screen.getByRole('link')));
   expect(navigate).toHaveBeenLastCalledWith('Chat', expect.objectContaining({ uuid: 4 }));
 });
 

@@ -1,0 +1,54 @@
+import { memberActions } from '../local-server/lab/actions';
+import { expect, test, testAccounts } from './fixtures';
+
+test('a tapped notification closes what lies over its chat, and keeps the words in it', async ({
+  begin,
+  server: { world },
+}) => {
+  const page = await begin('adam', '/settings');
+  const adam = world.memberByLogin(testAccounts.adam.login)!;
+  const words = page.getByPlaceholder('Write a message here');
+  const tapNotification = () => memberActions.tapPush.run(world, adam);
+  await page.getByTestId('btn-service-client').click();
+  await words.fill('The form for reports is hard to find.');
+  await page.getByTestId('picker-sc-category').click();
+  await expect(page.getByText('A technical problem')).toBeVisible();
+
+  tapNotification();
+  await expect(page.getByTestId('screen-Chat')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.goBack();
+  await page.getByTestId('btn-service-client').click();
+  await expect(words).toHaveValue('The form for reports is hard to find.');
+  await page.getByTestId('btn-service-client-cancel').click();
+  await page.getByTestId('btn-service-client').click();
+  await expect(words).toHaveValue('');
+});
+
+test("the browser's Back closes a dialog first, and leaves the history as it was", async ({
+  begin,
+}) => {
+  const page = await begin('adam', '/messages');
+  const dialog = page.getByRole('dialog');
+  const openFilter = () => page.getByTestId('filter-btn').click();
+
+  // On the first page of a visit there is nothing of the app to go back to.
+  await openFilter();
+  await expect(dialog).toBeVisible();
+  await page.goBack();
+  await expect(dialog).toHaveCount(0);
+  await expect(page).toHaveURL('/messages');
+
+  await page.getByTestId('tab-myaccount').click();
+  await page.getByTestId('btn-settings').click();
+  await page.getByTestId('btn-logout').click();
+  await expect(dialog).toBeVisible();
+  await page.goBack();
+  await expect(dialog).toHaveCount(0);
+  await expect(page).toHaveURL('/settings');
+  await page.goBack();
+  await expect(page).toHaveURL('/my-account');
+  await page.goForward();
+  await expect(page).toHaveURL('/settings');
+});
