@@ -2,11 +2,10 @@ import type { BrowserContext, Page } from '@playwright/test';
 
 import { SEEN_OFFERS } from '../../src/app/testing/seen-offers';
 
-/** Half a minute after each start a man is shown his unread invitations, whatever he is doing. */
+/** Half a minute after each start a man is shown his unread invitations, once no dialog is open. */
 function putHighlightAside(page: Page) {
   const sheet = page.getByTestId('modal-highlightInvitation');
-  // It can come up beneath another dialog, where no click reaches it.
-  const close = () => sheet.getByTestId('modal-close-btn').dispatchEvent('click');
+  const close = () => sheet.getByTestId('modal-close-btn').click();
   return page.addLocatorHandler(sheet, close);
 }
 

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 
 import {
@@ -10,6 +10,7 @@ import {
   Utilisateur,
 } from '@dmrdev/valtry';
 import { AuthInformation } from '@dmrdev/valtry/session/records';
+import { BaseModal } from '@/app/components/modals/BaseModal';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
 import type { ModalComponentProps, ModalList } from '../host/types';
@@ -72,6 +73,47 @@ it('waits for a modal that the member opened', async () => {
   act(() => close());
   await settle();
   expect(screen.getByText(/freeInvitation/)).toBeTruthy();
+});
+
+it('waits for a window that the member opened, and is not lost to a second one', async () => {
+  let closeDialog = () => {};
+  function Dialog() {
+    const [isOpen, setIsOpen] = useState(true);
+    useEffect(() => {
+      closeDialog = () => setIsOpen(false);
+    }, []);
+    return <BaseModal visible={isOpen} />;
+  }
+  const { dispatch } = renderInApp(
+    <>
+      <Shell />
+      <Dialog />
+    </>,
+    list,
+  );
+  act(() => dispatch(addModalQueue('freeInvitation')));
+  act(() => show('forceSelvane'));
+  await settle();
+  act(() => close());
+  await settle();
+  expect(screen.queryByText(/freeInvitation/)).toBeNull();
+  act(() => closeDialog());
+  await settle();
+  expect(screen.getByText(/freeInvitation/)).toBeTruthy();
+});
+
+it("passes over one whose code can't be fetched", async () => {
+  const load = () => Promise.reject(new Error('offline'));
+  const { freeInvitation, lastFreeInvitation } = list;
+  const { dispatch } = renderInApp(<Shell />, {
+    freeInvitation: { ...freeInvitation, component: Object.assign(() => null, { load }) },
+    lastFreeInvitation,
+  } as ModalList);
+  act(() => {
+    for (const name of ['freeInvitation', 'lastFreeInvitation']) dispatch(addModalQueue(name));
+  });
+  await settle();
+  expect(screen.getByText(/lastFreeInvitation/)).toBeTruthy();
 });
 
 it.each(['VerificationLiveness', 'CardPayment'])('waits until %s is left', async (screenName) => {

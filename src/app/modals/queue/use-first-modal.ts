@@ -11,6 +11,9 @@ import {
   setIsHighlightInvitationDisplayed,
   type ApplicationState,
 } from '@dmrdev/valtry';
+import { useIsCovered } from '@/app/components/modals/windows';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import { hasWindow } from '@/app/navigation/open-windows';
 import { storage } from '@/platform/storage';
 
 import { ModalListContext } from '../host/registry';
@@ -68,7 +71,9 @@ export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAski
   const isReady = useSelector(
     (state: ApplicationState) => Boolean(state.monprofil.monprofil.uuid) && !isLoading(state),
   );
-  const isFree = useSelector((state: ApplicationState) => !isBusy(state, screen)) && isFocused;
+  const isCovered = useIsCovered();
+  const isFree =
+    useSelector((state: ApplicationState) => !isBusy(state, screen)) && isFocused && !isCovered;
   const comebackFrom = useSelector((state: ApplicationState) => state.signin.signin?.comeback_from);
   useDelayCheckModal();
 
@@ -85,15 +90,25 @@ export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAski
     lastRun.current = lastRun.current.then(check).catch(report('choosing a first offer'));
   }, [canCheck, screen, comebackFrom, list, store]);
 
+  // Not before: a modal that the member opens takes the place of the active one.
   useEffect(() => {
-    if (!active && queue.length) store.dispatch(setActiveModal(queue[0]));
-  }, [active, queue, store]);
+    if (isFree && !active && queue.length) store.dispatch(setActiveModal(queue[0]));
+  }, [isFree, active, queue, store]);
 
   const present = useEffectEvent(async (name: ModalQueueName) => {
+    const skip = () => store.dispatch(setActiveModal(''));
+    const entry = list[OFFERS[name]];
+    // Nobody asked for it, so nobody misses one that can't be fetched.
+    const hasFailed = await entry?.component.load?.().then(
+      () => false,
+      () => true,
+    );
     const state = store.getState();
     const { signin } = state.signin;
-    const skip = () => store.dispatch(setActiveModal(''));
-    if (!list[OFFERS[name]]) return skip();
+    // The member may have gone on meanwhile.
+    if (state.modal.active !== name || NavigationService.getCurrentScreen() !== screen) return;
+    if (!entry || hasFailed) return skip();
+    if (hasWindow()) return;
     switch (name) {
       case 'comeback':
         if (!signin?.comeback_from) return skip();

@@ -5,17 +5,21 @@ import { readUtc, type ApplicationState, type Utilisateur } from '@dmrdev/valtry
 
 import { useOnValue } from '@/app/hooks/use-on-change';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { hasWindow } from '@/app/navigation/open-windows';
 
 const DAY = 86_400_000;
 
 const isRunning = ({ androidPromoStarttime, androidPromoDisplayDay }: Partial<Utilisateur>) =>
   readUtc(androidPromoStarttime) + Number(androidPromoDisplayDay) * DAY > Date.now();
 
-/** The offer never covers itself, a call or a payment. The profile's next load brings it again. */
+/**
+ * The offer never covers itself, a call or a payment, and never opens under a window. The profile's
+ * next load brings it again.
+ */
 const NEVER_COVERED = ['SalePromo', 'Call', 'CardPayment', 'CongratulationPayment'];
 
 function openSale() {
-  if (NEVER_COVERED.includes(NavigationService.getCurrentScreen())) return;
+  if (NEVER_COVERED.includes(NavigationService.getCurrentScreen()) || hasWindow()) return;
   // `navigate` alone counts no change of screen.
   NavigationService.changePageTracking('SalePromo');
   NavigationService.navigate('SalePromo');

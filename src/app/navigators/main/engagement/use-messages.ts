@@ -8,6 +8,7 @@ import {
 } from '@dmrdev/valtry';
 import { engagement } from '@/platform/engagement';
 
+import { useIsCovered } from '@/app/components/modals/windows';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { logMessageEvent } from './codes';
 
@@ -37,10 +38,12 @@ export function useEngagementMessages() {
         if (deeplink) dispatch(setDeeplinkPushNotification(deeplink));
       }),
     ];
-    engagement.setDoNotDisturb(false);
-    return () => {
-      engagement.setDoNotDisturb(true);
-      subscriptions.forEach((end) => end());
-    };
+    return () => subscriptions.forEach((end) => end());
   }, [dispatch]);
+
+  const isCovered = useIsCovered();
+  useEffect(() => {
+    engagement.setDoNotDisturb(isCovered);
+    return () => engagement.setDoNotDisturb(true);
+  }, [isCovered]);
 }

@@ -1,6 +1,7 @@
 import { useSelector, useStore } from 'react-redux';
 
 import { hideRatingApp, report, type ApplicationState } from '@dmrdev/valtry';
+import { useIsCovered } from '@/app/components/modals/windows';
 import { useWasOpened } from '@/app/hooks/use-was-opened';
 
 import { AppRatingModal } from './AppRatingModal';
@@ -12,7 +13,8 @@ export function AppRating() {
   const isAsked = useSelector(({ signin }: ApplicationState) => Boolean(signin.showRatingApp));
   // One member's words aren't left for the next on this device.
   const member = useSelector(({ sharedInfo }: ApplicationState) => sharedInfo.uuid);
-  if (!useWasOpened(isAsked)) return null;
+  const isCovered = useIsCovered();
+  if (!useWasOpened(isAsked && !isCovered)) return null;
   return (
     <AppRatingModal
       key={member}

@@ -9,7 +9,8 @@ import {
   setActiveModalSearchScreen,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useLater, useOnValue } from '@/app/hooks';
+import { useAfterWindow, useIsCovered } from '@/app/components/modals/windows';
+import { useOnValue } from '@/app/hooks';
 import { BenefitInvitation } from '@/app/screens/profile/notices/BenefitInvitation';
 import { storage } from '@/platform/storage';
 
@@ -39,9 +40,10 @@ const selectIsQuiet = (state: ApplicationState) =>
 /** Browsing has a queue of its own: one prompt at a time, and only while the app's is idle. */
 export function Prompts({ isMemberShown, visitsLeft, firstInvited, openPaywall }: PromptsProps) {
   const dispatch = useDispatch();
-  const later = useLater();
+  const afterWindow = useAfterWindow();
   const isFocused = useIsFocused();
-  const isQuiet = useSelector(selectIsQuiet) && isFocused;
+  const isCovered = useIsCovered();
+  const isQuiet = useSelector(selectIsQuiet) && isFocused && !isCovered;
   const { active, queue } = useSelector((state: ApplicationState) => state.searchScreenModal);
   // A sheet that is up stays up, also when a toast comes; a closed one waits for the queue to move.
   const [sheet, setSheet] = useState<{ name: string; isOpen: boolean }>();
@@ -77,7 +79,7 @@ export function Prompts({ isMemberShown, visitsLeft, firstInvited, openPaywall }
     onDismiss() {
       onClose?.();
       setSheet({ name, isOpen: false });
-      later(finish, PAUSE);
+      afterWindow(finish);
     },
   });
 
