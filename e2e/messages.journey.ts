@@ -44,6 +44,8 @@ test("the service's messages are read and deleted", async ({ begin, server: { wo
   await entry.click();
   await expect(page.getByTestId('service-message').first()).toBeVisible();
   await expectAccessible(page);
+  await page.reload();
+  await expect(page.getByTestId('service-message').first()).toBeVisible();
   await page.goBack();
   await expect(entry.getByTestId('unread-message-counter')).toBeHidden();
 

@@ -21,6 +21,10 @@ test('a screen that is opened by its address has the tabs beneath it', () => {
   });
 });
 
+test.each(['/sale-promo', '/email-duplicated'])('%s is left by a reload', (path) => {
+  expect(readPath?.(path, config)).toEqual({ routes: [{ name: 'Main' }] });
+});
+
 test.each(['/login', '/deeplink/12/key/msg', '/'])('%s leads a member to the first tab', (path) => {
   expect(getStateFromPath(path, config)).toBeUndefined();
   expect(readPath?.(path, config)).toEqual({ routes: [{ name: 'Main' }] });

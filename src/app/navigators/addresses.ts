@@ -27,8 +27,15 @@ const toAddress = (name: string) =>
 const addressesOf = (names: readonly string[]) =>
   Object.fromEntries(names.map((name) => [name, toAddress(name)]));
 
-/** Steps of a purchase: a reload, and the restart that ends it, don't come back to them. */
-const PASSING = ['CardPayment', 'CongratulationPayment', 'ApplyCodeSuccess', 'PromoSubscription'];
+/** They tell of what has just happened: a reload, or the restart after a purchase, leaves them. */
+const PASSING = [
+  'CardPayment',
+  'CongratulationPayment',
+  'ApplyCodeSuccess',
+  'PromoSubscription',
+  'SalePromo',
+  'EmailDuplicated',
+];
 
 const isPassing = (path: string) => PASSING.some((name) => path.includes(`/${toPath(name)}`));
 

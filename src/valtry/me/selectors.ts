@@ -20,6 +20,10 @@ interface State {
 /** The member's own profile; it has no `uuid` until it is loaded. */
 export const selectMe = ({ monprofil }: ApplicationState) => monprofil.monprofil;
 
+/** A boost runs, or is left to be started: nobody buys more of what they still have. */
+export const hasBoost = ({ boost, boostRemain, boostNumberRemain }: Partial<Utilisateur>) =>
+  (Number(boost) === 1 && Number(boostRemain) > 0) || Number(boostNumberRemain) > 0;
+
 /** The session knows it before the profile has come. */
 const selectSide = (state: ApplicationState) =>
   Number(selectMe(state).entity || state.sharedInfo.entity);

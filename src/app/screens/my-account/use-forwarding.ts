@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
-import { showBuyBoostModal } from '@dmrdev/valtry';
+import { hasBoost, selectMe, showBuyBoostModal } from '@dmrdev/valtry';
 import { useOnValue } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation';
 
@@ -15,7 +15,8 @@ const TARGETS = new Map<string, 'EditMyProfile' | 'EditMyDesires'>([
 export function useForwarding({ navigation, route }: ScreenProps<'MyAccount'>) {
   const dispatch = useDispatch();
   const { hash = '', showBoost } = route.params ?? {};
-  const isBoostDue = useIsFocused() && showBoost;
+  const me = useSelector(selectMe);
+  const isBoostDue = useIsFocused() && showBoost && Boolean(me.uuid);
 
   useOnValue(hash, () => {
     const target = TARGETS.get(hash);
@@ -26,6 +27,7 @@ export function useForwarding({ navigation, route }: ScreenProps<'MyAccount'>) {
   useOnValue(isBoostDue, () => {
     if (!isBoostDue) return;
     navigation.setParams({ showBoost: undefined });
-    dispatch(showBuyBoostModal());
+    // The tab itself shows the boosts that are left, and starts them.
+    if (!hasBoost(me)) dispatch(showBuyBoostModal());
   });
 }

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { selectMe, type ApplicationState } from '@dmrdev/valtry';
+import { hasBoost, selectMe, type ApplicationState } from '@dmrdev/valtry';
 
 import { ContainerColor } from '@/app/components';
 import { getPortrait } from '@/app/components/portraits/portraits';
@@ -15,11 +15,11 @@ import { BuyProductModal, type SheetProps } from './BuyProductModal';
 
 export function BoostModal(props: SheetProps) {
   const { getDico } = useDictionary();
-  const { boost, boostRemain, boostNumberRemain } = useSelector(selectMe);
+  const me = useSelector(selectMe);
   return (
     <BuyProductModal
       {...props}
-      disabled={(boost === 1 && Number(boostRemain) > 0) || Number(boostNumberRemain) > 0}
+      disabled={hasBoost(me)}
       group="boost_profile"
       headIcon={<IconRocket height={77} width={76} />}
       subtitle={`${getDico('your_profile_more_visible', { time: '24h' })}🚀`}

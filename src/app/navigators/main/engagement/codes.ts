@@ -4,6 +4,7 @@ import {
   batchSurveyQuestion,
   clearModalQueueSearchScreen,
   getPromo,
+  hasBoost,
   hideBuyBackModal,
   hideBuyBoostModal,
   hideBuyIncognitoModeModal,
@@ -106,7 +107,11 @@ const ROWS: Row[] = [
       if (NavigationService.getActiveTab() !== 'Search') navigateToScreen('SearchTab');
     },
   ],
-  ['boostProfile', offerProduct('boost')],
+  [
+    'boostProfile',
+    // That tab shows the boosts that are left, and starts them.
+    (context) => (hasBoost(context.me) ? openTab('MyAccount') : offerProduct('boost')(context)),
+  ],
   [contains('subscription'), askForPromotion],
   [contains('android-promo/half-price'), ({ me }) => openRunningPromotion(me)],
   ['messagesList', () => openTab('Messages')],

@@ -32,6 +32,7 @@ test.each([
   ['promo-profile/EID', ELITE, 'Search'],
   ['contactFilters', {}, 'EditMyDesires'],
   ['android-promo/half-price', {}, 'Search'],
+  ['boostProfile', { boostNumberRemain: 3 }, 'MyAccount'],
   ['subscription/ع', {}, 'Search'],
 ])('the code %s takes %j to %s and is cleared', async (code, me, end) => {
   const { store } = await openAs(me);

@@ -6,8 +6,10 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import {
   deleteServiceMessage,
+  getServiceMessages,
   readServiceMessage,
   updateStatistic,
+  useReduxStoreEventListener,
   type ApplicationState,
   type ServiceMessage as Message,
 } from '@dmrdev/valtry';
@@ -34,10 +36,18 @@ export function ServiceMessage({ navigation, route }: ScreenProps<'ServiceMessag
   const isLoading = useSelector(({ monprofil }: ApplicationState) => monprofil.isFetching);
   const [chosen, setChosen] = useState<Message>();
 
-  const [wasEmpty] = useState(!messages.length);
+  // A page that is opened anew has yet to learn whether there are any.
+  const [isAwaited, setIsAwaited] = useState(!messages.length);
   useEffect(() => {
-    if (wasEmpty) openTab('Messages');
-  }, [wasEmpty]);
+    if (isAwaited) dispatch(getServiceMessages(FRONT_END));
+  }, [dispatch, isAwaited]);
+  function endWait(found?: Message[]) {
+    if (!isAwaited) return;
+    setIsAwaited(false);
+    if (!found?.length) openTab('Messages');
+  }
+  useReduxStoreEventListener<Message[]>('serviceMessagesSuccess', endWait);
+  useReduxStoreEventListener('serviceMessagesFail', () => endWait());
 
   const marked = useRef(new Set<number>());
   function markRead({ id = 0, readedAt }: Message) {
@@ -96,7 +106,7 @@ export function ServiceMessage({ navigation, route }: ScreenProps<'ServiceMessag
         options={[{ label: getDico('delete'), isRed: true, onAction: remove }]}
         visible={Boolean(chosen)}
       />
-      <LoadingOverlay visible={isLoading} />
+      <LoadingOverlay visible={isLoading || isAwaited} />
     </View>
   );
 }
