@@ -99,10 +99,9 @@ export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAski
     const skip = () => store.dispatch(setActiveModal(''));
     const entry = list[OFFERS[name]];
     // Nobody asked for it, so nobody misses one that can't be fetched.
-    const hasFailed = await entry?.component.load?.().then(
-      () => false,
-      () => true,
-    );
+    const hasFailed = await entry?.component
+      .load?.()
+      .then(() => false, report('fetching an offer', true));
     const state = store.getState();
     const { signin } = state.signin;
     // The member may have gone on meanwhile.
