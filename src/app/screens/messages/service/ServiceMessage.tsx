@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 
 import {
   deleteServiceMessage,
@@ -29,7 +29,7 @@ const HALF_IN_SIGHT = { itemVisiblePercentThreshold: 50 };
 
 /** What the service itself has written to the member. */
 export function ServiceMessage({ navigation, route }: ScreenProps<'ServiceMessage'>) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<ApplicationState>();
   const { getDico } = useDictionary();
   const { bottom } = useSafeAreaInsets();
   const messages = useSelector((state: ApplicationState) => state.messages.serviceMessages);
@@ -41,13 +41,13 @@ export function ServiceMessage({ navigation, route }: ScreenProps<'ServiceMessag
   useEffect(() => {
     if (isAwaited) dispatch(getServiceMessages(FRONT_END));
   }, [dispatch, isAwaited]);
-  function endWait(found?: Message[]) {
+  function endWait() {
     if (!isAwaited) return;
     setIsAwaited(false);
-    if (!found?.length) openTab('Messages');
+    if (!getState().messages.serviceMessages.length) openTab('Messages');
   }
-  useReduxStoreEventListener<Message[]>('serviceMessagesSuccess', endWait);
-  useReduxStoreEventListener('serviceMessagesFail', () => endWait());
+  useReduxStoreEventListener('serviceMessagesSuccess', endWait);
+  useReduxStoreEventListener('serviceMessagesFail', endWait);
 
   const marked = useRef(new Set<number>());
   function markRead({ id = 0, readedAt }: Message) {
