@@ -104,6 +104,8 @@ export const SETTINGS = {
   userAgentSuffix: text('USER_AGENT_SUFFIX'),
   /** Without a code no test set-up link is accepted. */
   setupLinkCode: text('SETUP_LINK_CODE'),
+  /** "off" takes away the hidden page that points an installed app at other servers. */
+  developerPage: { env: 'DEVELOPER_PAGE', kind: 'text', default: 'on', oneOf: ['on', 'off'] },
 } as const satisfies Record<string, Setting>;
 
 /** What only the making of a phone's project needs; the app isn't told. */
@@ -172,6 +174,8 @@ export function readSettings(env: Environment): BuildSettings {
   const settings: BuildSettings = read(SETTINGS, env);
   if (settings.standInUrl && (settings.prodApiV2 || settings.prodApiV3 || settings.prodApiV4))
     throw new Error('Build settings: STAND_IN_URL has no place in a build for production hosts');
+  if (settings.setupLinkCode && settings.developerPage === 'off')
+    throw new Error('Build settings: with DEVELOPER_PAGE "off", SETUP_LINK_CODE has to be unset');
   return settings;
 }
 

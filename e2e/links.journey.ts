@@ -122,6 +122,28 @@ test('the developer screen changes the environment and survives bad input', asyn
   expect(await stored(page, 'allowVPN')).toBeNull();
 });
 
+test('a build without the developer screen keeps to its own servers', async ({ page }) => {
+  const elsewhere = 'http://elsewhere.test';
+  const api = { v2: elsewhere, v3: elsewhere, v3k8s: elsewhere, v4: elsewhere };
+  const calls: string[] = [];
+  page.on('request', (request) => calls.push(request.url()));
+  await page.route('**/index*.js', async (route) => {
+    const code = await (await route.fetch()).text();
+    const body = code.replace(/(developerPage\W+)on\b/g, '$1off');
+    await route.fulfill({ contentType: 'text/javascript', body });
+  });
+  await page.addInitScript(
+    (stored) => localStorage.setItem('envSet', stored),
+    JSON.stringify({ mode: 'prod', api, Configs: {} }),
+  );
+
+  await page.goto('/Secret');
+  await expect(page.getByTestId('login-button')).toBeVisible();
+  await expect(page.getByTestId('secretBtn')).toHaveCount(0);
+  await expect.poll(() => calls.some((url) => /\/v\d\//.test(url))).toBe(true);
+  expect(calls.filter((url) => url.startsWith(elsewhere))).toEqual([]);
+});
+
 test('without the stand-in the app asks for consent itself, and never calls the lab', async ({
   page,
   begin,

@@ -87,11 +87,13 @@ export async function checkFieldInObjectConfig(
   return profile;
 }
 
-/** The environment as stored on this device; a developer may have chosen another one. */
-export async function readEnvironment(): Promise<EnvironmentProfile> {
-  const stored = await storage.getItem('envSet');
-  return stored ? JSON.parse(stored) : getConfigs();
+/** What a developer chose on this device. A build without their page keeps to its own servers. */
+export async function readChosenEnvironment(): Promise<EnvironmentProfile | null> {
+  if (settings.developerPage === 'off') return null;
+  return JSON.parse((await storage.getItem('envSet')) || 'null');
 }
+
+export const readEnvironment = async () => (await readChosenEnvironment()) ?? getConfigs();
 
 const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 

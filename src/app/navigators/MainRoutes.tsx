@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { AnimatedModalProvider } from '@/app/modals';
+import { settings } from '@/platform/settings';
 import { HomeStack } from './HomeStack';
 import { features } from './features';
 import { RegisterInfo } from './RegisterInfo';
@@ -41,7 +42,9 @@ export const MainRoutes = ({ isSignedIn, mustUpdate }: MainRoutesProps) =>
           />
           <Root.Screen name="RegisterInfo" getComponent={() => RegisterInfo} />
           <Root.Screen name="Contact" component={getScreen('Contact')} />
-          <Root.Screen name="Secret" component={getScreen('Secret')} />
+          {settings.developerPage === 'on' && (
+            <Root.Screen name="Secret" component={getScreen('Secret')} />
+          )}
         </>
       )}
       <Root.Screen

@@ -6,12 +6,13 @@ import {
   checkFieldInObjectConfig,
   getConfigs,
   randomIdentifier,
+  readChosenEnvironment,
 } from '@/app/constants/environment';
 
 async function chooseEnvironment(): Promise<EnvironmentProfile> {
   try {
-    const stored = await storage.getItem('envSet');
-    return stored ? await checkFieldInObjectConfig(JSON.parse(stored)) : getConfigs();
+    const chosen = await readChosenEnvironment();
+    return chosen ? await checkFieldInObjectConfig(chosen) : getConfigs();
   } catch {
     // Only developers choose one, and see what they have got.
     return getConfigs();

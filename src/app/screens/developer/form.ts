@@ -1,5 +1,9 @@
 import type { EnvironmentMode, EnvironmentProfile } from '@dmrdev/valtry';
-import { checkFieldInObjectConfig, getConfigs } from '@/app/constants/environment';
+import {
+  checkFieldInObjectConfig,
+  getConfigs,
+  readChosenEnvironment,
+} from '@/app/constants/environment';
 import type { FormErrors } from '@/app/forms';
 import { engagement } from '@/platform/engagement';
 import { storage } from '@/platform/storage';
@@ -27,8 +31,8 @@ export type SecretValues = Record<TextName | 'language' | 'batch_install_id', st
   Partial<Record<(typeof SWITCHES)[number]['name'], boolean>> & { mode: EnvironmentMode };
 
 export async function readStoredProfile() {
-  const stored = await storage.getItem('envSet');
-  return stored ? checkFieldInObjectConfig(JSON.parse(stored)) : getConfigs();
+  const chosen = await readChosenEnvironment();
+  return chosen ? checkFieldInObjectConfig(chosen) : getConfigs();
 }
 
 export async function initialFormValues(profile: EnvironmentProfile): Promise<SecretValues> {

@@ -15,6 +15,7 @@ import { LogoSelvane, NewWhiteLogoApp } from '@/app/icons/brand';
 import type { RouteParams, ScreenProps } from '@/app/navigation/routes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
+import { settings } from '@/platform/settings';
 import { BackgroundVideo } from '@/platform/video';
 
 import { cleanLocalStorageBeforeLoginSignup } from '@/app/service/log-out';
@@ -89,7 +90,9 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
           textAlign="center"
         />
       </View>
-      <DoubleClickButton onPress={() => navigation.navigate('Secret')} testID="secretBtn" />
+      {settings.developerPage === 'on' && (
+        <DoubleClickButton onPress={() => navigation.navigate('Secret')} testID="secretBtn" />
+      )}
     </CustomStatusBar>
   );
 }
