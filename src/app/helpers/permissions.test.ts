@@ -2,6 +2,7 @@ import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
 import { storage } from '@/platform/storage';
 
+import { keepSession } from '@/app/testing/kept-session';
 import { checkUpdatePermission, tryWithPermission } from './permissions';
 
 jest.mock('@dmrdev/valtry/vindara/client', () => ({ VindaraClient: { getInstance: jest.fn() } }));
@@ -18,7 +19,7 @@ beforeEach(async () => {
   jest.mocked(VindaraClient.getInstance).mockReturnValue({ updateNotifier } as never);
   check.mockResolvedValue('granted');
   await storage.removeItem('devicePermissions');
-  await storage.setItem('token', 'secret');
+  await keepSession();
 });
 
 test.each<[PermissionStatus, PermissionStatus, 'granted' | 'denied', number]>([

@@ -3,6 +3,7 @@ import { report } from '@dmrdev/valtry';
 import { device } from '@/platform/device';
 import { permissions, type Permission, type PermissionStatus } from '@/platform/permissions';
 import { storage } from '@/platform/storage';
+import { hasSession } from './session';
 
 const STORED_FLAGS = 'devicePermissions';
 
@@ -32,7 +33,7 @@ export const describeDevice = () => ({
 /** Tells the server what the member allows, when that has changed since it last heard. */
 export async function checkUpdatePermission() {
   try {
-    if (!(await storage.getItem('token'))) return;
+    if (!(await hasSession())) return;
     const allowed = await getNotifierPermission();
     const flags = JSON.stringify(allowed);
     if ((await storage.getItem(STORED_FLAGS)) === flags) return;

@@ -4,13 +4,12 @@ import { useSelector } from 'react-redux';
 import { openSessionStore } from '@dmrdev/valtry/core/stored-session';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import type { ApplicationState } from '@dmrdev/valtry';
-import { storage } from '@/platform/storage';
+import { hasSession } from '@/app/helpers/session';
 
 type Position = ApplicationState['geolocation']['geolocation'];
 
 async function loadPerfectMatch(position: Position) {
-  const session = await Promise.all([storage.getItem('token'), storage.getItem('puk')]);
-  if (!session.every(Boolean)) return null;
+  if (!(await hasSession())) return null;
   const store = openSessionStore();
   const search = { ...position, unit: 'DEG' };
   const reply = await VindaraClient.getInstance().getPerfectMatchUsers({

@@ -8,6 +8,7 @@ import {
   getMyProfile,
   type ApplicationState,
 } from '@dmrdev/valtry';
+import { readSession } from '@dmrdev/valtry/core/stored-session';
 import { storage } from '@/platform/storage';
 
 import { deleteImagePickerTempFiles } from '../helpers/pictures';
@@ -25,11 +26,11 @@ export function useUpdateDataMyProfile() {
   const hasAskedForPictures = useRef(false);
 
   async function reload(isPicturesOnly: boolean) {
-    const [token, uuid] = await Promise.all([storage.getItem('token'), storage.getItem('uuid')]);
-    if (!token || !uuid) return;
+    const session = await readSession(storage);
+    if (!session) return;
     // Also while a load runs: it may have been answered before the change.
-    if (!isPicturesOnly) dispatch(getMyProfile(Number(uuid)));
-    dispatch(getMyPictures(Number(uuid)));
+    if (!isPicturesOnly) dispatch(getMyProfile(session.uuid));
+    dispatch(getMyPictures(session.uuid));
   }
 
   function forgetShownProfile() {

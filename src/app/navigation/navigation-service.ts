@@ -7,7 +7,7 @@ import {
 import type { Dispatch } from 'redux';
 
 import { setRNScreenState } from '@dmrdev/valtry';
-import { storage } from '@/platform/storage';
+import { hasSession } from '@/app/helpers/session';
 
 import { trackPageChange } from './page-tracking';
 import { isSignedInScreen, type RouteName, type RouteParams } from './routes';
@@ -45,8 +45,8 @@ class CustomNavigation {
 
   /** Whoever is signed in begins among the members; called again after each sign-in. */
   async init() {
-    const token = await storage.getItem('token');
-    if (token && !isSignedInScreen(this.currentScreen)) this.currentScreen = 'Search';
+    if ((await hasSession()) && !isSignedInScreen(this.currentScreen))
+      this.currentScreen = 'Search';
   }
 
   getDispatch = () => this.storeDispatch;

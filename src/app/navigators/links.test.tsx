@@ -1,4 +1,5 @@
-import { keepSession, openNavigators, settle, whereAmI } from './testing/empty-screens';
+import { keepSession } from '@/app/testing/kept-session';
+import { openNavigators, settle, whereAmI } from './testing/empty-screens';
 
 import { getSigninSuccess, updateApiError, type AuthInformation } from '@dmrdev/valtry';
 import { withDevice } from '@dmrdev/valtry/testing/run-hook';

@@ -4,6 +4,7 @@ import { report, updateNotifier } from '@dmrdev/valtry';
 import { device } from '@/platform/device';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
+import { hasSession } from '@/app/helpers/session';
 
 import {
   checkUpdatePermission,
@@ -32,7 +33,7 @@ export async function registerDevice(dispatch: Dispatch, knownToken?: string) {
 
 /** Sends the whole record for a token that the server lacks, else only changed permissions. */
 export async function checkPushToken(dispatch: Dispatch, newToken?: string) {
-  if (!(await storage.getItem('token'))) return;
+  if (!(await hasSession())) return;
   const token = newToken ?? (await readPushToken());
   if (!token) return;
   if (token === (await storage.getItem('fcmToken'))) await checkUpdatePermission();

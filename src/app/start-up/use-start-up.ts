@@ -10,6 +10,7 @@ import { links } from '@/platform/links';
 import { onChangeInOtherTab } from '@/platform/other-tabs';
 import { restartApp } from '@/platform/restart';
 import { storage } from '@/platform/storage';
+import { hasSession } from '@/app/helpers/session';
 
 import { isIos } from '../helpers/screen';
 import { checkLocale, setLanguage } from '../i18n';
@@ -46,9 +47,9 @@ async function prepareStore(): Promise<ApplicationStore> {
 }
 
 async function loadFirstTab() {
-  const [token, tab] = await Promise.all([storage.getItem('token'), readFirstTab()]);
+  const [isSignedIn, tab] = await Promise.all([hasSession(), readFirstTab()]);
   const first = features[tab === 'Discovery' ? 'discovery' : 'browse'];
-  if (token) await Promise.all([features.main.load(), first.load()]);
+  if (isSignedIn) await Promise.all([features.main.load(), first.load()]);
 }
 
 /** A step that fails must not keep the member from the app. */

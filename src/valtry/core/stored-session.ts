@@ -31,6 +31,26 @@ export const waitForRenewal = () => renewal;
 export const readStored = (key: StoredKey) =>
   ClientConfiguration.getInstance().getStorage().getItem(key);
 
+export interface StoredSession {
+  token: string;
+  puk: string;
+  uuid: number;
+}
+
+const TOKEN_LENGTH = 40;
+const PUK_LENGTH = 21;
+
+/** The session that a device keeps; null when there is none, or only remains of one. */
+export async function readSession(
+  storage = ClientConfiguration.getInstance().getStorage(),
+): Promise<StoredSession | null> {
+  const [token, puk, uuid] = await Promise.all(
+    (['token', 'puk', 'uuid'] as const).map(storage.getItem),
+  );
+  if (!token || token.length < TOKEN_LENGTH || !puk || puk.length < PUK_LENGTH) return null;
+  return Number(uuid) ? { token, puk, uuid: Number(uuid) } : null;
+}
+
 /** Null removes a key, undefined leaves it as it is. */
 export type StoredValues = Partial<Record<StoredKey, string | number | boolean | null | undefined>>;
 

@@ -6,7 +6,7 @@ import { everyAction, latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
 import { sameId } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
-import { readStored } from '../core/stored-session';
+import { readSession } from '../core/stored-session';
 import { report } from '../core/report';
 import { pauseAfter } from '../realtime/pauses';
 import { connectToRealTime, renewToken } from '../session/actions';
@@ -36,7 +36,7 @@ const askForThreads = serverWorker('getMessages', {
 });
 
 function* loadThreads(action: ReturnType<typeof actions.getMessages>): SagaIterator {
-  if (yield call(readStored, 'token')) yield* askForThreads(action);
+  if (yield call(readSession)) yield* askForThreads(action);
 }
 
 /** The first pages of the list, as far as they tell something new. */

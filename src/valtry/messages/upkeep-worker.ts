@@ -7,7 +7,7 @@ import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
 import { refusal, reportException, serverWorker } from '../core/server-worker';
 import { updateStatistic } from '../notifications/actions';
-import { readStored } from '../core/stored-session';
+import { readSession } from '../core/stored-session';
 import { displayError, displaySuccess } from '../ui/toast-actions';
 import * as actions from './actions';
 import type { ServiceMessage } from './records';
@@ -67,7 +67,7 @@ const reportVoice = serverWorker('reportVoiceMessage', {
 function* getServiceMessage({
   serviceType,
 }: ReturnType<typeof actions.getServiceMessages>): SagaIterator {
-  if (!(yield call(readStored, 'token'))) return;
+  if (!(yield call(readSession))) return;
   try {
     const reply: ServiceMessage[] | ApiResponse = yield call(
       service.getServiceMessage,

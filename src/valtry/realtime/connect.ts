@@ -2,7 +2,7 @@ import type { Element } from '@xmpp/client';
 import { buffers, channel, type Channel } from 'redux-saga';
 
 import { getXmppClient, setXmppClient } from '../session/chat-connection';
-import { readStored } from '../core/stored-session';
+import { readSession } from '../core/stored-session';
 import { memberOf } from './addresses';
 import { ChatConnection, type ChatEvent } from './connection';
 import { outbox } from './outbox';
@@ -23,8 +23,9 @@ export const openedLines = channel<Line>(buffers.expanding());
  * when nobody is signed in.
  */
 export async function xmppConnect(): Promise<ChatConnection | null> {
-  const [puk, token, uuid] = await Promise.all((['puk', 'token', 'uuid'] as const).map(readStored));
-  if (!puk || !token || !uuid) return null;
+  const session = await readSession();
+  if (!session) return null;
+  const uuid = String(session.uuid);
   const held = getXmppClient();
   if (held?.member === uuid) {
     void held.start();

@@ -1,6 +1,6 @@
 import { xml, type Client, type Element } from '@xmpp/client';
 
-import { readStored } from '../core/stored-session';
+import { readSession } from '../core/stored-session';
 import {
   announce,
   createClient,
@@ -25,10 +25,8 @@ const PING_TIMEOUT_MS = 30_000;
 
 /** The chat password is never stored; it changes with each renewal of the session. */
 async function readCredentials(): Promise<Credentials | null> {
-  const [puk, token, username] = await Promise.all(
-    (['puk', 'token', 'uuid'] as const).map(readStored),
-  );
-  return puk && token && username ? { username, password: `${puk},${token}` } : null;
+  const session = await readSession();
+  return session && { username: `${session.uuid}`, password: `${session.puk},${session.token}` };
 }
 
 /** One member's connection to the chat server. It comes back by itself until it is closed. */

@@ -191,7 +191,7 @@ test('what was not sent by the logout does not go out at the next sign-in', asyn
 test('a message that finds the session over signs the member out', async () => {
   server.chat.setLine(adamId, { isClosed: true });
   await adam.until(() => !isOnline(adam));
-  adam.stored.set('token', 'expired');
+  adam.stored.set('token', 'expired'.padEnd(40, '.'));
   say(adam, laylaId, 'Too late');
   await adam.until(({ apiError }) => apiError.error === 401);
   expect(isSending(adam, laylaId)).toBe(false);

@@ -1,9 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
-import type { StoredKey } from '@/platform/storage';
-
-import { readStored } from '../core/stored-session';
+import { readSession, readStored, type StoredSession } from '../core/stored-session';
 import { getMyPictures, getMyProfile } from '../me/actions';
 import {
   getCountries,
@@ -15,11 +13,8 @@ import type { ApplicationState } from '../vindara/root-reducer';
 import { saveSharedInfo } from './actions';
 import { loadLists } from './sign-in-worker';
 
-const TOKEN_LENGTH = 40;
-const PUK_LENGTH = 21;
-
-const SUMMARY_KEYS = ['uuid', 'entity', 'premium', 'emailOk', 'pushOnlineMessage'] as const;
-const readAll = (keys: readonly StoredKey[]) => Promise.all(keys.map(readStored));
+const readSummary = () =>
+  Promise.all((['entity', 'premium', 'emailOk', 'pushOnlineMessage'] as const).map(readStored));
 
 /** What was never stored is not known. */
 const toNumber = (text: string | null) => (text === null ? null : Number(text));
@@ -32,16 +27,14 @@ export function* startUp(): SagaIterator {
   yield put(getCountries());
   yield put(getMeasurementSystem());
 
-  const [token, puk]: (string | null)[] = yield call(readAll, ['token', 'puk']);
-  if ((token?.length ?? 0) < TOKEN_LENGTH || (puk?.length ?? 0) < PUK_LENGTH) return;
+  const session: StoredSession | null = yield call(readSession);
+  if (!session) return;
+  const { uuid } = session;
 
-  const [uuid, entity, premium, emailOk, pushOnlineMessage]: (string | null)[] = yield call(
-    readAll,
-    SUMMARY_KEYS,
-  );
+  const [entity, premium, emailOk, pushOnlineMessage]: (string | null)[] = yield call(readSummary);
   yield put(
     saveSharedInfo({
-      uuid: toNumber(uuid),
+      uuid,
       entity: toNumber(entity),
       premium: toFlag(premium),
       emailOk: toFlag(emailOk),
@@ -51,9 +44,9 @@ export function* startUp(): SagaIterator {
   const { isFetching, monprofil }: ApplicationState['monprofil'] = yield select(
     (state: ApplicationState) => state.monprofil,
   );
-  if (uuid && !isFetching && !monprofil.uuid) {
-    yield put(getMyProfile(Number(uuid)));
-    yield put(getMyPictures(Number(uuid)));
+  if (!isFetching && !monprofil.uuid) {
+    yield put(getMyProfile(uuid));
+    yield put(getMyPictures(uuid));
   }
   yield call(loadLists, Number(entity));
 }

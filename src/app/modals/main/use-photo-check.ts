@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { ApplicationState } from '@dmrdev/valtry';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { isSignedInScreen } from '@/app/navigation/routes';
-import { storage } from '@/platform/storage';
+import { hasSession } from '@/app/helpers/session';
 
 /** A photo is required, and the member has none. */
 export const lacksPhoto = ({
@@ -12,7 +12,7 @@ export const lacksPhoto = ({
 
 /** Leads a signed-in member to where photos are added. */
 export async function openPhotoScreen() {
-  if (!(await storage.getItem('token')) || !NavigationService.getCurrentNavigator()) return;
+  if (!(await hasSession()) || !NavigationService.getCurrentNavigator()) return;
   const screen = NavigationService.getCurrentScreen();
   if (!isSignedInScreen(screen)) return;
   const params = { checkUploadPhoto: true };

@@ -1,5 +1,5 @@
 import { report } from '@dmrdev/valtry';
-import { storage } from '@/platform/storage';
+import { hasSession } from '@/app/helpers/session';
 
 import { openLinkInappbrowser } from '../in-app-browser';
 import { NavigationService } from '../navigation-service';
@@ -17,23 +17,23 @@ interface Arrival {
   handleLoginDeeplink: (uuid: string, puk: string) => void;
 }
 
-async function handleSendingblueUrl({ href }: URL, hasSession: boolean): Promise<Destination> {
+async function handleSendingblueUrl({ href }: URL, isSignedIn: boolean): Promise<Destination> {
   const reply = await fetch(href, { headers: { accept: 'application/json' } });
   const { url } = (await reply.json()) as { url?: unknown };
   if (!url || typeof url !== 'string') return null;
   const destination = parseOwnLink(url);
   // Somebody else's site can be looked at, but steers nothing in the app.
-  return destination ? readDeeplink(destination, hasSession) : { kind: 'web' };
+  return destination ? readDeeplink(destination, isSignedIn) : { kind: 'web' };
 }
 
 /** Follows a link that opened the app, or reached it. One that leads nowhere says nothing. */
 export async function handleDeeplink({ url: link, isShown, ...on }: Arrival) {
   const url = parseOwnLink(link);
   if (!url) return;
-  const hasSession = Boolean(await storage.getItem('token'));
+  const isSignedIn = await hasSession();
   const to = isTracked(url)
-    ? await handleSendingblueUrl(url, hasSession).catch(report('following a tracked link', null))
-    : readLink(url, hasSession);
+    ? await handleSendingblueUrl(url, isSignedIn).catch(report('following a tracked link', null))
+    : readLink(url, isSignedIn);
 
   if (!to) return;
   if (to.kind !== 'web') await closeWindows();

@@ -2,7 +2,7 @@ import { report, type LinkCredentials } from '@dmrdev/valtry';
 import { engagement } from '@/platform/engagement';
 import { links } from '@/platform/links';
 import { push, type PushMessage } from '@/platform/push';
-import { storage } from '@/platform/storage';
+import { hasSession } from '@/app/helpers/session';
 
 import { parseOwnLink } from './own-links';
 import { isDeeplink, readLink } from './read-link';
@@ -27,7 +27,7 @@ export async function readLaunchLink() {
   const url = parseOwnLink(tapped ?? (await links.getLaunchLink()) ?? '');
   if (!url) return;
   if (isDeeplink(url)) links.removeFromAddress();
-  const to = readLink(url, Boolean(await storage.getItem('token')));
+  const to = readLink(url, await hasSession());
   launchLink = {
     url: url.href,
     isShown: !tapped && links.isLaunchLinkShown,

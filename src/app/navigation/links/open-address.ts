@@ -1,6 +1,6 @@
 import { links } from '@/platform/links';
 import { createSignal } from '@/platform/signal';
-import { storage } from '@/platform/storage';
+import { hasSession } from '@/app/helpers/session';
 
 import { openLinkInappbrowser } from '../in-app-browser';
 import { isTracked, parseOwnLink } from './own-links';
@@ -17,7 +17,6 @@ export const onPressedLink = pressed.on;
 export async function openAddress(address: string) {
   const url = parseOwnLink(address);
   if (!url) await links.open(address);
-  else if (isTracked(url) || readLink(url, Boolean(await storage.getItem('token'))))
-    pressed.emit(address);
+  else if (isTracked(url) || readLink(url, await hasSession())) pressed.emit(address);
   else await openLinkInappbrowser(address);
 }

@@ -1,4 +1,5 @@
-import { keepSession, openNavigators, settle, whereAmI } from '../testing/empty-screens';
+import { keepSession } from '@/app/testing/kept-session';
+import { openNavigators, settle, whereAmI } from '../testing/empty-screens';
 
 import { withDevice } from '@dmrdev/valtry/testing/run-hook';
 import { push } from '@/platform/push';

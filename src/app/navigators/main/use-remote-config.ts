@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 
 import { getCanExpressPay, report, type ApplicationState } from '@dmrdev/valtry';
 import { remoteConfig } from '@/platform/remote-config';
-import { storage } from '@/platform/storage';
+import { hasSession } from '@/app/helpers/session';
 
 import { setAnalyticsUserProperties } from '@/app/service/measurement';
 
@@ -19,7 +19,7 @@ export function useRemoteConfig() {
   const store = useStore<ApplicationState>();
   useEffect(() => {
     async function update() {
-      if (!(await storage.getItem('token'))) return;
+      if (!(await hasSession())) return;
       await remoteConfig.activate();
       void setAnalyticsUserProperties(store.getState().monprofil.monprofil);
       store.dispatch(getCanExpressPay('android'));

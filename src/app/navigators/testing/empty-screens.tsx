@@ -5,11 +5,13 @@ import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore, type Action } from 'redux';
 
 import { rootReducer, setAuthInfo } from '@dmrdev/valtry';
-import { storage, type StoredKey } from '@/platform/storage';
+import { storage } from '@/platform/storage';
 import { SESSION_STORAGE_KEYS } from '@/platform/storage/keys';
 
+import { hasSession } from '@/app/helpers/session';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { queryClient } from '@/app/service/query-client';
+import { SESSION } from '@/app/testing/kept-session';
 import { GlobalProvider } from '@/app/start-up/GlobalProvider';
 import { features } from '../features';
 import '../main/MainStack';
@@ -39,13 +41,6 @@ export function whereAmI() {
   return `${name} ${JSON.stringify(params)}`.replace(/ (\{\}|\{"hash":""\})$/, '');
 }
 
-export const SESSION = { uuid: 7, token: 'token', puk: 'puk' };
-
-export async function keepSession(more: Partial<Record<StoredKey, string>> = {}) {
-  for (const [key, value] of Object.entries({ ...SESSION, entity: '1', ...more }))
-    await storage.setItem(key as StoredKey, String(value));
-}
-
 /** Signed in if the device holds a session. */
 export async function openNavigators(...first: Action[]) {
   const actions: Action[] = [];
@@ -53,7 +48,7 @@ export async function openNavigators(...first: Action[]) {
     rootReducer,
     applyMiddleware(() => (next) => (action) => (actions.push(action as Action), next(action))),
   );
-  if (await storage.getItem('token')) store.dispatch(setAuthInfo(SESSION));
+  if (await hasSession()) store.dispatch(setAuthInfo(SESSION));
   first.forEach(store.dispatch);
   render(
     <QueryClientProvider client={queryClient}>

@@ -13,9 +13,9 @@ import {
   type Picture,
 } from '@dmrdev/valtry';
 import { DisplayMessageModal } from '@/app/components/modals';
+import { keepSession } from '@/app/testing/kept-session';
 import { renderInApp } from '@/app/testing/render-in-app';
 import { NavigationService } from '@/app/navigation/navigation-service';
-import { storage } from '@/platform/storage';
 
 import { XmppMessages } from './XmppMessages';
 
@@ -57,7 +57,7 @@ it('shows each message for four seconds, a newer one in the place of the older',
 
 it('leads a member who must add a photo there, from any message', async () => {
   const { dispatch } = start();
-  await storage.setItem('token', 'token');
+  await keepSession();
   jest.spyOn(NavigationService, 'getCurrentNavigator').mockReturnValue({} as never);
   dispatch(getMyProfileSuccess(new Utilisateur({ uuid: 1, mandatoryPhoto: true })) as never);
   dispatch(getMyPicturesSuccess([]) as never);

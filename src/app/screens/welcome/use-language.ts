@@ -4,12 +4,12 @@ import { useSelector } from 'react-redux';
 import { getListLanguage, mapLanguageFlag, type ApplicationState } from '@dmrdev/valtry';
 import type { LanguageOption } from '@/app/components/fields';
 import { checkLocale } from '@/app/i18n';
-import { storage } from '@/platform/storage';
+import { hasSession } from '@/app/helpers/session';
 
 /** After a logout the visitor's language counts, no longer the member's. */
 export function useVisitorLanguage() {
   useEffect(() => {
-    void storage.getItem('token').then((token) => (token ? undefined : checkLocale()));
+    void hasSession().then((isSignedIn) => (isSignedIn ? undefined : checkLocale()));
   }, []);
 }
 
