@@ -9,7 +9,7 @@ import { push } from '@/platform/push';
 import { links } from '@/platform/links';
 import { onChangeInOtherTab } from '@/platform/other-tabs';
 import { restartApp } from '@/platform/restart';
-import { storage } from '@/platform/storage';
+import { forgetFormerInstallation, storage } from '@/platform/storage';
 import { hasSession } from '@/app/helpers/session';
 
 import { isIos } from '../helpers/screen';
@@ -31,6 +31,7 @@ import { followSystemColours } from './system-colours';
 type ApplicationStore = ReturnType<typeof configureApplicationStore>['appStore'];
 
 async function prepareStore(): Promise<ApplicationStore> {
+  await forgetFormerInstallation();
   // A set-up link changes what the configuration is built from.
   await handleE2ESetup();
   const configuration = await buildConfiguration();

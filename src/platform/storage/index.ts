@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
+import { Platform } from 'react-native';
 
 import { SECRET_KEYS, type StoredKey } from './keys';
 import type { KeyValueStore } from './types';
@@ -51,3 +52,14 @@ export const storage: KeyValueStore = {
       .catch(() => {});
   },
 };
+
+/**
+ * An iPhone's keychain outlives the app. An installation that has stored nothing yet is a new one,
+ * and what lies there is the former one's.
+ */
+export async function forgetFormerInstallation() {
+  if (Platform.OS !== 'ios') return;
+  const names = await AsyncStorage.getAllKeys().catch(() => null);
+  if (names?.length === 0)
+    await Promise.all(([...SECRET_KEYS] as StoredKey[]).map(storage.removeItem));
+}

@@ -20,3 +20,6 @@ export const storage: KeyValueStore = {
   setItem: async (name, value) => store.setItem(name, value),
   removeItem: async (name) => store.removeItem(name),
 };
+
+/** A browser forgets everything together. */
+export async function forgetFormerInstallation() {}

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
+import { Platform } from 'react-native';
 
-import { storage } from '.';
+import { forgetFormerInstallation, storage } from '.';
 
 const { storage: browserStorage } = jest.requireActual<typeof import('.')>('./index.web');
 
@@ -25,6 +26,18 @@ test('a secret is decrypted once, however many ask, and again after a failure', 
   expect(await ask()).toEqual([null, null]);
   expect([await ask(), await ask()].flat()).toEqual(Array(4).fill('kept'));
   expect(read).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['first start of an installation', async () => [], null],
+  ['update', async () => ['platform'], 'former'],
+  ['start that cannot read', async () => Promise.reject(new Error('locked')), 'former'],
+])('the keychain after the %s', async (_start, getAllKeys, left) => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  await storage.setItem('token', 'former');
+  jest.mocked(AsyncStorage.getAllKeys).mockImplementationOnce(getAllKeys);
+  await forgetFormerInstallation();
+  expect(await SecureStore.getItemAsync('token')).toBe(left);
 });
 
 const refuse = () => {
