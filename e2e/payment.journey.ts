@@ -110,7 +110,7 @@ test('whoever lives in Malmö pays in kronor, from the offer to the bank', async
   await expect(page.getByTestId('payment-summary')).toContainText('799.90 kr');
   await payByCard(page, TEST_CARDS.asksTheBank);
   const bank = page.frameLocator('[data-testid=web-site]');
-  await expect(bank.getByText('pay 799.90 kr')).toBeVisible();
+  await expect(bank.getByText('pay 799,90 kr')).toBeVisible();
   await bank.getByRole('button', { name: 'Accept' }).click();
   await restartAfterPayment(page);
   expect(chargesOf(server)).toEqual([799.9]);
