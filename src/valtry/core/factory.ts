@@ -5,7 +5,14 @@ import type { Endpoint } from './endpoint';
 import { ENDPOINTS } from './endpoints';
 import { objectToQuery, objectToUrlEncoded } from './forms';
 import { buildHeader } from './headers';
-import { foldFailure, http, INVALID_RESPONSE, type ApiResponse, type ServerError } from './http';
+import {
+  foldFailure,
+  http,
+  INVALID_RESPONSE,
+  isRefusal,
+  type ApiResponse,
+  type ServerError,
+} from './http';
 import { whileMoving } from './moving';
 import { hasFile } from './multipart';
 import { readInOrder, writeInOrder, type Subject } from './request-order';
@@ -124,12 +131,10 @@ export interface Failure extends ApiResponse {
 /** The server's own reply, or a general message where it sent none. */
 export const fold = (failure: unknown) => foldFailure(failure) as Failure;
 
-const isVerdict = (status = 0) => status >= 400 && status < 500 && ![408, 429].includes(status);
-
-/** Of a question: it may be asked again, unless the server has understood it and said no. */
-export const foldQuestion = (failure: unknown): Failure => ({
+/** The same, and whether the request may go again: the server hasn't understood it and said no. */
+export const foldRetriable = (failure: unknown): Failure => ({
   ...fold(failure),
-  canRetry: !isVerdict(isAxiosError(failure) ? failure.response?.status : undefined),
+  canRetry: !isRefusal(failure),
 });
 
 /** Only the messages, with `message` where the server sent none. */

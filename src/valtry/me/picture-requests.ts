@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 
 import type { UploadFile } from '@/platform/upload';
 import { ENDPOINTS } from '../core/endpoints';
-import { fold, send, type Failure, type Id } from '../core/factory';
+import { fold, foldRetriable, send, type Failure, type Id } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import { buildParts } from '../core/multipart';
 import type { Picture } from '../members/pictures';
@@ -27,7 +27,7 @@ export const uploadPictures = (
     ...Object.entries(exif),
   ])
     .then((form) => send(ENDPOINTS.PROFIL.UPLOAD_PHOTO, { form }))
-    .catch((failure) => (isTimeout(failure) ? UPLOADED_SOON : fold(failure)));
+    .catch((failure) => (isTimeout(failure) ? UPLOADED_SOON : foldRetriable(failure)));
 
 /** The server has the photos by then and still works on them. */
 export const UPLOADED_SOON = { success: { message: 'photos_add_in_moment' } };

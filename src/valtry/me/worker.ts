@@ -88,7 +88,7 @@ const sendPictures = serverWorker('uploadPictures', {
   *ask({ files, blur, exif }: ReturnType<typeof actions.uploadPictures>): WorkerStep<ApiResponse> {
     const { sharedInfo, monprofil }: ApplicationState = yield select();
     const reply: ApiResponse = yield call(uploadPictures, files, blur, exif);
-    if (!reply.errors || !sharedInfo.uuid || !monprofil.arePhotosKnown) return reply;
+    if (!reply.canRetry || !sharedInfo.uuid || !monprofil.arePhotosKnown) return reply;
     // They may have arrived without an answer; sent again they would be there twice.
     const hasArrived: boolean = yield call(hasNewPicture, sharedInfo.uuid, monprofil.photos);
     return hasArrived ? UPLOADED_SOON : reply;

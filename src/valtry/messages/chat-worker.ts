@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select } from 'redux-saga/effects';
 
-import { foldQuestion, type Failure } from '../core/factory';
+import { foldRetriable, type Failure } from '../core/factory';
 import { latestAction } from '../core/listeners';
 import { serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
@@ -42,7 +42,7 @@ function* findPage(wish: Wish): WorkerStep<Page | Failure> {
   }
   const source = start > 0 && messages.some(isPaged) ? 'older' : 'newest';
   const load = source === 'older' ? loadOlder : loadNewest;
-  return yield call(() => load(wish, messages).then((page) => ({ ...page, source }), foldQuestion));
+  return yield call(() => load(wish, messages).then((page) => ({ ...page, source }), foldRetriable));
 }
 
 const loadConversation = serverWorker('getMessageDetail', {

@@ -4,7 +4,7 @@ import { ENDPOINTS } from '../core/endpoints';
 import {
   fold,
   foldMessages,
-  foldQuestion,
+  foldRetriable,
   rejectLostSession,
   rejectResponse,
   send,
@@ -93,7 +93,7 @@ function readThread({ thread, message }: ApiResponse): MessagesThread {
 export const getCanSendMessage = (uuid: Id) =>
   askCanSend(uuid).catch((failure) => {
     rejectLostSession(failure);
-    return foldQuestion(failure);
+    return foldRetriable(failure);
   });
 
 export const askCanSend = (uuid: Id) =>

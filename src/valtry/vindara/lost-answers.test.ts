@@ -19,13 +19,14 @@ afterAll(async () => {
   await server.close();
 });
 
-/** The server does what the next matching request asks for, and nobody hears of it. */
-function loseAnswer(method: string, path: string) {
+/** The server does what the next matching request asks for; nobody hears of it, or of a refusal. */
+function loseAnswer(method: string, path: string, status?: number) {
   const { interceptors } = layla.library.http;
   const lost = interceptors.response.use((response) => {
     if (response.config.method !== method || !response.config.url?.includes(path)) return response;
     interceptors.response.eject(lost);
-    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, response.config);
+    const refusal = status ? { ...response, status } : undefined;
+    throw new AxiosError('Lost', AxiosError.ERR_NETWORK, response.config, null, refusal);
   });
 }
 
@@ -53,11 +54,18 @@ test('a first name that can be changed once is changed, though nobody said so', 
   await layla.until(({ monprofil }) => monprofil.monprofil.name === 'Leyla');
 });
 
-test('photos that arrived without an answer are not asked for again', async () => {
+test('photos that arrived without an answer are not asked for again, and refused ones are', async () => {
   const { length } = member().photos;
   const file = new Blob([readFileSync('e2e/photos/astronaut.png')], { type: 'image/png' });
+  const upload = (slot: string) =>
+    layla.dispatch(layla.library.uploadPictures({ [slot]: file as never }, '0'));
   loseAnswer('post', '/photos/upload');
-  layla.dispatch(layla.library.uploadPictures({ '5': file as never }, '0'));
+  upload('5');
   await layla.until(({ uploadProfilPicture }) => uploadProfilPicture.data);
   expect(member().photos).toHaveLength(length + 1);
+
+  // By now the server has a photo that this device hasn't seen.
+  loseAnswer('post', '/photos/upload', 413);
+  upload('4');
+  await layla.until(({ uploadProfilPicture }) => uploadProfilPicture.error);
 });
