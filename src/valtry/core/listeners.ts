@@ -71,10 +71,11 @@ export function orderedAction<Handled extends Action>(
   worker: Worker<Handled>,
   { lineOf, supersedes, sliceOf }: Order<Handled> = {},
 ) {
-  const lines = new Map<string, Task[]>();
+  let waiting: { line: string; task: Task }[] = [];
   return takeEvery(type, function* (action: Handled): SagaIterator {
     const line = lineOf?.(action) ?? '';
-    const running = (lines.get(line) ?? []).filter((task) => task.isRunning());
+    waiting = waiting.filter(({ task }) => task.isRunning());
+    const running = waiting.filter((one) => one.line === line).map(({ task }) => task);
     const superseded = supersedes?.(action) ? running.splice(0) : [];
     yield cancel(superseded);
     const inTurn = function* (): SagaIterator {
@@ -82,6 +83,6 @@ export function orderedAction<Handled extends Action>(
       yield call(worker, action);
     };
     const task: Task = yield fork(guard(inTurn, sliceOf), action);
-    lines.set(line, [...running, task]);
+    waiting.push({ line, task });
   });
 }
