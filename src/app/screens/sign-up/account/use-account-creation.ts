@@ -86,8 +86,8 @@ export function useAccountCreation(onSignedIn: () => void) {
     dispatch(forgetAnswers());
     dispatch(clearCheckGoogleApple());
     // An account whose registration had no answer is found as an old one at the next try.
-    if (oldAccount && session.email !== newEmail)
-      return comeBack(session, session.comeback_from || oldAccount.reason);
+    const isNew = Boolean(newEmail) && session.email === newEmail;
+    if (oldAccount && !isNew) return comeBack(session, session.comeback_from || oldAccount.reason);
     noteRegistration(session);
     navigation.replace('RegisterInfo');
   }
