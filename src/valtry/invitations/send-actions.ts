@@ -96,7 +96,7 @@ export interface ReactionInvitation {
   source?: string;
 }
 
-/** An invitation that answers a part of the other's profile. */
+/** An invitation that answers a part of the other's profile. Its sender tells how it went. */
 export const sendReactionInvitation = (invitation: ReactionInvitation) => {
   const { likeType, sectionKind, toId, sectionId, message, source } = invitation;
   return getData('sendReactionInvitation', {
@@ -109,6 +109,7 @@ export const sendReactionInvitation = (invitation: ReactionInvitation) => {
       ...(source && { source }),
     },
     dontShowSucess: true,
+    dontShowError: true,
     *onSuccessHook(reply): WorkerStep {
       if (reply.CONTENT?.USER) yield put(updateDataSentInvitationLocal(reply));
       yield put(setReduxData('sendReactionInvitation', { data: reply }));

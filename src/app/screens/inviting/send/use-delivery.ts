@@ -66,8 +66,7 @@ export function useDelivery(to?: number) {
       const found = await look(before);
       if (found.isSent !== false) return found;
     }
-    const request = { ...sendReactionInvitation(invitation), dontShowError: true };
-    const { data, error } = await send(request);
+    const { data, error } = await send(sendReactionInvitation(invitation));
     if (error === INVALID_RESPONSE) return look(before);
     const success = data?.success as { data?: { first_time?: boolean } } | undefined;
     return { isSent: !error, error, isFirst: Boolean(success?.data?.first_time) };

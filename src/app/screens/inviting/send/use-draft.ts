@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { report } from '@dmrdev/valtry';
 import { useUnfinished } from '@/app/hooks';
 import { storage } from '@/platform/storage';
 
@@ -18,12 +19,15 @@ export function useDraft(to?: number) {
       setText((typed) => typed || kept.text);
       await storage.removeItem('keptInvitation');
     };
-    takeKept().catch(() => {});
+    takeKept().catch(report('bringing a message back'));
   }, [to]);
 
   function keep() {
     const kept = { to, text: text.trim() };
-    if (kept.text) storage.setItem('keptInvitation', JSON.stringify(kept)).catch(() => {});
+    if (!kept.text) return;
+    storage
+      .setItem('keptInvitation', JSON.stringify(kept))
+      .catch(report('keeping a message for later'));
   }
 
   return { text, setText, keep };
