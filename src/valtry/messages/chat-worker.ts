@@ -42,7 +42,9 @@ function* findPage(wish: Wish): WorkerStep<Page | Failure> {
   }
   const source = start > 0 && messages.some(isPaged) ? 'older' : 'newest';
   const load = source === 'older' ? loadOlder : loadNewest;
-  return yield call(() => load(wish, messages).then((page) => ({ ...page, source }), foldRetriable));
+  return yield call(() =>
+    load(wish, messages).then((page) => ({ ...page, source }), foldRetriable),
+  );
 }
 
 const loadConversation = serverWorker('getMessageDetail', {
