@@ -1,8 +1,7 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { readAllNotification, type ApplicationState } from '@dmrdev/valtry';
+import { onOutcome, readAllNotification, type ApplicationState } from '@dmrdev/valtry';
 import { IconBell } from '@/app/icons/navigation';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
@@ -34,23 +33,17 @@ export function NotificationButton({
   const unread = useSelector(
     (state: ApplicationState) => Number(state.statistic.statistic.notifications) || 0,
   );
-  const press = useRef<{ place?: string }>(undefined);
-
-  useEffect(() => {
-    if (unread || !press.current) return;
-    const { place } = press.current;
-    press.current = undefined;
-    // Whoever has gone on since mustn't be pulled away.
-    if (place === readPlace() && !NavigationService.getHasModal())
-      NavigationService.navigate('Notifications');
-  }, [unread]);
+  const open = () => NavigationService.navigate('Notifications');
 
   function openNotifications() {
-    if (!unread) return NavigationService.navigate('Notifications');
-    press.current = { place: readPlace() };
-    // After a failure the list must not open later, when the count drops for another reason.
-    const stopWaiting = () => void (press.current = undefined);
-    dispatch({ ...readAllNotification(), onErrorHook: stopWaiting });
+    if (!unread) return open();
+    const place = readPlace();
+    const request = readAllNotification();
+    onOutcome(request, (error) => {
+      // Whoever has gone on since mustn't be pulled away.
+      if (!error && place === readPlace() && !NavigationService.getHasModal()) open();
+    });
+    dispatch(request);
   }
 
   return (

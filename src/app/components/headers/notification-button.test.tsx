@@ -1,19 +1,19 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import { rootReducer, updateStatistic } from '@dmrdev/valtry';
-import type { RequestOptions } from '@dmrdev/valtry/core/request-actions';
+import { rootReducer } from '@dmrdev/valtry';
+import { tellOutcome } from '@dmrdev/valtry/core/outcome';
 import { statisticResults } from '@dmrdev/valtry/notifications/statistic-actions';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
 import { NotificationButton } from './NotificationButton';
 
 test.each([
-  ['opens them once they are read', false, 'discovery', [['Notifications']]],
-  ['opens nothing later when that failed', true, 'discovery', []],
-  ['opens nothing over a screen that was opened since', false, 'chat', []],
-])('a tap on unread notifications %s', (_case, hasFailed, laterPlace, opened) => {
+  ['opens them once they are read', '', 'discovery', [['Notifications']]],
+  ['opens nothing when that failed', 'error_try_again', 'discovery', []],
+  ['opens nothing over a screen that was opened since', '', 'chat', []],
+])('a tap on unread notifications %s', (_case, error, laterPlace, opened) => {
   let key = 'discovery';
   const container = { getCurrentRoute: () => ({ key, name: key }) };
   jest.spyOn(NavigationService, 'getCurrentNavigator').mockReturnValue(container as never);
@@ -29,10 +29,8 @@ test.each([
   );
 
   fireEvent.press(screen.getByTestId('notification-btn'));
-  const request = dispatch.mock.calls[0][0] as RequestOptions;
-  if (hasFailed) request.onErrorHook?.('');
   expect(navigate).not.toHaveBeenCalled();
   key = laterPlace;
-  act(() => void store.dispatch(updateStatistic('notifications', false)));
+  tellOutcome(dispatch.mock.calls[0][0], error);
   expect(navigate.mock.calls).toEqual(opened);
 });
