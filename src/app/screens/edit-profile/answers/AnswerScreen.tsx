@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
 import { EditorStep, TextArea } from '@/app/components';
 import { PrimaryText } from '@/app/components/text';
 import { splitTitleBold } from '@/app/helpers/text';
@@ -16,6 +14,7 @@ interface AnswerScreenProps {
   sentence: string;
   /** What the member answered before. */
   answer?: string;
+  isSaving: boolean;
   /** Gives whether the server has taken it. */
   onSave: (content: string) => Promise<boolean>;
   onSaved: () => void;
@@ -29,8 +28,6 @@ export function AnswerScreen({ sentence, answer = '', onDismiss, ...exits }: Ans
   const [text, setText] = useState(answer);
   const [areRulesShown, setAreRulesShown] = useState(false);
   const isMounted = useIsMounted();
-  // Also of an answer left before: this one is sent together with those before it.
-  const isPosting = useSelector((state: ApplicationState) => state.postProfilAnswer.isFetching);
   const isTooLong = text.length > LONGEST_ANSWER;
 
   async function save() {
@@ -45,7 +42,7 @@ export function AnswerScreen({ sentence, answer = '', onDismiss, ...exits }: Ans
           type: 'primary',
           title: 'save',
           disabled: !text.trim() || isTooLong,
-          loading: isPosting,
+          loading: exits.isSaving,
           onPress: save,
         },
       ]}

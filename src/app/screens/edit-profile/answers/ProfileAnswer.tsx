@@ -1,11 +1,9 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import {
   getListProfileQuestion,
-  postProfileAnswer,
   selectMe,
   type ApplicationState,
   type ProfileQuestion,
@@ -13,20 +11,19 @@ import {
 import { BioQuestionBox, FilterModal } from '@/app/components';
 import { ConfirmReplace } from '@/app/components/fields/bio/ConfirmReplace';
 import { logEditorOpened } from '@/app/components/fields/editors/log-opening';
-import { useOwnRequest } from '@/app/hooks';
 import { IconConfirmDeleteAnswer } from '@/app/icons/photos';
 import { SPACING } from '@/app/theme';
 
 import { useOpenOnRequest, type OpenRequest } from '../rows/use-open-on-request';
-import { getShownAnswers, LIMIT_QUESTION, withAnswer } from './answer-rules';
+import { getShownAnswers, LIMIT_QUESTION } from './answer-rules';
 import { AnswerScreen } from './AnswerScreen';
 import { ListQuestion } from './ListQuestion';
+import { useSentAnswers } from './use-sent-answers';
 
 /** Three places for answers to questions of the member's choice. */
 export function ProfileAnswer(request: OpenRequest) {
   const store = useStore<ApplicationState>();
-  const queries = useQueryClient();
-  const { send } = useOwnRequest('postProfilAnswer');
+  const { save, isSaving } = useSentAnswers();
   const { profileAnswers = [] } = useSelector(selectMe);
   const catalogue = useSelector((state: ApplicationState) => state.listProfilQuestion.data);
   const answers = getShownAnswers(profileAnswers, catalogue ?? []);
@@ -54,14 +51,6 @@ export function ProfileAnswer(request: OpenRequest) {
   }, [store]);
   useOpenOnRequest(request, () => openList());
 
-  async function save({ id }: ProfileQuestion, content: string) {
-    const written = { question_id: id, content };
-    const answer = postProfileAnswer(withAnswer(profileAnswers, written, replacedId));
-    const { error } = await send(answer);
-    if (!error) void queries.invalidateQueries({ queryKey: ['profile'] });
-    return !error;
-  }
-
   return (
     <View style={styles.slots}>
       {Array.from({ length: LIMIT_QUESTION }, (_, slot) => (
@@ -82,8 +71,9 @@ export function ProfileAnswer(request: OpenRequest) {
           {question ? (
             <AnswerScreen
               answer={answers.find(({ question_id }) => question_id === question.id)?.content}
+              isSaving={isSaving}
               onDismiss={backToList}
-              onSave={(content) => save(question, content)}
+              onSave={(content) => save({ question_id: question.id, content }, replacedId)}
               onSaved={close}
               sentence={question.sentence}
             />

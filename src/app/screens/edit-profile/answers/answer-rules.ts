@@ -24,7 +24,7 @@ export function formatDataQuestion(catalogue: ProfileQuestion[]) {
   });
 }
 
-type Written = Pick<ProfileAnswer, 'content' | 'question_id'>;
+export type Written = Pick<ProfileAnswer, 'content' | 'question_id'>;
 
 /**
  * The whole list, as the server wants it. A new answer takes the place of the old one to its
