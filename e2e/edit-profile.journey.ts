@@ -215,6 +215,7 @@ test('what is written stays until the server has taken it, and takes nothing alo
     await expect.poll(() => saves.length).toBe(1);
     const save = saves.pop()!;
     await (isTaken ? save.continue() : save.fulfill(NOT_TODAY));
+    await save.request().response();
   }
 
   await test.step('a profession, while an earlier save is refused, and then its own', async () => {
@@ -244,25 +245,46 @@ test('what is written stays until the server has taken it, and takes nothing alo
     await answerSave(false);
     await expect(id('btn-save-bio')).toBeEnabled();
     await expect(id('input-biography')).toHaveValue(BIO);
+    // Also for who doesn't wait for the answer.
+    await id('btn-save-bio').click();
+    await page.getByRole('dialog').getByTestId('icon-back').click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await answerSave(false);
+    await id('field-summary').getByRole('button').click();
+    await expect(id('input-biography')).toHaveValue(BIO);
     await id('btn-save-bio').click();
     await answerSave(true);
     await expect(page.getByRole('dialog')).toBeHidden();
     expect(sara.summary).toBe(BIO);
   });
 
-  await test.step('a second answer, though the first never came back with the profile', async () => {
-    await page.route('**/v4/profile/*', (route) => route.abort());
-    for (const [i, text] of ['Tajine', 'My nephews'].entries()) {
-      const slot = id('answer-slot').nth(i);
-      await slot.getByRole('button').click();
-      await id(`question-${i + 2}`).click();
+  await test.step('each answer, though one had no reply and the profile no longer loads', async () => {
+    async function answer(question: number, text: string) {
+      await id(`question-${question}`).click();
       await id('input-answer').fill(text);
-      await save(page);
-      await expect(slot).toContainText(text);
+      await id('continue-button').click();
     }
+    const loseReply = async (route: Route) => {
+      await route.fetch();
+      await route.abort();
+    };
+    await page.route(/profile-questions\/answer/, loseReply, { times: 1 });
+    await id('answer-slot').first().getByRole('button').click();
+    await answer(2, 'Tajine');
+    await expect(id('xmpp-message-error')).toContainText('connection');
+    await page.getByRole('dialog').getByTestId('icon-back').click();
+    await answer(3, 'My nephews');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(id('answer-slot').first()).toContainText('Tajine');
+
+    await page.route('**/v4/profile/*', (route) => route.abort());
+    await id('answer-slot').last().getByRole('button').click();
+    await answer(1, 'Early mornings');
+    await expect(id('answer-slot').last()).toContainText('Early mornings');
     expect(sara.profileAnswers).toEqual([
       { questionId: 2, content: 'Tajine' },
       { questionId: 3, content: 'My nephews' },
+      { questionId: 1, content: 'Early mornings' },
     ]);
   });
 });

@@ -10,7 +10,8 @@ const unfinished = new Map<string, unknown>();
 
 /**
  * For a window in which members write: what it held when the app led elsewhere is there again the
- * next time, once, and only for its author. Nothing is kept of `undefined`.
+ * next time, once, and only for its author. Nothing is kept of `undefined`. The function that it
+ * gives keeps what was refused after the member had left.
  */
 export function useUnfinished<Value>(
   what: string,
@@ -25,7 +26,9 @@ export function useUnfinished<Value>(
     unfinished.delete(place);
     if (left !== undefined) bringBack(left as Value);
   }, [place]);
+  const keep = () => void unfinished.set(place, value);
   useUnmountEffect(() => {
-    if (areCutShort()) unfinished.set(place, value);
+    if (areCutShort()) keep();
   });
+  return keep;
 }

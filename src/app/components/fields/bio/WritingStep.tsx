@@ -30,7 +30,8 @@ export function WritingStep({ input, onClose, ...field }: WritingStepProps) {
   const [fault, setFault] = useState<string>();
   const answer = useSaveAnswer(input, field.isYou);
   const isMounted = useIsMounted();
-  useUnfinished(`answer ${input.name}`, typed === input.value ? undefined : typed, setTyped);
+  const changed = typed === input.value ? undefined : typed;
+  const keep = useUnfinished(`answer ${input.name}`, changed, setTyped);
   const text = typed.normalize('NFKD');
   const testID = (name: string) => (multiline ? name : undefined);
 
@@ -40,8 +41,9 @@ export function WritingStep({ input, onClose, ...field }: WritingStepProps) {
     setFault(found);
     if (found) return;
     if (!field.isUpdateProfile) input.onChange(written);
-    else if (await answer.save(written)) return;
-    if (isMounted()) onClose();
+    const error = field.isUpdateProfile && (await answer.save(written));
+    if (error && !isMounted()) keep();
+    if (!error && isMounted()) onClose();
   }
 
   return (
