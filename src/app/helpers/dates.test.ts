@@ -39,6 +39,16 @@ test('relative times follow the language', () => {
 });
 
 test.each([
+  ['en', '12/05/2026'],
+  ['sv', '2026-05-12'],
+])('the short date in %s is %s', async (language, day) => {
+  await setLanguage(language);
+  expect(fromNowAtTime('2026-05-12 09:05:00', String, true)).toBe(day);
+  expect(fromNowAtTime('2026-05-12 09:05:00', String)).toBe(`${day}, 09:05`);
+  await setLanguage('fr');
+});
+
+test.each([
   ['2000-6-17', 26],
   ['2000-06-18', 25],
 ])('born on %s makes %i', (birthday, age) => expect(caculateAge(birthday)).toBe(age));

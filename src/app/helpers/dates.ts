@@ -52,7 +52,9 @@ export function fromNowAtTime(time: string, translate: Translate, isDateOnly = f
   if (date.isSame(now, 'day')) return `${translate('today')}, ${clock}`;
   if (date.isSame(now.subtract(1, 'day'), 'day')) return `${translate('yesterday')}, ${clock}`;
   if (now.isSame(date, 'week')) return `${capitalize(date.format('dddd'))}, ${clock}`;
-  return date.format(isDateOnly ? 'L' : 'L, HH:mm');
+  // The library's English writes the month first, the rest of the app the day.
+  const day = i18n.locale === 'en' ? 'DD/MM/YYYY' : 'L';
+  return date.format(isDateOnly ? day : `${day}, HH:mm`);
 }
 
 export const formatDate = (date: DateInput, pattern?: string) =>
