@@ -95,7 +95,7 @@ test("the buttons of the service's messages lead where they say", async ({
   await follow('Invitations');
   await expect(page).toHaveURL('/invitations');
   await follow('Offer');
-  await expect(page.getByText('Get the first month at €17.99')).toBeVisible();
+  await expect(page.getByText('Get the first month at 17.99 €')).toBeVisible();
   await page.context().route(links.Outside, (route) => route.fulfill({ body: '' }));
   const opened = page.context().waitForEvent('page');
   await follow('Outside');

@@ -64,7 +64,7 @@ test('a wrong code is refused, and a right one lowers the price', async ({ begin
   await page.getByTestId('btn-apply-code').click();
   await expect(page.getByRole('link', { name: 'Privacy Policy' })).toBeVisible();
   await page.getByTestId('btn-take-offer').click();
-  await expect(page.getByTestId('payment-summary')).toContainText('Total: €41.99');
+  await expect(page.getByTestId('payment-summary')).toContainText('Total: 41.99 €');
   await payByCard(page);
   await restartAfterPayment(page);
   expect(server.world.books.chargesOf(yusufOf(server))).toEqual([41.99]);
@@ -91,7 +91,7 @@ test('a free trial saves the card, also when its first preparation failed', asyn
   const page = await begin('yusuf', '/enter-code');
   await page.route(/setup-intent/, (route) => route.abort(), { times: 1 });
   await enterCode(page, 'TRIAL7');
-  await expect(page.getByText('7 days free. Renew for €29.99/month')).toBeVisible();
+  await expect(page.getByText('7 days free. Renew for 29.99 €/month')).toBeVisible();
   await page.getByTestId('btn-take-offer').click();
   await payByCard(page);
   await expect(page.getByText('Payment Successful')).toBeVisible();
@@ -134,14 +134,14 @@ test('the half-price offer comes by itself, and holds once', async ({ begin, ser
   await expect(page.getByText("You've already used this offer")).toBeVisible();
   await page.getByTestId('btn-take-offer').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Pay' }).click();
-  await expect(page.getByTestId('btn-pay')).toHaveText('Pay €29.99');
+  await expect(page.getByTestId('btn-pay')).toHaveText('Pay 29.99 €');
   await expectAccessible(page);
 });
 
 test('links lead to two kinds of promotion', async ({ page, server }) => {
   const { uuid, puk } = yusufOf(server);
   await page.goto(`/deeplink/${uuid}/${puk}/offpromo/42`);
-  await expect(page.getByText('Get the first month at €17.99 instead of €29.99')).toBeVisible();
+  await expect(page.getByText('Get the first month at 17.99 € instead of 29.99 €')).toBeVisible();
   await page.getByTestId('btn-not-now').click();
   await page.goto(`/deeplink/${uuid}/${puk}/offpromo/41`);
   await expect(page.getByTestId('offer-41')).toContainText('47.99 €');

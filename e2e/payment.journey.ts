@@ -36,7 +36,7 @@ test('Yusuf compares, pays once however often he presses, and has his pass', asy
   await page.getByTestId('plan-plus').click();
   await page.getByTestId('offer-13').click();
   await page.getByTestId('btn-purchase').dblclick();
-  await expect(page.getByTestId('payment-summary')).toContainText("50% off, that's €89.99");
+  await expect(page.getByTestId('payment-summary')).toContainText("50% off, that's 89.99 €");
   await expect(page.getByTestId('payment-summary')).toContainText('6 months');
   await expect(page.getByTestId('btn-cheque')).toHaveCount(0);
 
@@ -226,10 +226,10 @@ test('boosts are bought from their sheet, which first failed to load', async ({
   await page.getByTestId('boost').first().click();
   await page.getByTestId('failure-retry').click();
   await expect(page.getByTestId('pack-boost_profile_10')).toBeChecked();
-  await expect(page.getByTestId('pack-boost_profile_5')).toContainText('19.99 € (€4.00 each)');
+  await expect(page.getByTestId('pack-boost_profile_5')).toContainText('19.99 € (4.00 € each)');
   await page.getByTestId('pack-boost_profile_5').click();
   await page.getByTestId('btn-buy-product').click();
-  await expect(page.getByTestId('btn-pay')).toHaveText('Pay €19.99');
+  await expect(page.getByTestId('btn-pay')).toHaveText('Pay 19.99 €');
   await payByCard(page);
   await expect(page.getByText('Payment Successful')).toBeVisible();
   await expect(page.getByTestId('use-boost-btn').first()).toBeVisible();

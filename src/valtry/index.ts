@@ -71,7 +71,7 @@ export * from './helpers';
 export * from './me/selectors';
 export { OffersReducer } from './offers/offer-slice';
 export * from './offers/selectors';
-export { formatMoney, isCurrencyCode, parseMoney } from './offers/money';
+export { formatMoney, isCurrencyCode, parseMoney, writeAmount } from './offers/money';
 export { localizePrice, priceOffer } from './offers/pricing';
 export * from './services';
 export { createUuid } from './core/uuid';

@@ -30,6 +30,12 @@ export function parseMoney(text = ''): Money | null {
   return { integer: sign + digits, decimals, unit, value };
 }
 
+/** A written amount as sentences and buttons show it, like the offer cards: "49.99 €". */
+export function writeAmount(text = '') {
+  const money = parseMoney(text);
+  return money ? `${money.integer}${money.decimals}\u00a0${money.unit}`.trim() : text;
+}
+
 const CURRENCIES: Partial<Record<string, string>> = {
   '': 'EUR',
   '€': 'EUR',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { parseMoney, type PricedProduct } from '@dmrdev/valtry';
+import { parseMoney, writeAmount, type PricedProduct } from '@dmrdev/valtry';
 
 import { PrimaryText } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
@@ -21,7 +21,7 @@ export function ProductItem({ pack, isSelected, isSuper, ...props }: ProductItem
   const { getDico } = useDictionary();
   const look = isSuper ? superLook : standardLook;
   const money = parseMoney(pack.localizedPrice);
-  const each = props.showUnitPrice && pack.localizedUnitPrice;
+  const each = props.showUnitPrice && writeAmount(pack.localizedUnitPrice);
   return (
     <Touchable
       activeOpacity={0.7}

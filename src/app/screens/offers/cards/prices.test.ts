@@ -1,4 +1,4 @@
-import { Offer, parseMoney, priceOffer } from '@dmrdev/valtry';
+import { Offer, parseMoney, priceOffer, writeAmount } from '@dmrdev/valtry';
 
 import { formatPricePer, getCutWeeklyPrice, getDisplayPeriod } from './prices';
 
@@ -48,3 +48,12 @@ test.each([
 ])('reads the amount %s', (text, money) => {
   expect(parseMoney(text)).toEqual(money);
 });
+
+test.each([
+  ['€49.99', '49.99\u00a0€'],
+  ['49,99 €', '49,99\u00a0€'],
+  ['CA$1,299.00', '1,299.00\u00a0CA$'],
+  ['TND 59.990', '59.990\u00a0TND'],
+  ['59.99', '59.99'],
+  ['free', 'free'],
+])('sentences show the amount %s as %s', (text, shown) => expect(writeAmount(text)).toBe(shown));

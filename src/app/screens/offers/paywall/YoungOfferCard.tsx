@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { parseMoney, type PricedOffer } from '@dmrdev/valtry';
+import { parseMoney, writeAmount, type PricedOffer } from '@dmrdev/valtry';
 
 import { PrimaryText } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
@@ -47,7 +47,7 @@ export function YoungOfferCard({ offer, isSelected, onPress }: YoungOfferCardPro
       <View style={styles.prices}>
         {offer.localizedBasePrice ? (
           <PrimaryText size={14} textDecorationLine="line-through">
-            {offer.localizedBasePrice}
+            {writeAmount(offer.localizedBasePrice)}
           </PrimaryText>
         ) : null}
         <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={26}>

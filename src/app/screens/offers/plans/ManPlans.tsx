@@ -1,8 +1,8 @@
 import { useSelector, useStore } from 'react-redux';
 
 import {
-  parseMoney,
   updateMyProfil,
+  writeAmount,
   type ApplicationState,
   type PricedOffer,
 } from '@dmrdev/valtry';
@@ -22,8 +22,7 @@ import { PlanTable } from './PlanTable';
 /** The monthly price of the longest pass. */
 function getStartingPrice(offers: PricedOffer[]) {
   const most = Math.max(...offers.map(({ month }) => month));
-  const price = parseMoney(offers.find(({ month }) => month === most)?.localizedPricePerPeriod);
-  return price && `${price.integer}${price.decimals} ${price.unit}`;
+  return writeAmount(offers.find(({ month }) => month === most)?.localizedPricePerPeriod);
 }
 
 export function ManPlans({ params }: { params?: PaywallParams }) {

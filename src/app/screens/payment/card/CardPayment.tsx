@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { writeAmount, type ApplicationState } from '@dmrdev/valtry';
 
 import { BtnDefault, BtnText, DefaultHeader, KeyboardAware } from '@/app/components';
 import { Error as ErrorMsg } from '@/app/components/Error';
@@ -45,7 +45,7 @@ export function CardPayment({ route: { params }, navigation }: ScreenProps<'Card
 
   const title = promoInfo ? 'offer' : 'description_15_choose_plan_subcriptions';
   const label = isPromoEmptyInfor
-    ? `${getDico('validate_pay')} ${paymentInfo.localizedPrice}`
+    ? `${getDico('validate_pay')} ${writeAmount(paymentInfo.localizedPrice)}`
     : promoInfo
       ? 'i_validate'
       : 'description_payment_3_module';

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { writeAmount } from '@dmrdev/valtry';
+
 import { PrimaryText } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import type { CardPaymentParams } from '@/app/navigation/params';
@@ -14,7 +16,7 @@ const PER: Partial<Record<string, string>> = { week: 'per_week', month: 'per_mon
 /** What is being paid for. */
 export function Summary(props: CardPaymentParams) {
   const { paymentInfo, promoInfo, isPromoEmptyInfor, offerDiscountPercent } = props;
-  const { periodNumber, periodicity = '', localizedPrice: price } = paymentInfo;
+  const { periodNumber, periodicity = '', localizedPrice } = paymentInfo;
   const { getDico } = useDictionary();
   if (promoInfo)
     return (
@@ -23,6 +25,7 @@ export function Summary(props: CardPaymentParams) {
       </Block>
     );
   if (isPromoEmptyInfor || !periodNumber || !periodicity) return null;
+  const price = writeAmount(localizedPrice);
   const percentage = findPercentage(offerDiscountPercent);
   // The price is that of the whole pass.
   const per = periodNumber === 1 ? getDico(PER[periodicity]) : '';

@@ -1,7 +1,12 @@
 import { useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 
-import { displayError, setAppliedPromoCode, type ApplicationState } from '@dmrdev/valtry';
+import {
+  displayError,
+  setAppliedPromoCode,
+  writeAmount,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 
 import { CardButton, PrimaryText } from '@/app/components';
 import { getFreeTrialPeriod } from '@/app/helpers';
@@ -32,7 +37,7 @@ export function ApplyCodeSuccess({ route, navigation }: ScreenProps<'ApplyCodeSu
   const [isConfirming, setIsConfirming] = useState(false);
   const isPressed = useRef(false);
   const days = getFreeTrialPeriod(freeTrial || '');
-  const price = data?.offer.localizedPrice;
+  const price = writeAmount(data?.offer.localizedPrice);
 
   const close = () => navigation.pop(2);
   const goBack = () => navigation.goBack();

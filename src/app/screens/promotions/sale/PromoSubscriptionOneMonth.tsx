@@ -1,4 +1,4 @@
-import type { PricedOffer } from '@dmrdev/valtry';
+import { writeAmount, type PricedOffer } from '@dmrdev/valtry';
 
 import { TextRenderer } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
@@ -35,7 +35,10 @@ export function PromoSubscriptionOneMonth(props: OneMonthProps) {
             boldTextProps={{ fontFamily: STYLES.FONT_WORKSANS_SB }}
             textProps={{ textAlign: 'center' }}
           >
-            {getDico('first_month_insted_of', { price1: item.amount, price2: item.regularTotal })}
+            {getDico('first_month_insted_of', {
+              price1: writeAmount(item.amount),
+              price2: writeAmount(item.regularTotal),
+            })}
           </TextRenderer>
           <Benefits lines={benefits?.map((key) => getDico(key))} />
           <Decision
