@@ -40,7 +40,7 @@ export function ListRangeModal(field: ListRangeModalProps) {
   };
   const leave: StepButtonRecord = {
     type: 'secondary',
-    title: 'keep_it_for_myself',
+    title: 'cancel',
     onPress: editor.close,
     ...field.bottomOption,
   };

@@ -71,6 +71,8 @@ export const personFields = {
       isSingle: true,
       isVertical: true,
       fieldTestID: 'field-height',
+      // A height can't be kept private: the button only closes.
+      bottomOption: undefined,
     }),
     you: (asked) => ({
       ...HEIGHTS,
