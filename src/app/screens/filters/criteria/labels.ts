@@ -1,6 +1,5 @@
 import type { Attribute, Range } from '@dmrdev/valtry';
-import { inSentence, withLeadIn } from '@/app/helpers/labels';
-import { i18n } from '@/app/i18n';
+import { inSentence, withColon, withLeadIn } from '@/app/helpers/labels';
 
 import type { Reader } from './rows';
 import { holds } from './selection';
@@ -37,7 +36,7 @@ const under =
   (heading: string): Wording =>
   (content, reader) => {
     const list = names(content, reader);
-    return list && `${reader.getDico(heading)}${i18n.locale === 'fr' ? '\u00a0' : ''}: ${list}`;
+    return list && `${withColon(reader.getDico(heading))} ${list}`;
   };
 
 export const when =

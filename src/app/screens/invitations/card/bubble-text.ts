@@ -1,4 +1,5 @@
 import type { ContactRequest } from '@dmrdev/valtry';
+import { withColon } from '@/app/helpers/labels';
 import { shorten } from '@/app/helpers/text';
 import type { GetDico } from '@/app/hooks';
 
@@ -18,7 +19,7 @@ export function getBubbleText(
   const whole = written ?? '';
   const message = isWhole ? whole : shorten(whole, LONGEST);
   const isCut = message !== whole;
-  const after = (key: string) => (message ? `${getDico(key)}: ${message}` : getDico(key));
+  const after = (key: string) => (message ? `${withColon(getDico(key))} ${message}` : getDico(key));
   const texts: Partial<Record<string, string>> = {
     summary: after(isSuper && message ? 'description_10_invitation' : 'description_9_invitation'),
     photo: message || getDico('reacted_to_your_photo'),

@@ -5,7 +5,7 @@ import type { Utilisateur } from '@dmrdev/valtry';
 import { CenterInfoModal, PrimaryText, TextRenderer } from '@/app/components';
 import { AdvancedSearchInfo } from '@/app/components/modals/dialogs/explanations';
 import type { Tier } from '@/app/components/portraits/tier';
-import { formatDate } from '@/app/helpers';
+import { formatDate, withColon } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { IconCheckCircle, IconInfo } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
@@ -27,7 +27,7 @@ export function BenefitsModal({ tier, profile, ...modal }: BenefitsModalProps) {
   return (
     <CenterInfoModal {...modal} btnText="got_it" contentContainerStyle={styles.body}>
       <PrimaryText accessibilityRole="header" fontFamily={STYLES.FONT_WORKSANS_M}>
-        {title}:
+        {withColon(title)}
       </PrimaryText>
       {date ? <PrimaryText {...SMALL_PRINT}>{getDico('renew_on', { date })}</PrimaryText> : null}
       <View role="list" style={styles.list}>

@@ -5,6 +5,7 @@ import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { RadioRow } from '@/app/components/fields/choices/RadioRow';
 import { Panel } from '@/app/components/frames/Panel';
 import { getAppname } from '@/app/constants/brand';
+import { withColon } from '@/app/helpers/labels';
 import { useDictionary } from '@/app/hooks';
 
 import { FreeText } from './FreeText';
@@ -26,7 +27,7 @@ export function Question<Id extends string>(props: QuestionProps<Id>) {
   const [ownWords, setOwnWords] = useState('');
   const rows = [
     ...answers.map(([id, key]) => ({ id, label: getDico(key, { appName: getAppname() }) })),
-    { id: 'other' as const, label: `${getDico('other')}: ` },
+    { id: 'other' as const, label: withColon(getDico('other')) },
   ];
   const answer = chosen === 'other' ? ownWords.trim() : rows.find(({ id }) => id === chosen)?.label;
   return (
