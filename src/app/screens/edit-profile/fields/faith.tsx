@@ -61,7 +61,7 @@ export const faithFields = {
     me: ({ entity }) => ({
       ...SEVERAL,
       label: 'religious_practice_title',
-      titleScreen: 'title_1_religious_current',
+      titleScreen: 'description_edit_20_my_profile',
       title: 'description_additional_42_profile_details',
       data: ReligiousPractice.getAll([99], false, entity),
       forceChangeValue: NOT_PRACTISING,
