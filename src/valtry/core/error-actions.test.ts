@@ -27,6 +27,7 @@ it.each([
     `Unexpected token 'S', "Salam "Sara""... is not valid JSON`,
     `Unexpected token 'S', … is not valid JSON`,
   ],
+  ['JSON Parse error: Unexpected identifier "Sara"', 'JSON Parse error: Unexpected identifier …'],
 ])('leaves out what an error quotes: %s', (message, told) => {
   const { error } = reportOf(new Error(message))!;
   expect(JSON.parse(error)).toMatchObject({ message: told, stack: expect.stringContaining(told) });

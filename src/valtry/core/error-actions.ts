@@ -56,10 +56,10 @@ const REPORTED_USER_KEYS = [
 ] as const;
 
 /** An address may hold a key, and what isn't JSON may be anybody's words. */
-const withoutContent = (text: string) =>
-  text
-    .replace(/(\w+:\/\/[^/?#\s]+)[/?#]\S*/g, '$1/…')
-    .replace(/"[^]*"(\.\.\.)? is not valid JSON/, '… is not valid JSON');
+function withoutContent(text: string) {
+  const told = text.replace(/(\w+:\/\/[^/?#\s]+)[/?#]\S*/g, '$1/…');
+  return /JSON/.test(told) ? told.replace(/"[^]*"(\.\.\.)?/, '…') : told;
+}
 
 /** Only these leave the device: an HTTP error also holds headers and bodies. */
 function describeError(error: unknown): unknown {
