@@ -52,7 +52,7 @@ export function useFlow(pass: Pass) {
   async function waitFor(request: Promise<boolean>) {
     const { panel } = flow;
     move({ type: 'wait' });
-    const isDone = await request.catch(() => false);
+    const isDone = await request.catch(report('changing the pass', false));
     move({ type: 'answered', panel, isDone });
   }
 

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 
 import {
   MessageButtonAction,
+  report,
   selectMe,
   sendReactionInvitation,
   type ReactionInvitation,
@@ -52,7 +53,9 @@ export function useDelivery(to?: number) {
 
   async function look(before: string): Promise<Outcome> {
     const profile = await Promise.race([
-      queries.fetchQuery({ ...profileQuery(to), staleTime: 0, retry: false }).catch(() => null),
+      queries
+        .fetchQuery({ ...profileQuery(to), staleTime: 0, retry: false })
+        .catch(report('looking for an invitation', null)),
       delay(PATIENCE),
     ]);
     const isSent = profile ? isInvited(profile) && readStanding(profile) !== before : undefined;

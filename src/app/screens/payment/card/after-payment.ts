@@ -5,6 +5,7 @@ import {
   displaySuccess,
   getMyProfile,
   renewToken,
+  report,
   selectIsInCall,
   selectIsMan,
   type ApplicationState,
@@ -25,7 +26,8 @@ const CONFIRM_AFTER = 3000;
 const RENEWAL_BEGINS_WITHIN = 1000;
 
 /** The session is then renewed at the next chance, whatever comes between: a reload, a cut line. */
-export const forgetLastRenewal = () => storage.removeItem('LAST_RENEW_TOKEN').catch(() => {});
+export const forgetLastRenewal = () =>
+  storage.removeItem('LAST_RENEW_TOKEN').catch(report('forgetting a renewal'));
 
 function until(store: AppStore, holds: (state: ApplicationState) => boolean, atMost?: number) {
   return new Promise<void>((resolve) => {
@@ -58,7 +60,7 @@ function countPayment({ info: { id, price, currency }, store }: Order) {
   const isMan = selectIsMan(store.getState());
   void LogService.sendLogPaymentSucessEvent();
   void LogService.sendSubscriptionEventAdjust({ price, currency, sku: id, credit: true }, isMan);
-  onSendEventTrackingPaymentAmount().catch(() => {});
+  onSendEventTrackingPaymentAmount().catch(report('counting a payment'));
 }
 
 /** Goes on when the card screen has been left meanwhile: who has paid is told so. */

@@ -3,6 +3,7 @@ import type { Store } from 'redux';
 import {
   createPaymentIntent,
   createPaymentIntentProduction,
+  report,
   resetPaymentIntent,
   resetPaymentIntentProduction,
   updatePaymentIntentProductionSuccess,
@@ -69,7 +70,9 @@ export function orderOf(store: Store<ApplicationState>, info: PaymentInfo) {
     /** The secret with which the card is saved for a free offer, if the server gives one. */
     async createSetup(): Promise<string | undefined> {
       const form = { offerid: info.id, referer, store_country: await readStoreCountry() };
-      const reply = await client.createSetupIntent({ ...form, ...promo() }).catch(() => null);
+      const reply = await client
+        .createSetupIntent({ ...form, ...promo() })
+        .catch(report('preparing a free offer', null));
       return reply?.setupIntent?.client_secret;
     },
   };
