@@ -4,6 +4,7 @@ import { deliver, keepMessage } from '../local-server/world/messaging';
 import { InvitationStatus } from '../local-server/world/records';
 import { expect, test, type Page } from './fixtures';
 import { expectAccessible } from './steps';
+import { expectSilentPhoto } from './support/camera-photo';
 import {
   memberOf,
   record,
@@ -124,6 +125,7 @@ meeting(
 
     await sendPhoto(him, 2);
     await her.getByText('Tap to see the photo').click();
+    await expectSilentPhoto(server);
     const viewer = her.getByTestId('screen-EphemeralPicture');
     await expect(viewer.locator('img[src^="data:image"]').first()).toBeVisible();
     await expect(viewer).toBeHidden();

@@ -1,5 +1,6 @@
 import { expect, test, type Page } from './fixtures';
 import { expectAccessible } from './steps';
+import { expectSilentPhoto, takeCameraPhoto } from './support/camera-photo';
 
 const CONFIRMED = 'We answer you soon';
 
@@ -64,6 +65,7 @@ test('the contact page has an address of its own, and waits for its topics', asy
 
 test('a member writes with a picture, and tries again after the network failed', async ({
   begin,
+  server,
 }) => {
   const page = await begin('sara', '/discovery');
   // Where an old version can go no further, help is still at hand.
@@ -79,9 +81,7 @@ test('a member writes with a picture, and tries again after the network failed',
   await page.getByText('A technical problem').click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByTestId('btn-add-screenshot').click();
-  await (
-    await chooser
-  ).setFiles({ name: 'screen.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await (await chooser).setFiles(await takeCameraPhoto());
   await expect(page.getByText('Screenshot added')).toBeVisible();
   await expectAccessible(page);
 
@@ -92,6 +92,7 @@ test('a member writes with a picture, and tries again after the network failed',
   await expect(page.getByText(CONFIRMED)).toBeVisible();
   await expect(page.getByTestId('service-client-form')).toBeHidden();
   await expect(await readTickets(page)).toContainText(
-    /"member": \d+.*A technical problem.*hard to find.*xmppConnected.*screen\.png, \d{4,} bytes/s,
+    /"member": \d+.*A technical problem.*hard to find.*xmppConnected.*IMG_2041\.jpg, \d{4,} bytes/s,
   );
+  await expectSilentPhoto(server);
 });

@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 
 import { testAccounts, type RunningServer, type TestAccount } from '../../local-server/start';
 import type { World } from '../../local-server/world/world';
+import { takeCameraPhoto } from './camera-photo';
 import { touchDrag } from './drags';
 
 export const memberOf = (world: World, account: TestAccount) =>
@@ -51,7 +52,7 @@ export async function sendPhoto(page: Page, seconds: 2 | 5 | 10) {
   await page.getByTestId('pick-photo-btn').click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Choose from my library').click();
-  await (await chooser).setFiles('e2e/photos/rocket.jpg');
+  await (await chooser).setFiles(await takeCameraPhoto());
   const preview = page.getByTestId('photo-preview');
   await preview.getByRole('radio', { name: `${seconds}s` }).click();
   await preview.getByTestId('send').click();

@@ -32,6 +32,7 @@ export const supportArea: Area = (app, world) => {
     if (!hasSender || !ticket.category || !ticket.body?.trim())
       throw new Refusal(400, 'error_input_is_empty');
 
+    if (isUpload(attachments)) world.keepFile(attachments);
     const picture = isUpload(attachments)
       ? `${attachments.fileName}, ${attachments.data.length} bytes`
       : undefined;

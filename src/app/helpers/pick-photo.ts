@@ -1,9 +1,9 @@
 import { deviceOS } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import {
+  copyToSend,
   getPictureSize,
   pickPictures,
-  shrinkPicture,
   takePicture,
   type Picture,
 } from '@/platform/pictures';
@@ -51,7 +51,7 @@ export async function pickPhoto(source: PhotoSource, settings = USUAL): Promise<
     if (picture.type && !PHOTO_TYPES.includes(picture.type)) return { outcome: 'wrong-type' };
     // A browser hands over any file with a picture's ending; measuring it fails if it is none.
     if (picture.width === 0) await getPictureSize(picture.uri);
-    return { outcome: 'picked', picture: await shrinkPicture(picture, settings) };
+    return { outcome: 'picked', picture: await copyToSend(picture, settings) };
   } catch {
     // The member is told that the picture can't be used.
     return { outcome: 'failed' };

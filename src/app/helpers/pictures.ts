@@ -1,6 +1,6 @@
 import { report } from '@dmrdev/valtry';
 import { files } from '@/platform/files';
-import { pickPictures } from '@/platform/pictures';
+import { copyToSend, pickPictures } from '@/platform/pictures';
 
 interface Asset {
   uri: string;
@@ -14,12 +14,18 @@ export const PHOTO_TYPES = ['image/jpg', 'image/jpeg', 'image/bmp', 'image/png']
 export const getFileName = ({ fileName, uri }: Asset) =>
   fileName || uri.slice(uri.lastIndexOf('/') + 1);
 
-/** The pictures that the member picks from the library; null when it can't be opened. */
-export const showLibraryDevice = (options?: Parameters<typeof pickPictures>[0]) =>
-  pickPictures(options).then(
-    (assets) => ({ assets }),
-    () => null,
-  );
+/** The pictures that the member picks from the library, ready to send; null when that fails. */
+export async function showLibraryDevice(options?: Parameters<typeof pickPictures>[0]) {
+  try {
+    const assets = (await pickPictures(options)).map((asset) =>
+      // Another type stays what it is, to be refused.
+      PHOTO_TYPES.includes(asset.type ?? '') ? copyToSend(asset) : asset,
+    );
+    return { assets: await Promise.all(assets) };
+  } catch {
+    return null;
+  }
+}
 
 export interface Attachment {
   name: string;

@@ -14,6 +14,7 @@ jest.mock('./global-context', () => ({
 jest.mock('@/platform/files', () => ({ files: { getMd5: async () => 'digest' } }));
 jest.mock('@/platform/pictures', () => ({
   ...jest.requireActual('@/platform/pictures'),
+  copyToSend: async (picture: Picture) => picture,
   pickPictures: jest.fn(),
   takePicture: jest.fn(),
 }));

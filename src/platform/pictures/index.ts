@@ -35,6 +35,9 @@ export const pickPictures = async ({ limit = 1 } = {}) =>
   toPictures(
     await ImagePicker.launchImageLibraryAsync({
       mediaTypes: ['images'],
+      // An iPhone keeps its photos as HEIC, which few others can open: it hands out a JPEG.
+      preferredAssetRepresentationMode:
+        ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
       allowsMultipleSelection: limit !== 1,
       selectionLimit: limit,
     }),
@@ -79,17 +82,30 @@ interface Limits {
   quality: number;
 }
 
-/** A picture that is too large comes back as a smaller JPEG, any other as it is. */
-export async function shrinkPicture(picture: Picture, limits: Limits): Promise<Picture> {
-  const scale = Math.min(limits.maxWidth / picture.width, limits.maxHeight / picture.height);
-  if (scale >= 1) return picture;
-  const width = Math.floor(picture.width * scale);
-  const copy = await resizePicture(picture.uri, { width, quality: limits.quality });
-  files.deleteCopy(picture.uri);
+/**
+ * The copy that may leave the device, no larger than the limits. It holds the pixels alone: a
+ * camera's file also tells where the photo was taken, and with which phone.
+ */
+export async function copyToSend(
+  { uri, fileName, type, ...size }: Picture,
+  limits?: Limits,
+): Promise<Picture> {
+  const scale = limits ? Math.min(limits.maxWidth / size.width, limits.maxHeight / size.height) : 1;
+  const fits = scale >= 1;
+  // A PNG may be transparent, and a screenshot stays sharp.
+  const format = fits && type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+  const copy = await manipulateAsync(
+    uri,
+    fits ? [] : [{ resize: { width: Math.floor(size.width * scale) } }],
+    { format, compress: fits ? 0.9 : limits?.quality },
+  );
+  files.deleteCopy(uri);
   return {
-    ...copy,
-    type: 'image/jpeg',
-    fileName: picture.fileName?.replace(/\.\w+$/, '.jpg'),
+    uri: copy.uri,
+    width: copy.width,
+    height: copy.height,
+    type: `image/${format}`,
+    fileName: fileName?.replace(/\.\w+$/, format === SaveFormat.PNG ? '.png' : '.jpg'),
     fileSize: await files.getSize(copy.uri),
   };
 }
