@@ -32,9 +32,12 @@ test('is sent once, when the last digit is there', () => {
 
 test.each([
   ['pasted', () => type(1, '1234'), undefined],
+  ['pasted with blanks, behind a digit', () => type(4, '9 12 34 '), undefined],
   ['out of an SMS', () => {}, '1234'],
-])('takes a code %s as a whole', (_case, act, otp) => {
+])('takes a code %s as a whole, over another one too', (_case, act, otp) => {
   render(<Code />);
+  type(1, '5679');
+  submit.mockClear();
   act();
   screen.rerender(<Code otp={otp} />);
   expect(shown()).toBe('1,2,3,4');

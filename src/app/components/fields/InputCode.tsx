@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'rea
 
 import type { FormFieldProps } from '@/app/forms';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { SPACING, STYLES } from '@/app/theme';
 
 const BOXES = ['inputText1', 'inputText2', 'inputText3', 'inputText4'] as const;
@@ -30,27 +31,39 @@ export function InputCode({
   const { getDico } = useDictionary();
   const boxes = useRef<(TextInput | null)[]>([]);
   const digits = BOXES.map((box) => (input.value ? input.value[box] : ''));
+  const code = digits.join('');
   const isWrong = meta.touched && Boolean(meta.error);
 
-  function write(next: string[]) {
+  const write = (next: string[]) =>
     input.onChange(
       Object.fromEntries(BOXES.map((box, i) => [box, next[i] ?? ''])) as CodeInputValue,
     );
-    if (autoSubmit && next.every(Boolean) && !digits.every(Boolean)) handleSubmit?.();
+
+  function fill(whole: string) {
+    write([...whole]);
+    if (autoSubmit && whole !== code) handleSubmit?.();
   }
 
   function type(text: string, at: number) {
+    // A keyboard or a browser may hand over the whole code at once, behind a digit or with blanks.
+    const typed = text.replace(/\D/g, '').slice(-BOXES.length);
+    if (typed.length === BOXES.length) return fill(typed);
     if (/\D/.test(text)) return;
-    // A keyboard or a browser may hand over the whole code at once.
-    if (text.length === BOXES.length) return write([...text]);
-    write(digits.map((digit, i) => (i === at ? text.slice(-1) : digit)));
+    const next = digits.map((digit, i) => (i === at ? text.slice(-1) : digit));
+    write(next);
     if (text) boxes.current[at + 1]?.focus();
+    if (autoSubmit && next.every(Boolean) && !digits.every(Boolean)) handleSubmit?.();
   }
 
-  const fill = useEffectEvent((code: string) => write([...code]));
+  const fillFromSms = useEffectEvent(fill);
   useEffect(() => {
-    if (otp?.length === BOXES.length) fill(otp);
+    if (otp?.length === BOXES.length) fillFromSms(otp);
   }, [otp]);
+
+  // Its owner empties the boxes when a code was refused.
+  useOnChange(code, (before) => {
+    if (!code && before.length === BOXES.length) boxes.current[0]?.focus();
+  });
 
   return (
     <View style={[styles.row, customStyleWrap]}>

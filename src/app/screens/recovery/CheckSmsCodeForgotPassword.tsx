@@ -30,6 +30,7 @@ function CheckCode({
   route,
   otp,
   values,
+  reset,
 }: Props & { otp: string } & FormProps<CodeValues>) {
   const dispatch = useDispatch();
   const check = useSelector((state: ApplicationState) => state.checkForgotPasswordPhoneEmail);
@@ -37,8 +38,10 @@ function CheckCode({
   const code = readCode(values.checkCode);
 
   async function handleSubmitCheckCode() {
-    if (!(await mayTryCode(dataStorageCheckForgotPassword)))
+    if (!(await mayTryCode(dataStorageCheckForgotPassword))) {
+      reset();
       return void dispatch(displayError('send_code_max_time'));
+    }
     dispatch(checkForgotPasswordPhoneEmail(!phone, { code, request_id, email, phone }));
   }
 
@@ -48,7 +51,10 @@ function CheckCode({
 
   useOnChange(check, (before) => {
     if (!before.isFetching || check.isFetching) return;
-    if (check.error) return void noteWrongCode(phone ? 'PHONE_NUMBER' : 'EMAIL', check.error);
+    if (check.error) {
+      reset();
+      return void noteWrongCode(phone ? 'PHONE_NUMBER' : 'EMAIL', check.error);
+    }
     const resetToken: string | undefined = check.data?.resetToken;
     if (!resetToken) return;
     dispatch(clearCheckForgotPassword());

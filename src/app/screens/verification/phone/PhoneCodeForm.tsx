@@ -11,6 +11,7 @@ import { LoadingCheckCodeSms } from '@/app/icons/LoadingCheckCodeSms';
 import { STYLES } from '@/app/theme';
 
 import { PhonePage } from './PhonePage';
+import { CODE_FORM } from './use-phone-verification';
 
 interface PhoneCodeFormProps {
   /** As it is shown. */
@@ -79,7 +80,7 @@ function CodePage({
 
 /** The code goes out by itself with its fourth digit, typed or read from the SMS. */
 export const PhoneCodeForm = androidGetOtp()<PhoneCodeFormProps>(
-  Form<CodeValues, WithOtp>({ form: 'editPhoneCodeVerification' })(CodePage),
+  Form<CodeValues, WithOtp>({ form: CODE_FORM })(CodePage),
 );
 
 const styles = StyleSheet.create({ waiting: { alignItems: 'center' } });

@@ -11,6 +11,7 @@ import {
   resendSmsCodeVerify,
   type ApplicationState,
 } from '@dmrdev/valtry';
+import { resetForm } from '@dmrdev/valtry/core/state/form';
 import {
   dataStorageCheckEditPhone as counters,
   mayTryCode,
@@ -22,6 +23,8 @@ import { useOnChange, useRequestDone } from '@/app/hooks';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
 import { judgeNumber } from './limits';
+
+export const CODE_FORM = 'editPhoneCodeVerification';
 
 type View = 'ask' | 'number' | 'code' | 'success' | 'in-use';
 
@@ -76,8 +79,14 @@ export function usePhoneVerification() {
     if (view === 'number') askForCode();
   });
 
+  /** A full code has no button; the next one goes out with its fourth digit. */
+  const emptyBoxes = () => dispatch(resetForm(CODE_FORM));
+
   async function submitCode(code: string) {
-    if (!(await mayTryCode(counters))) return void dispatch(displayError('send_code_max_time'));
+    if (!(await mayTryCode(counters))) {
+      emptyBoxes();
+      return void dispatch(displayError('send_code_max_time'));
+    }
     setCodeError('');
     dispatch(checkSmsCodeVerify(code, requestId, sent.number, false, true));
   }
@@ -98,6 +107,7 @@ export function usePhoneVerification() {
     if (!wasFetching) return;
     if (check.error) {
       setCodeError(check.error);
+      emptyBoxes();
       void noteFailedCode(check.error, check.dateError, counters);
     } else if (check.data?.success) succeed();
     else if (check.phoneExist) setView('in-use');
