@@ -19,6 +19,13 @@ const editTarget = (page: Page) => page.getByRole('link', { name: 'Edit' }).clic
 /** As a keyboard hands over a code that it has read. */
 const enterCode = (page: Page, code: string) => page.getByTestId('code-1').fill(code);
 
+/** Key by key, as soon as the boxes are free for it. */
+async function typeCode(page: Page, code: string) {
+  await expect(page.getByTestId('code-4')).toHaveValue('');
+  await expect(page.getByTestId('code-1')).toBeFocused();
+  await page.keyboard.type(code);
+}
+
 async function enterWrongCode(page: Page, code: string) {
   const answer = page.waitForResponse(/\/verify\/\w+\/check/);
   await enterCode(page, code);
@@ -55,7 +62,7 @@ test('a member gets a new password by e-mail, after a few slips', async ({ page 
   await expectAccessible(page);
   await enterWrongCode(page, '1111');
   await expect(page.getByText(WRONG)).toBeVisible();
-  await enterCode(page, '1234');
+  await typeCode(page, '1234');
 
   await page.getByTestId('btn-reset-password').waitFor();
   await setPassword(page, 'another-one');
@@ -78,7 +85,14 @@ test('by phone: the code comes again twice, and three wrong ones mean a wait', a
   await page.getByTestId('country-search-input').fill('France');
   await page.getByText('France', { exact: true }).click();
   await expect(page.getByTestId('country-search-input')).toBeHidden();
-  await page.getByTestId('input-phone').fill(phone.replace('+33', '0'));
+  const field = page.getByTestId('input-phone');
+  const digits = phone.replace('+33', '0');
+  await field.pressSequentially(digits.replace(/(?<=^.{4})../, '00'));
+  // The cursor stays where a digit is corrected.
+  await field.press('Home');
+  for (const key of [...Array(6).fill('ArrowRight'), 'Delete', 'Delete', ...digits.slice(4, 6)])
+    await field.press(key);
+  await expect(field).toHaveValue(digits.match(/../g)!.join(' '));
   await expectAccessible(page);
   await page.getByTestId('btn-send-code').click();
 
@@ -100,8 +114,7 @@ test('by phone: the code comes again twice, and three wrong ones mean a wait', a
   await expect(page.getByText('Too many attempts')).toBeVisible();
 
   await page.clock.fastForward('16:00');
-  await page.getByTestId('code-4').fill('');
-  await page.getByTestId('code-4').fill('4');
+  await typeCode(page, '1234');
   await page.getByTestId('btn-reset-password').waitFor();
   await setPassword(page);
   await signInAnew(page, login);

@@ -94,11 +94,15 @@ test('a member verifies a number: not another one’s, and only with the right c
   await expect(page.getByText('This number is incorrect')).toBeVisible();
   await expectAccessible(page);
 
-  await sendTo('7400111222');
+  const country = page.getByTestId('country-code');
+  await page.getByTestId('input-phone').fill('+33 6 12 34 56 78');
+  await expect(country).toContainText('+33');
+  await expect(page.getByTestId('input-phone')).toHaveValue('06 12 34 56 78');
+  await sendTo('+44 7400 111222');
+  await expect(country).toContainText('+44');
   await page.route(/verify\/check/, (route) => route.abort(), { times: 1 });
   await enter('1234');
   await expect(page.getByText('The connection failed')).toBeVisible();
-  await page.getByTestId('code-4').clear();
   await enter('1234');
   await expect(page.getByText(adam.email)).toBeVisible();
   await expectAccessible(page);
@@ -109,8 +113,8 @@ test('a member verifies a number: not another one’s, and only with the right c
   await expect(page.getByText('This code is incorrect')).toBeVisible();
   await expectAccessible(page);
   expect(layla.phone).toBe('');
-  for (const box of [4, 3, 2, 1]) await page.getByTestId(`code-${box}`).clear();
-  await enter('1234');
+  await expect(page.getByTestId('code-1')).toBeFocused();
+  await page.keyboard.type('1234');
   await expect(page.getByText('Your account is verified')).toBeVisible();
   expect(layla.phone).toBe('+447400123456');
   await page.getByTestId('btn-phone-verified').click();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
+import { tidyTyping } from '../../tidy-typing';
 import type { CardFormProps } from '../types';
 import { BankWindow } from './BankWindow';
 import { findWrongFields, needsPostalCode, TIDY, type Card, type Field } from './card';
@@ -35,7 +36,7 @@ export function CardForm(props: CardFormProps) {
   }, []);
 
   function change(name: Field, text: string) {
-    const changed = { ...card, [name]: TIDY[name](text) };
+    const changed = { ...card, [name]: text };
     setCard(changed);
     props.onChange({ country: changed.country, complete: !findWrongFields(changed).length });
   }
@@ -50,8 +51,11 @@ export function CardForm(props: CardFormProps) {
         accessibilityLabel={name === 'expiration' ? labels.expiration : placeholder}
         aria-invalid={isWrong}
         inputMode={inputMode}
-        onBlur={() => setFocused(undefined)}
-        onChangeText={(text) => change(name, text)}
+        onBlur={() => {
+          setFocused(undefined);
+          change(name, TIDY[name](card[name]));
+        }}
+        onChangeText={(text) => change(name, tidyTyping(card[name], text, TIDY[name]))}
         onFocus={() => setFocused(name)}
         placeholder={placeholder}
         placeholderTextColor={colors.placeholder}

@@ -15,10 +15,11 @@ import { useOnChange } from '@/app/hooks/use-on-change';
 import { IconBan } from '@/app/icons/chat';
 import { ChooseCountryPage } from '../../modals/countries/ChooseCountryPage';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+import { tidyTyping } from '@/platform/tidy-typing';
 
 import { PrimaryText } from '../../text';
 import { CountryButton } from './CountryButton';
-import { formatNationalNumber } from './national-number';
+import { formatNationalNumber, readInternationalNumber } from './national-number';
 
 /** The three names are also those in which a device remembers the last login. */
 export interface PhoneInputValue {
@@ -35,7 +36,7 @@ interface InputPhoneProps extends FormFieldProps<PhoneInputValue> {
   countryCode?: string;
   areaCode?: string;
   flag_url?: string;
-  onSelectedCountry: (country: Country) => void;
+  onSelectedCountry: (country: Pick<Country, 'id'>) => void;
   highlightCountry?: Country;
   lockChooseCountry?: boolean;
   onChangeInput?: (value: PhoneInputValue) => void;
@@ -75,6 +76,7 @@ export function InputPhone({
   const [isChoosing, setIsChoosing] = useState(false);
   const { getDico } = useDictionary();
   const [hasFocus, setHasFocus] = useState(false);
+  const shown = input.value ? input.value.valueInput : '';
   const isWrong = showError && meta.touched && Boolean(meta.error);
   const color = blackTheme ? STYLES.NEUTRAL_BLUE_900 : LIGHT_COLORS.WHITE;
 
@@ -85,11 +87,16 @@ export function InputPhone({
   });
 
   // A number of one country means nothing in another.
-  useOnChange(countryCode, () => input.onChange(valueOf('')));
+  useOnChange(countryCode, () => {
+    if (!input.value || input.value.countryCode !== countryCode) input.onChange(valueOf(''));
+  });
 
   function change(text: string) {
-    const value = valueOf(formatNationalNumber(text, countryCode, areaCode));
+    const international = lockChooseCountry ? undefined : readInternationalNumber(text);
+    const tidy = (typed: string) => formatNationalNumber(typed, countryCode, areaCode);
+    const value = international ?? valueOf(tidyTyping(shown, text, tidy));
     input.onChange(value);
+    if (value.countryCode !== countryCode) onSelectedCountry({ id: value.countryCode });
     onChangeInput?.(value);
   }
 
@@ -127,7 +134,7 @@ export function InputPhone({
           placeholderTextColor={STYLES.NEUTRAL_BLUE_600}
           selectionColor={STYLES.GREEN_300}
           testID="input-phone"
-          value={input.value ? input.value.valueInput : ''}
+          value={shown}
           {...textInputProps}
           style={[styles.input, { color }, inputStyle]}
         />

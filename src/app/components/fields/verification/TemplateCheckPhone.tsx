@@ -22,7 +22,7 @@ interface TemplateCheckPhoneProps {
   typeForm: keyof typeof LOGIN_TYPES;
   /** The country's record comes with the list, which may be out of reach. */
   place: { code: string; prefix?: string | number; country?: Country };
-  onSelectedCountry: (country: Country) => void;
+  onSelectedCountry: (country: Pick<Country, 'id'>) => void;
   isLoading: boolean;
   /** Gets the field on show alone. */
   onSubmitData: (values: TargetValues) => void;

@@ -28,6 +28,8 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
   const { width } = useScreenSize();
   const linked = route.params?.param ?? '';
   const [code, setCode] = useState(linked);
+  // A typed code is sent in capitals, a pasted one as it is.
+  const [isTyped, setIsTyped] = useState(false);
   const [refusal, setRefusal] = useState<string>();
   // Only by the server: a code that failed for want of a connection can be sent again.
   const [isRejected, setIsRejected] = useState(false);
@@ -35,8 +37,9 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
   const wasCleared = useRef(false);
   const isValid = code.trim() !== '' && code.length <= LONGEST;
 
-  function changeCode(text: string) {
+  function changeCode(text: string, isByHand = false) {
     setCode(text);
+    setIsTyped(isByHand);
     setIsRejected(false);
   }
 
@@ -48,7 +51,8 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
     if (!isValid || isChecking || isRejected) return;
     setRefusal(undefined);
     setIsChecking(true);
-    const offer = await checkCode(code.trim()).catch((failure) => {
+    const sent = isTyped ? code.toUpperCase() : code;
+    const offer = await checkCode(sent.trim()).catch((failure) => {
       const reason = explainRefusal(failure);
       setRefusal(reason);
       setIsRejected(reason !== TRY_AGAIN);
@@ -85,7 +89,7 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
         error={isRejected || code.length > LONGEST}
         errorStyle={styles.wrongField}
         mode="underline"
-        onChangeText={(text) => changeCode(text.toUpperCase())}
+        onChangeText={(text) => changeCode(text, true)}
         onSubmitEditing={apply}
         placeholder={getDico('promo_code')}
         right={
@@ -97,6 +101,7 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
             </Touchable>
           )
         }
+        style={isTyped && styles.capitals}
         testID="input-promo-code"
         value={code}
       />
@@ -122,6 +127,8 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
 
 const styles = StyleSheet.create({
   field: { marginVertical: SPACING.SPACE_8 },
+  // Only drawn so: rewriting the text would throw the cursor to the end.
+  capitals: { textTransform: 'uppercase' },
   wrongField: { borderColor: STYLES.CRIMSON_500 },
   redButton: { borderColor: STYLES.CRIMSON_200, backgroundColor: STYLES.CRIMSON_200 },
   refusal: {
