@@ -26,6 +26,13 @@ export const hasSpecialChars = (text: Text, isUnderscoreAllowed = false) =>
   matches(/[-@#!$%^&*()+|~=`{}[\]:";'<>?,./]/)(text) ||
   (!isUnderscoreAllowed && !!text?.includes('_'));
 export const isPassWordInValid = matches(/[^\w!?~<@>#$%^&*)(+=.-]/);
+
+/** The dictionary key of what a password must not hold; the same at a login and at a new one. */
+export function checkPasswordSigns(password: Text) {
+  if (hasWhiteSpace(password)) return 'error_space_password';
+  return isPassWordInValid(password) ? 'error_password_not_contain_special_chars' : '';
+}
+
 export const isUsernameValid = matches(/^[a-z\d]+$/i);
 
 /** The dictionary key of what is wrong with a first name, if anything. */

@@ -11,6 +11,7 @@ test.each([
   ['phone_number', { phone_number: french('06 12 34 56 78') }, ''],
   ['password', {}, 'error_password_can_not_be_empty'],
   ['password', { password: 'with blank' }, 'error_space_password'],
+  ['password', { password: 'été12345' }, 'error_password_not_contain_special_chars'],
   ['password', { password }, ''],
 ])('%s of %j: "%s"', (field, values, error) => {
   expect(validateLogin(values)[field]).toBe(error);

@@ -4,7 +4,7 @@ import type { Credentials } from '@dmrdev/valtry';
 import type { PhoneInputValue } from '@/app/components/fields';
 import type { LOGIN_TYPES } from '@/app/constants/tables';
 import type { FormErrors, FormValues } from '@/app/forms';
-import { isPassWordInValid } from '@/app/helpers/validators';
+import { checkPasswordSigns } from '@/app/helpers/validators';
 
 export type LoginType = keyof typeof LOGIN_TYPES;
 
@@ -23,16 +23,13 @@ function findPhoneError(phone?: PhoneInputValue) {
   return parsePhone(phone)?.isValid() ? '' : 'please_enter_a_valid_phone_number';
 }
 
-function findPasswordError(password?: string) {
-  if (!password) return 'error_password_can_not_be_empty';
-  return isPassWordInValid(password) ? 'error_space_password' : '';
-}
-
 /** In the order in which the member should mend them; only the fields on show count. */
 export const validateLogin = (values: LoginValues): FormErrors => ({
   username: values.username?.trim() ? '' : 'error_email_can_not_be_empty',
   phone_number: findPhoneError(values.phone_number),
-  password: findPasswordError(values.password),
+  password: values.password
+    ? checkPasswordSigns(values.password)
+    : 'error_password_can_not_be_empty',
 });
 
 export const toCredentials = (

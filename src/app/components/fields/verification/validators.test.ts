@@ -14,10 +14,13 @@ test.each([
   }),
 );
 
+const REFUSED_SIGN = 'error_password_not_contain_special_chars';
+
 test.each([
   ['', '', 'error_newpassword_too_short', 'error_newpassword_too_short'],
   ['a', 'b', 'two_pass_not_identical', 'two_pass_not_identical'],
   ['abcd efgh', '', 'error_space_password', 'error_newpassword_too_short'],
+  ['abcd,efgh', 'abcd,efgh', REFUSED_SIGN, REFUSED_SIGN],
   ['abc def', 'abc def', 'error_newpassword_too_short', 'error_newpassword_too_short'],
   ['abcd-123', 'abcd-123', '', ''],
 ])('the passwords "%s" and "%s"', (password, confirmPassword, first, second) =>

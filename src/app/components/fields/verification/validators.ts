@@ -1,7 +1,7 @@
 import { isValidPhoneNumber, type CountryCode } from 'libphonenumber-js';
 
 import { isEmail } from '@dmrdev/valtry/helpers/validators';
-import { isPassWordInValid, minLength } from '@/app/helpers/validators';
+import { checkPasswordSigns, minLength } from '@/app/helpers/validators';
 
 import type { CodeInputValue } from '../InputCode';
 import type { PhoneInputValue } from '../phone/InputPhone';
@@ -46,7 +46,7 @@ export function validateChangePass({ password, confirmPassword }: PasswordValues
     if (password && confirmPassword && password !== confirmPassword)
       return 'two_pass_not_identical';
     if (!minLength(own, 8)) return 'error_newpassword_too_short';
-    return isPassWordInValid(own) ? 'error_space_password' : '';
+    return checkPasswordSigns(own);
   }
   return { password: getError(password), confirmPassword: getError(confirmPassword) };
 }

@@ -1,13 +1,11 @@
 import type { FormErrors } from '@/app/forms';
-import { hasWhiteSpace, isEmail, isPassWordInValid } from '@/app/helpers/validators';
+import { checkPasswordSigns, isEmail } from '@/app/helpers/validators';
 
 /** The present password may stem from older rules: only the server judges it. */
 const checkPresent = (passwd?: string) => (passwd ? '' : 'error_password_can_not_be_empty');
 
 function checkNew(password?: string) {
-  if (!password) return 'error_new_password_can_not_be_empty';
-  if (hasWhiteSpace(password)) return 'error_space_password';
-  return isPassWordInValid(password) ? 'error_password_not_contain_special_chars' : '';
+  return password ? checkPasswordSigns(password) : 'error_new_password_can_not_be_empty';
 }
 
 function checkAddress(email?: string) {
