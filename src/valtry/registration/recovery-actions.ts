@@ -1,4 +1,8 @@
+import { put } from 'redux-saga/effects';
+
 import { getData, resetReduxData } from '../core/request-actions';
+import type { WorkerStep } from '../core/state/worker-step';
+import { displayError } from '../core/toast-actions';
 
 /** Asks for a new password by e-mail. */
 export const getForgotPassword = (email: string) =>
@@ -34,5 +38,12 @@ export const resendSmsForgotPasswordPhoneEmail = (email: string | undefined, req
 export const clearResendSmsForgotPassword = () => resetReduxData('resendSmsForgotPassword');
 
 export const submitResetPassword = (token: string, password: string, confirm_password: string) =>
-  getData('resetPassword', { payload: { token, password, confirm_password } });
+  getData('resetPassword', {
+    payload: { token, password, confirm_password },
+    // The toasts pass this refusal over, as a session that is renewed meanwhile causes it as well.
+    *onErrorHook(reply): WorkerStep {
+      if (reply && reply.errors?.[0]?.message === 'invalid_token')
+        yield put(displayError('reset_code_expired'));
+    },
+  });
 export const clearSubmitResetPassword = () => resetReduxData('resetPassword');

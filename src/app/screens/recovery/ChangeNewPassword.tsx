@@ -34,7 +34,11 @@ function NewPassword({ navigation, route, ...form }: Props & FormProps<PasswordV
     );
     dispatch(clearSubmitResetPassword());
     for (const name of Object.values(FORMS)) dispatch(destroyForm(name));
-    if (navigation.isFocused()) navigation.navigate('ChangeNewPasswordSuccess');
+    if (navigation.isFocused()) {
+      // What led here is used up: back leads to the welcome screen.
+      navigation.popTo('Home');
+      navigation.navigate('ChangeNewPasswordSuccess');
+    }
     if (data.SUCCESS?.uuid) void checkRemoveRememberDeviceWhenResetPassword(data.SUCCESS.uuid);
   }
 
