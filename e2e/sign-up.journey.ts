@@ -28,6 +28,15 @@ async function look(page: Page, step: string) {
   await expectAccessible(page);
 }
 
+/** Skips a step with a quick second tap, which mustn't answer the next one. */
+async function tapTwice(page: Page, step: string) {
+  const button = stepOf(page, step).getByTestId('skip-button');
+  await button.click({ trial: true });
+  const { x, y, width, height } = (await button.boundingBox())!;
+  for (let tap = 0; tap < 2; tap++)
+    await page.mouse.click(x + width / 2, y + height / 2, { delay: 60 });
+}
+
 for (const [brand, entity, timezoneId] of [
   ['selvane', 1, 'Pacific/Honolulu'],
   ['selvane', 2, 'Pacific/Auckland'],
@@ -193,7 +202,7 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await answer(page, 'FeelPartnerHasChildren');
   await answer(page, 'HasChildWithPartner');
   await look(page, 'TallForm');
-  await answer(page, 'TallForm');
+  await tapTwice(page, 'TallForm');
   await answer(page, 'DegreeForm');
   await look(page, 'ConvertReligionForm');
   await answer(page, 'ConvertReligionForm', 1);
@@ -205,7 +214,7 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await expect(shown(page, 'continue-button')).toBeDisabled();
   await look(page, 'Summary');
   await page.getByTestId('input-summary').clear();
-  await answer(page, 'Summary');
+  await tapTwice(page, 'Summary');
   await look(page, 'SuccessSummary');
   await finish(page);
   expect(newestMember(server).me).not.toHaveProperty('tall');

@@ -8,6 +8,8 @@ import { isNarrowScreen } from '@/app/helpers';
 import { useDictionary } from '@/app/hooks';
 import { SPACING } from '@/app/theme';
 
+import { Settling } from './Settling';
+
 export interface SignUpStepProps extends StepProps {
   /** A dictionary key. */
   title: string;
@@ -21,19 +23,21 @@ export function SignUpStep({ title, hasBack = true, ...step }: SignUpStepProps) 
   const { name } = useRoute();
   return (
     <CustomStatusBar disableOnIos>
-      <KeyboardAvoidingView behavior="padding" style={styles.page} testID={`step-${name}`}>
-        <Step
-          onBack={hasBack ? () => navigation.goBack() : undefined}
-          progress={getValueProcessStep(name)}
-          styleBody={styles.body}
-          styleSubTitle={styles.subTitle}
-          styleTitle={styles.title}
-          styleWrapTitle={styles.titles}
-          // Some titles also lead a sentence of the profile in.
-          title={getDico(title).replace(/\s*:$/, '')}
-          {...step}
-        />
-      </KeyboardAvoidingView>
+      <Settling>
+        <KeyboardAvoidingView behavior="padding" style={styles.page} testID={`step-${name}`}>
+          <Step
+            onBack={hasBack ? () => navigation.goBack() : undefined}
+            progress={getValueProcessStep(name)}
+            styleBody={styles.body}
+            styleSubTitle={styles.subTitle}
+            styleTitle={styles.title}
+            styleWrapTitle={styles.titles}
+            // Some titles also lead a sentence of the profile in.
+            title={getDico(title).replace(/\s*:$/, '')}
+            {...step}
+          />
+        </KeyboardAvoidingView>
+      </Settling>
     </CustomStatusBar>
   );
 }

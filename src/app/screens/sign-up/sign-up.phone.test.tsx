@@ -1,6 +1,6 @@
-import { screen, userEvent, within } from '@testing-library/react-native';
+import { screen, within } from '@testing-library/react-native';
 
-import { fill, find, findText, openApp, press, server, until } from '@/app/testing/phone';
+import { fill, find, openApp, press, pressOn, server } from '@/app/testing/phone';
 
 jest.mock('@/platform/social-sign-in', () => ({
   socialSignIn: {
@@ -22,11 +22,9 @@ jest.mock('@/platform/upload', () => ({
     new File([jest.requireActual('node:fs').readFileSync(uri)], name, { type }),
 }));
 
-async function pressOn(step: string, ...testIDs: (string | RegExp)[]) {
+async function answer(step: string, ...testIDs: (string | RegExp)[]) {
   for (const testID of testIDs)
-    await userEvent.press(
-      await until(() => within(screen.getByTestId(`step-${step}`)).getAllByTestId(testID)[0]),
-    );
+    await pressOn(() => within(screen.getByTestId(`step-${step}`)).getAllByTestId(testID)[0]);
 }
 
 const NEXT = 'continue-button';
@@ -35,25 +33,25 @@ test('a woman signs up', async () => {
   server.world.identities.set('new', { id: 'new', email: 'nour@example.com', provider: 'google' });
   await openApp();
   await press('register-button');
-  await pressOn('EntityForm', 'select-item-2', NEXT);
+  await answer('EntityForm', 'select-item-2', NEXT);
   await fill('input-username', 'Nour');
-  await pressOn('AddFirstnameSpecial', NEXT);
-  await pressOn('BirthdayForm', NEXT);
+  await answer('AddFirstnameSpecial', NEXT);
+  await answer('BirthdayForm', NEXT);
   await press('confirm-button');
-  await pressOn('OriginForm', /^checklist-item/, NEXT);
+  await answer('OriginForm', /^checklist-item/, NEXT);
   await press('do-not-activate-button');
   await fill('country-search', 'France');
-  await userEvent.press(await findText('France'));
-  await pressOn('CountryForm', NEXT);
-  await pressOn('CityForm', /^checklist-item/, NEXT);
-  await pressOn('GoogleApplePage', 'checkbox-policy', 'checkbox-use', 'login-google');
+  await pressOn(() => screen.getAllByText('France')[0]);
+  await answer('CountryForm', NEXT);
+  await answer('CityForm', /^checklist-item/, NEXT);
+  await answer('GoogleApplePage', 'checkbox-policy', 'checkbox-use', 'login-google');
 
   await press('add-photo');
   await press('option-1');
-  await pressOn('PreviewPhoto', NEXT);
-  await pressOn('UploadPhotos', NEXT);
+  await answer('PreviewPhoto', NEXT);
+  await answer('UploadPhotos', NEXT);
   await press('welcome-complete-profile');
-  await pressOn('Wedding', 'checklist-item-1', NEXT);
+  await answer('Wedding', 'checklist-item-1', NEXT);
   for (const step of [
     'MaritalForm',
     'FeelPartnerHasChildren',
@@ -61,14 +59,14 @@ test('a woman signs up', async () => {
     'TallForm',
     'DegreeForm',
   ])
-    await pressOn(step, 'skip-button');
-  await pressOn('ConvertReligionForm', 'select-item-0', NEXT);
-  await pressOn('SectForm', 'skip-button');
-  await pressOn('ReligiousPracticeForm', 'checklist-item-8', NEXT);
-  await pressOn('Summary', 'skip-button');
-  await pressOn('SuccessSummary', NEXT);
-  await userEvent.press(within(await find('screen-liveness')).getByTestId('icon-back'));
-  await pressOn('CongratulationPromo', NEXT);
+    await answer(step, 'skip-button');
+  await answer('ConvertReligionForm', 'select-item-0', NEXT);
+  await answer('SectForm', 'skip-button');
+  await answer('ReligiousPracticeForm', 'checklist-item-8', NEXT);
+  await answer('Summary', 'skip-button');
+  await answer('SuccessSummary', NEXT);
+  await pressOn(() => within(screen.getByTestId('screen-liveness')).getByTestId('icon-back'));
+  await answer('CongratulationPromo', NEXT);
   await find('tab-myaccount');
   expect(server.world.memberByLogin('nour@example.com')).toMatchObject({
     name: 'Nour',

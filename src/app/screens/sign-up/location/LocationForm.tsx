@@ -4,6 +4,7 @@ import { displayError } from '@dmrdev/valtry';
 import { CustomStatusBar } from '@/app/components';
 import type { ScreenProps } from '@/app/navigation';
 
+import { Settling } from '../Settling';
 import { getCitiesAround, locate } from './locate';
 import { LocationWelcome } from './LocationWelcome';
 
@@ -23,7 +24,9 @@ export function LocationForm({ navigation }: ScreenProps<'FromForm'>) {
 
   return (
     <CustomStatusBar barStyle="light" disableOnIos>
-      <LocationWelcome handleGetLocation={findCities} handleNoPermission={askForCountry} />
+      <Settling>
+        <LocationWelcome handleGetLocation={findCities} handleNoPermission={askForCountry} />
+      </Settling>
     </CustomStatusBar>
   );
 }

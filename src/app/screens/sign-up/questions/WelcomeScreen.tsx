@@ -13,6 +13,7 @@ import { disc, glyph } from '@/app/icons/shapes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { play, POP_IN } from '../motion';
+import { Settling } from '../Settling';
 import { useNextStep, useNoWayBack } from '../steps';
 
 const { GREEN_400, NEUTRAL_BLUE_050, SEA_700 } = LIGHT_COLORS;
@@ -42,29 +43,31 @@ export function WelcomeScreen() {
 
   return (
     <CustomStatusBar barStyle="light">
-      <SafeAreaView style={styles.page} testID="step-WelcomeScreen">
-        <View style={styles.middle}>
-          <Animated.View
-            style={[styles.heart, isLeaving ? play(ZOOM, ZOOM_TIME) : play(POP_IN, 900)]}
-          >
-            <Heart />
-          </Animated.View>
-          <PrimaryText accessibilityRole="header" aria-level={1} style={styles.title}>
-            {getDico(
-              isMan
-                ? 'share_little_about_yourself_to_find_the_one_you_will_marry'
-                : 'share_a_little_about_yourself_to_find_the_one_youll_marry',
-            )}
-          </PrimaryText>
-        </View>
-        <StepButton
-          onPress={begin}
-          style={styles.button}
-          testID="welcome-complete-profile"
-          title="i_complete_my_profile"
-          type="primary"
-        />
-      </SafeAreaView>
+      <Settling>
+        <SafeAreaView style={styles.page} testID="step-WelcomeScreen">
+          <View style={styles.middle}>
+            <Animated.View
+              style={[styles.heart, isLeaving ? play(ZOOM, ZOOM_TIME) : play(POP_IN, 900)]}
+            >
+              <Heart />
+            </Animated.View>
+            <PrimaryText accessibilityRole="header" aria-level={1} style={styles.title}>
+              {getDico(
+                isMan
+                  ? 'share_little_about_yourself_to_find_the_one_you_will_marry'
+                  : 'share_a_little_about_yourself_to_find_the_one_youll_marry',
+              )}
+            </PrimaryText>
+          </View>
+          <StepButton
+            onPress={begin}
+            style={styles.button}
+            testID="welcome-complete-profile"
+            title="i_complete_my_profile"
+            type="primary"
+          />
+        </SafeAreaView>
+      </Settling>
     </CustomStatusBar>
   );
 }
