@@ -12,6 +12,9 @@ export const normalize = (text?: string | null) =>
     .toLowerCase()
     .replaceAll('ı', 'i');
 
+/** How many signs a reader sees. A text may come with its accents apart, which then count too. */
+export const countSigns = (text: string) => text.normalize('NFC').length;
+
 export const truncate = (text: string, length: number) => text.slice(0, length);
 
 /** At most so many signs, the last three of a cut text being dots. An emoji isn't cut in two. */

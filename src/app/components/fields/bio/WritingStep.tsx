@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { countSigns } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useIsMounted } from '@/app/hooks/use-is-mounted';
 import { useUnfinished } from '@/app/hooks/use-unfinished';
@@ -17,8 +18,9 @@ interface WritingStepProps extends ListInputModalProps {
 
 function findFault(text: string, min: number, max = Infinity) {
   if (!text) return 'error_input_is_empty';
-  if (text.length > max) return 'your_bio_is_too_long_shorten_it_to_continue';
-  return text.length < min ? 'summary_min_length' : undefined;
+  const length = countSigns(text);
+  if (length > max) return 'your_bio_is_too_long_shorten_it_to_continue';
+  return length < min ? 'summary_min_length' : undefined;
 }
 
 /** The page on which a free text is written. It stays until the server has taken the text. */
@@ -67,7 +69,7 @@ export function WritingStep({ input, onClose, ...field }: WritingStepProps) {
         accessibilityLabel={field.title}
         complaint={getDico(fault, { min })}
         complaintTestID={testID('error-bio')}
-        count={max && !replaceBtn ? `${text.length}/${max}` : undefined}
+        count={max && !replaceBtn ? `${countSigns(text)}/${max}` : undefined}
         editable={!replaceBtn && !answer.isSaving}
         hint={
           replaceBtn || (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { EditorStep, TextArea } from '@/app/components';
 import { PrimaryText } from '@/app/components/text';
-import { splitTitleBold } from '@/app/helpers/text';
+import { countSigns, splitTitleBold } from '@/app/helpers/text';
 import { useDictionary, useIsMounted } from '@/app/hooks';
 import { STYLES } from '@/app/theme';
 
@@ -28,7 +28,8 @@ export function AnswerScreen({ sentence, answer = '', onDismiss, ...exits }: Ans
   const [text, setText] = useState(answer);
   const [areRulesShown, setAreRulesShown] = useState(false);
   const isMounted = useIsMounted();
-  const isTooLong = text.length > LONGEST_ANSWER;
+  const length = countSigns(text);
+  const isTooLong = length > LONGEST_ANSWER;
 
   async function save() {
     if ((await exits.onSave(text.trim())) && isMounted()) exits.onSaved();
@@ -53,7 +54,7 @@ export function AnswerScreen({ sentence, answer = '', onDismiss, ...exits }: Ans
     >
       <TextArea
         complaint={isTooLong ? getDico('your_answer_is_too_long_shorten_it_to_continue') : ''}
-        count={`${text.length}/${LONGEST_ANSWER}`}
+        count={`${length}/${LONGEST_ANSWER}`}
         hint={
           <PrimaryText {...SMALL} lineHeight={17}>
             {getDico('your_response_must_be_between_characters_follow_guidelines', {

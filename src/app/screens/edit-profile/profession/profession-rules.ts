@@ -1,5 +1,7 @@
 import { isAxiosError } from 'axios';
 
+import { countSigns } from '@/app/helpers/text';
+
 export const LONGEST_PROFESSION = 50;
 
 /** The dictionary keys of the two errors that say more than "try again". */
@@ -8,7 +10,7 @@ export const TOO_MANY_TRIES = 'invalid_entries_detected';
 
 export const isProfession = (text: string) =>
   text !== '' &&
-  text.length <= LONGEST_PROFESSION &&
+  countSigns(text) <= LONGEST_PROFESSION &&
   !/[-@#!$%^&*()_+|~=`{}[\]:";'<>?,./\d]/.test(text);
 
 const REFUSALS = new Map([

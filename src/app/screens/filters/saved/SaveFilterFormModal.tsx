@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomModalStyle, CardButton, TextInput } from '@/app/components';
 import { useKeyboardHeight } from '@/app/components/modals/shells/keyboard';
+import { countSigns } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks';
 import type { ModalComponentProps } from '@/app/modals';
 import { SPACING, STYLES } from '@/app/theme';
@@ -22,7 +23,7 @@ export function SaveFilterFormModal(modal: ModalComponentProps<'saveFilterForm'>
   const [typed, setTyped] = useState<string>();
   const text = typed ?? initialValue;
   const title = text.trim();
-  const isValid = title !== '' && title.length <= LONGEST_TITLE;
+  const isValid = title !== '' && countSigns(title) <= LONGEST_TITLE;
 
   function confirm() {
     if (isValid) answer({ action: isEdit ? 'editFilterName' : 'saveFilter', title, filterId });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { Panel, PanelText } from '@/app/components/frames/Panel';
+import { countSigns } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -31,11 +32,11 @@ interface WritingProps {
   onSubmit: (text: string) => void;
 }
 
-/** The server counts and keeps a text in its decomposed form. */
+/** The server keeps a text in its decomposed form. */
 function useWriting() {
   const [value, onChange] = useState('');
   const kept = value.normalize('NFKD');
-  return { field: { value, onChange, length: kept.length }, text: kept.trim() };
+  return { field: { value, onChange, length: countSigns(kept) }, text: kept.trim() };
 }
 
 /** What the member liked; it can't be left out. */
@@ -46,7 +47,7 @@ export function FeedBack({ onSubmit }: WritingProps) {
 
   function confirm() {
     if (!text) return setError('error_input_is_empty');
-    if (text.length > MAX) return setError('characters_max');
+    if (countSigns(text) > MAX) return setError('characters_max');
     setError('');
     onSubmit(text);
   }

@@ -13,6 +13,7 @@ import {
   Span,
 } from '@/app/components';
 import { getAppname } from '@/app/helpers';
+import { countSigns } from '@/app/helpers/text';
 import { useDictionary, useUnfinished } from '@/app/hooks';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -42,7 +43,7 @@ export function DescriptionStep(props: DescriptionStepProps) {
   const { getDico } = useDictionary();
   useUnfinished(`report ${about}`, description, onChange);
   const [error, setError] = useState('');
-  const { length } = description.trim();
+  const length = countSigns(description.trim());
   // Its texts spell out one brand's name.
   const wish = getDico('wish_your_meeting_on_app_in_best_condition').replace(
     'Vindara',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { TextArea } from '@/app/components';
+import { countSigns } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks';
 
 import { continueButton, useAnswer, useNextStep } from '../steps';
@@ -23,7 +24,7 @@ export function Summary() {
 
   // Not in the field itself, where the caret would jump at every accent.
   const bio = typed.normalize('NFKD').trim();
-  const { length } = bio;
+  const length = countSigns(bio);
   const error = findError(length);
   const touch = () => setIsTouched(true);
 
