@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 
 import type { FormFieldProps } from '@/app/forms';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { CustomScrollBar } from '../../lists/CustomScrollBar';
@@ -65,6 +66,10 @@ export function ListItemSelectCustom({
   const { getDico } = useDictionary();
   const { typed, setTyped, isSearching, ...search } = useSearch([...highlightData, ...data]);
   const found = canSearch && isNeedSearchShow && !isSearching ? [] : search.found;
+
+  // What a search has put out of sight is chosen no longer.
+  const isLost = isSearching && input.value !== '' && !found.some(({ id }) => id === input.value);
+  useOnChange(isLost, () => isLost && input.onChange(''));
 
   const renderItem = ({ item }: { item: SelectOption }) => (
     <>
