@@ -43,7 +43,8 @@ export function useReader(): Reader {
   const isWoman = useSelector(selectIsWoman);
   const origins = useSelector((state: ApplicationState) => state.origins.data);
   const languages = useSelector((state: ApplicationState) => state.languages.data);
+  const countries = useSelector((state: ApplicationState) => state.countries.data);
   const distanceUnit = useDistanceUnit();
   const lengthUnit = useLengthUnit();
-  return { getDico, isWoman, origins, languages, distanceUnit, lengthUnit };
+  return { getDico, isWoman, origins, languages, countries, distanceUnit, lengthUnit };
 }

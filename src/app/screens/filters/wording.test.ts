@@ -1,3 +1,4 @@
+import type { Country } from '@dmrdev/valtry';
 import { buildProfilInfo } from '@dmrdev/valtry/members/answers';
 import { getDico } from '@/app/hooks/use-dictionary';
 import { setLanguage } from '@/app/i18n';
@@ -8,7 +9,13 @@ import type { Reader } from './criteria/rows';
 import { followProfile, type Selection } from './criteria/selection';
 import type { FilterValues } from './values';
 
-const man: Reader = { getDico, isWoman: false, distanceUnit: 'mi', lengthUnit: 'feet' };
+const man: Reader = {
+  getDico,
+  isWoman: false,
+  countries: [{ id: 'FR', name: 'France' }] as Country[],
+  distanceUnit: 'mi',
+  lengthUnit: 'feet',
+};
 
 const entriesOf = (you: Selection, me: Selection = {}, saved?: FilterValues, reader = man) =>
   buildCriteriaEntries(
@@ -61,6 +68,8 @@ test('a new search follows the profile, a saved one keeps its own values', () =>
 
 test.each<[FilterValues, string[]]>([
   [{ online: false, country: '', isEdit: true, criteria_fields: { degree: [] } }, []],
+  [{ country: { id: 'MA', name: 'Morocco' } }, ['Morocco']],
+  [{ country: 'FR' }, ['France']],
   [{ distance: 50 }, ['31 mi around me']],
   [{ distance: 9999 }, ['Entire country']],
   [{ criteria_fields: { tall: { min: 160, max: 180 } } }, ["Between 5'3'' and 5'11''"]],

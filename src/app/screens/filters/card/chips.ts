@@ -14,6 +14,7 @@ import {
 } from '../criteria/labels';
 import { getCriteriaField, type Reader } from '../criteria/rows';
 import { asksForSingleParent, findPractising, GROUP_KEYS, without } from '../criteria/selection';
+import { readPlace } from '../location/draft';
 import { WHOLE_COUNTRY, type FilterValues, type Place } from '../values';
 
 export const describeDistance = (
@@ -32,7 +33,8 @@ const OF_VALUE: Record<string, Wording> = {
   recentProfil: text('new_members'),
   single_parent: text('description_advanced_28_search'),
   practicing: text('description_advanced_29_search'),
-  country: text('location'),
+  country: (country, { countries }) =>
+    readPlace({ country: country as FilterValues['country'] }, countries)?.name ?? '',
   city: (city) => (city as Place).name ?? '',
   distance: (distance, reader) => describeDistance(Number(distance), reader),
   age(range, { getDico }) {

@@ -1,5 +1,5 @@
 import * as tables from '@dmrdev/valtry/members/attributes';
-import type { Attribute, Side, UserLanguage, UserOrigin } from '@dmrdev/valtry';
+import type { Attribute, Country, Side, UserLanguage, UserOrigin } from '@dmrdev/valtry';
 import type { GetDico } from '@/app/hooks';
 
 import { toIds } from './selection';
@@ -10,6 +10,7 @@ export interface Reader {
   isWoman: boolean;
   origins?: UserOrigin[] | null;
   languages?: UserLanguage[] | null;
+  countries?: Country[] | null;
   distanceUnit: string;
   lengthUnit: string;
 }

@@ -22,6 +22,8 @@ import { toSaveBody, type FilterId, type FilterValues } from '../values';
 
 const useKey = () => ['filters', useSelector(({ auth }: ApplicationState) => auth.uuid)];
 
+const isGone = (failure: unknown) => isAxiosError(failure) && failure.response?.status === 404;
+
 const isUsable = ({ title, search, criteria_fields }: SavedFilter) =>
   title && (hasProps(search) || hasProps(criteria_fields));
 
@@ -59,6 +61,8 @@ export function useSavedSearchActions() {
   const patch = (change: (list: SavedFilter[]) => SavedFilter[]) =>
     cache.setQueryData<SavedFilter[]>(key, (list) => list && change(list));
 
+  const drop = (id: FilterId) => patch((list) => list.filter((one) => one.id !== id));
+
   return {
     save: (values: FilterValues, title: string) =>
       report(saveFilterRequest(toSaveBody(values, title)), () =>
@@ -66,15 +70,23 @@ export function useSavedSearchActions() {
       ),
     update: (id: FilterId, values: FilterValues, title?: string) =>
       report(
-        updateFilterRequest({ filter_id: id!, ...toSaveBody(values, title) }),
+        updateFilterRequest({ filter_id: id!, ...toSaveBody(values, title) }).catch((failure) => {
+          if (isGone(failure)) drop(id);
+          throw failure;
+        }),
         ({ FILTER }) => {
           if (FILTER)
             patch((list) => list.map((one) => (one.id === id ? buildFilter(FILTER) : one)));
         },
       ),
     remove: (id: FilterId) =>
-      report(deleteFilterRequest({ filter_id: id! }), () =>
-        patch((list) => list.filter((one) => one.id !== id)),
+      report(
+        deleteFilterRequest({ filter_id: id! }).catch((failure): ApiResponse => {
+          // Another device was quicker.
+          if (isGone(failure)) return {};
+          throw failure;
+        }),
+        () => drop(id),
       ),
   };
 }
