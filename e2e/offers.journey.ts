@@ -140,6 +140,8 @@ test('the half-price offer comes by itself, and holds once', async ({ begin, ser
 
 test('links lead to two kinds of promotion', async ({ page, server }) => {
   const { uuid, puk } = yusufOf(server);
+  await page.goto(`/deeplink/${uuid}/${puk}/offpromo/40`);
+  await expect(page.getByText('This offer is not available')).toBeVisible();
   await page.goto(`/deeplink/${uuid}/${puk}/offpromo/42`);
   await expect(page.getByText('Get the first month at 17.99 € instead of 29.99 €')).toBeVisible();
   await page.getByTestId('btn-not-now').click();

@@ -10,6 +10,7 @@ import { readStored } from '../core/stored-session';
 import { MAN } from '../helpers/sides';
 import { renewToken } from '../session/actions';
 import { Offer } from './records';
+import { displayError } from '../ui/toast-actions';
 import type { OfferParams } from './subscription-modal-actions';
 
 const NO_OFFER = 'No offer found!';
@@ -119,6 +120,8 @@ export const getPromo = ({ code, fromScreen = '' }: { code: string; fromScreen?:
       const [data] = toOffers(CONTENT?.offers?.offer);
       if (!data) {
         yield put(setReduxError('promotion', NO_OFFER));
+        // Whoever followed a link to it would see nothing happen.
+        yield put(displayError('promo_not_available'));
         return;
       }
       yield put(

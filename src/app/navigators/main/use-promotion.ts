@@ -25,8 +25,11 @@ function openSale() {
   NavigationService.navigate('SalePromo');
 }
 
+/** Says whether there is one. */
 export function openRunningPromotion(me: Partial<Utilisateur>) {
-  if (me.hasAndroidPromo && isRunning(me)) openSale();
+  const isOffered = Boolean(me.hasAndroidPromo) && isRunning(me);
+  if (isOffered) openSale();
+  return isOffered;
 }
 
 /**

@@ -3,6 +3,7 @@ import type { Store } from 'redux';
 import {
   batchSurveyQuestion,
   clearModalQueueSearchScreen,
+  displayError,
   getPromo,
   hasBoost,
   hideBuyBackModal,
@@ -78,6 +79,11 @@ function askForPromotion({ code, store }: Context) {
   if (offer) store.dispatch(getPromo({ code: btoa(offer), fromScreen: 'BatchTracking' }));
 }
 
+function openHalfPrice({ me, store }: Context) {
+  // A profile that is still to come brings the offer by itself.
+  if (!openRunningPromotion(me) && me.uuid) store.dispatch(displayError('promo_not_available'));
+}
+
 function answerSurvey({ code, store }: Context) {
   const [question, chosen] = code.split('/');
   if (question && chosen) store.dispatch(batchSurveyQuestion(chosen, question));
@@ -113,7 +119,7 @@ const ROWS: Row[] = [
     (context) => (hasBoost(context.me) ? openTab('MyAccount') : offerProduct('boost')(context)),
   ],
   [contains('subscription'), askForPromotion],
-  [contains('android-promo/half-price'), ({ me }) => openRunningPromotion(me)],
+  [contains('android-promo/half-price'), openHalfPrice],
   ['messagesList', () => openTab('Messages')],
   ['invitationsList', () => openTab('Demandes')],
   ['notificationsList', () => NavigationService.navigate('Notifications')],
