@@ -31,9 +31,11 @@ const answer = serverWorker('updateContactRequest', {
     const isLost = status === InvitationState.Accepted && !reply?.errors && !reply?.isSet;
     return isLost ? refusal('error_try_again') : reply;
   },
-  *success({ threadId }, { item, status }): WorkerStep {
+  *success({ threadId, isSet }, { item, status }): WorkerStep {
     if (status !== InvitationState.Accepted) {
       yield put(actions.updateContactRequestSuccess(item, status));
+      // Another device may have accepted it: only the server knows what was declined.
+      if (!isSet) yield put(actions.getContactRequestsRefused(0));
       return;
     }
     yield put(updateStatistic('message', true, threadId));

@@ -48,6 +48,13 @@ test('an acceptance that the server did not set is a failure', async () => {
     showMessage: { message: 'error_try_again' },
   });
   expect(layla.getState().messages.data).toHaveLength(threads);
+
+  layla.dispatch(layla.library.updateContactRequest(item, InvitationState.Refused));
+  // It isn't listed as declined either.
+  await layla.until(
+    ({ updateContactRequests, refusedContactRequests: { isFetching, data } }) =>
+      updateContactRequests.success && !isFetching && data?.every(({ id }) => id !== item.id),
+  );
 });
 
 test('nobody is shown both as recommended and as a reverse match', async () => {
