@@ -135,6 +135,7 @@ test('a search is saved, renamed, edited, used after a reload, and deleted', asy
   await press(page, 'tab-saved-searches', 'failure-retry');
   const card = page.getByTestId('saved-filter');
   await expect(card).toContainText('Paris & co');
+  await expect(card.getByTestId('chip-country')).toHaveText('France');
   await expectAccessible(page);
 
   await press(page, 'btn-modifier-saved-filter', 'menu-option-rename');
@@ -158,6 +159,16 @@ test('a search is saved, renamed, edited, used after a reload, and deleted', asy
   await press(page, 'btn-search-header-filter');
   await expect(page.getByTestId('switch-online')).toBeChecked();
   await press(page, 'tab-saved-searches');
+  // Another device deletes it first.
+  faults.allow(/404/);
+  await page.route(
+    /v4\/filter\/\d+\/\d+/,
+    async (route) => {
+      await route.fetch();
+      await route.continue();
+    },
+    { times: 1 },
+  );
   await mouseDrag(run, { x: -150 });
   await press(page, 'delete', 'btn-confirm-delete-filter');
   await expect(page.getByText('You have 0 saved search')).toBeVisible();

@@ -39,7 +39,6 @@ async function setPassword(page: Page, confirmation = NEW_PASSWORD) {
 }
 
 async function signInAnew(page: Page, login: string) {
-  await page.getByTestId('btn-go-to-login').click();
   await page.getByTestId('login-button').click();
   await page.getByTestId('login-email').click();
   await submitLogin(page, login, NEW_PASSWORD);
@@ -68,7 +67,16 @@ test('a member gets a new password by e-mail, after a few slips', async ({ page 
   await setPassword(page, 'another-one');
   await expect(page.getByText('The two passwords are different')).toBeVisible();
   await expectAccessible(page);
+  await page.route(
+    /reset-password/,
+    (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'invalid_token' }] } }),
+    { times: 1 },
+  );
   await setPassword(page);
+  await expect(page.getByText('Your code has expired')).toBeVisible();
+  await setPassword(page);
+  await page.getByTestId('btn-go-to-login').waitFor();
+  await page.goBack();
   await signInAnew(page, login);
 });
 
@@ -117,6 +125,7 @@ test('by phone: the code comes again twice, and three wrong ones mean a wait', a
   await typeCode(page, '1234');
   await page.getByTestId('btn-reset-password').waitFor();
   await setPassword(page);
+  await page.getByTestId('btn-go-to-login').click();
   await signInAnew(page, login);
 });
 

@@ -257,8 +257,15 @@ test('a list that failed to come is asked for again', async ({ page, context }) 
   await cut();
   await page.getByTestId('do-not-activate-button').click();
   await retry();
-  await page.getByTestId('country-search').fill('France');
-  await stepOf(page, 'CountryForm').getByText('France', { exact: true }).click();
+  const country = stepOf(page, 'CountryForm');
+  const chooseFrance = async () => {
+    await page.getByTestId('country-search').fill('France');
+    await country.getByText('France', { exact: true }).click();
+  };
+  await chooseFrance();
+  await page.getByTestId('country-search').fill('Germ');
+  await expect(country.getByTestId('continue-button')).toBeDisabled();
+  await chooseFrance();
   await cut();
   await goOn(page, 'CountryForm');
   await retry();

@@ -99,7 +99,7 @@ test('a member verifies a number: not another one’s, and only with the right c
   await expect(country).toContainText('+33');
   await expect(page.getByTestId('input-phone')).toHaveValue('06 12 34 56 78');
   await sendTo('+44 7400 111222');
-  await expect(country).toContainText('+44');
+  await expect(page.getByText('(+44) 7400 111222')).toBeVisible();
   await page.route(/verify\/check/, (route) => route.abort(), { times: 1 });
   await enter('1234');
   await expect(page.getByText('The connection failed')).toBeVisible();

@@ -18,6 +18,7 @@ import {
 } from '@/app/screens/login/social/buttons';
 import { SPACING, STYLES } from '@/app/theme';
 
+import { Settling } from '../Settling';
 import { SIGN_UP_FORM, useAnswer } from '../steps';
 import { PolicyBoxes } from './PolicyBoxes';
 import { useAccountCreation } from './use-account-creation';
@@ -53,37 +54,39 @@ function AccountPage({
 
   return (
     <CustomStatusBar disableOnIos>
-      <SafeAreaView style={styles.page} testID="step-GoogleApplePage">
-        <ScrollView contentContainerStyle={styles.content}>
-          <View style={styles.head}>
-            <IconLogoNoText color={STYLES.GREEN_500} />
-            <PrimaryText
-              accessibilityRole="header"
-              aria-level={1}
-              fontFamily={STYLES.FONT_RECIFEDISPLAY_SB}
-              size={32}
-            >
-              {getDico('welcome')}
-            </PrimaryText>
-            <PrimaryText lineHeight={20} size={14} textAlign="center">
-              {getDico('register_to_keep_all_your_information')}
-            </PrimaryText>
-          </View>
-          <View style={styles.buttons}>
-            <GoogleButtonSignin {...propsFor('gmail')} onSubmit={onSubmit} />
-            {isIos && <AppleButtonSignin {...propsFor('apple')} onSubmit={onSubmit} />}
-            <FacebookButtonSignin {...propsFor('facebook')} onSubmit={onSubmit} />
-            <StepButton
-              disabled={isBusy}
-              onPress={() => navigation.goBack()}
-              testID="back"
-              title="back"
-              type="secondary"
-            />
-          </View>
-          <PolicyBoxes />
-        </ScrollView>
-      </SafeAreaView>
+      <Settling>
+        <SafeAreaView style={styles.page} testID="step-GoogleApplePage">
+          <ScrollView contentContainerStyle={styles.content}>
+            <View style={styles.head}>
+              <IconLogoNoText color={STYLES.GREEN_500} />
+              <PrimaryText
+                accessibilityRole="header"
+                aria-level={1}
+                fontFamily={STYLES.FONT_RECIFEDISPLAY_SB}
+                size={32}
+              >
+                {getDico('welcome')}
+              </PrimaryText>
+              <PrimaryText lineHeight={20} size={14} textAlign="center">
+                {getDico('register_to_keep_all_your_information')}
+              </PrimaryText>
+            </View>
+            <View style={styles.buttons}>
+              <GoogleButtonSignin {...propsFor('gmail')} onSubmit={onSubmit} />
+              {isIos && <AppleButtonSignin {...propsFor('apple')} onSubmit={onSubmit} />}
+              <FacebookButtonSignin {...propsFor('facebook')} onSubmit={onSubmit} />
+              <StepButton
+                disabled={isBusy}
+                onPress={() => navigation.goBack()}
+                testID="back"
+                title="back"
+                type="secondary"
+              />
+            </View>
+            <PolicyBoxes />
+          </ScrollView>
+        </SafeAreaView>
+      </Settling>
     </CustomStatusBar>
   );
 }
