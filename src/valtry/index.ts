@@ -20,7 +20,7 @@ export { rootSaga } from './vindara/root-saga';
 export { startXmpp, stopXmpp } from './realtime/connect';
 export { closeXmpp, disconnectXmpp, getXmppStatus, reconnectXmpp } from './session/chat-connection';
 export { waitForRenewal } from './core/stored-session';
-export { deliverFarewells } from './session/farewells';
+export { deliverFarewells, keepFarewell } from './session/farewells';
 export { requestLogout, resetLocalStorage } from './session/logout';
 
 export * from './account/actions';

@@ -7,6 +7,7 @@ import {
   closeXmpp,
   deliverFarewells,
   destroyForm,
+  keepFarewell,
   ListUserService,
   onClearDataSignIn,
   requestLogout,
@@ -78,5 +79,7 @@ export function followFarewells() {
 const SESSION_KEYS = ['login', 'email', 'uuid', 'premium', 'puk', 'token', 'entity'] as const;
 
 /** What a member who never signed out has left behind must not mix with a new session. */
-export const cleanLocalStorageBeforeLoginSignup = () =>
-  Promise.allSettled(SESSION_KEYS.map(storage.removeItem));
+export async function cleanLocalStorageBeforeLoginSignup() {
+  await keepFarewell();
+  await Promise.allSettled(SESSION_KEYS.map(storage.removeItem));
+}

@@ -28,17 +28,16 @@ test('a session that ended without a network ends at the server later, and no ot
     await app.until(() => services.pushTokens.get('push')?.member === uuid);
     return [stored.get('token')!, stored.get('puk')!];
   }
-  const ended = [];
-  for (const account of ['adam', 'layla'] as const) {
-    ended.push(await begin(account));
-    await library.requestLogout(dispatch, DEVICE);
-    expect(SESSION_STORAGE_KEYS.filter((key) => stored.has(key))).toEqual([]);
-  }
+  const ended = [await begin('adam')];
+  await library.requestLogout(dispatch, DEVICE);
+  expect(SESSION_STORAGE_KEYS.filter((key) => stored.has(key))).toEqual([]);
+  // She doesn't sign out: the next one takes her place.
+  ended.push(await begin('layla'));
   const present = await begin('adam');
   expect([...ended, present].map(isAlive)).toEqual([true, true, true]);
 
   // The app is closed, and opened with a network. One of the sessions has run out.
-  server.world.sessions.close({ token: ended[1][0], puk: ended[1][1], uuid: 0, signIn: '' });
+  server.world.sessions.close({ token: ended[0][0], puk: ended[0][1], uuid: 0, signIn: '' });
   const later = startApp(server, 'phone');
   stored.forEach((value, key) => later.stored.set(key, value));
   await later.library.deliverFarewells(DEVICE);
@@ -49,5 +48,5 @@ test('a session that ended without a network ends at the server later, and no ot
 
   await later.library.requestLogout(later.dispatch, DEVICE);
   await later.until(() => !isAlive(present) && !services.pushTokens.has('push'));
-  app.library.closeXmpp();
+  await app.stop();
 });

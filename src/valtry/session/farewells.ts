@@ -10,36 +10,38 @@ interface Farewell {
   puk: string;
 }
 
-let waiting: Farewell[] | undefined;
+let reading: Promise<Farewell[]> | undefined;
 let saving = Promise.resolve();
 const underWay = new Map<Farewell, Promise<void>>();
 /** Tells the server whose push messages end. */
 let device: object | undefined;
 
-async function readWaiting() {
-  if (waiting) return waiting;
-  const kept: Farewell[] = await readStored('farewells')
+/** The one list of them, which changes in place. */
+const readWaiting = (): Promise<Farewell[]> =>
+  (reading ??= readStored('farewells')
     .then((text) => JSON.parse(text ?? '[]'))
-    .catch(() => []);
-  return (waiting ??= kept);
-}
+    .catch(() => []));
 
 /** Without a secure store they last as long as the page. */
-function save() {
+function save(waiting: Farewell[]) {
   if (!hasSecureStore) return;
   const write = () => {
     const storage = ClientConfiguration.getInstance().getStorage();
-    if (!waiting?.length) return storage.removeItem('farewells');
+    if (!waiting.length) return storage.removeItem('farewells');
     return storage.setItem('farewells', JSON.stringify(waiting));
   };
   saving = saving.then(write).catch(() => {});
-  return saving;
 }
 
-/** Comes before the device forgets the session, so that a closed app still knows what to say. */
-export async function keepFarewell(session: Farewell) {
-  waiting = [...(await readWaiting()), session];
-  await save();
+/** Comes before the device forgets its session, so that a closed app still knows what to say. */
+export async function keepFarewell() {
+  const [token, puk] = await Promise.all([readStored('token'), readStored('puk')]);
+  const waiting = await readWaiting();
+  if (token && puk && !waiting.some((one) => one.token === token)) {
+    waiting.push({ token, puk });
+    save(waiting);
+  }
+  await saving;
 }
 
 async function tell(farewell: Farewell) {
@@ -56,8 +58,10 @@ async function tell(farewell: Farewell) {
     // Refused: the session was over already.
     if (status !== 200 && status !== 401) return;
   }
-  waiting = waiting?.filter((one) => one !== farewell);
-  await save();
+  const waiting = await readWaiting();
+  waiting.splice(waiting.indexOf(farewell), 1);
+  save(waiting);
+  await saving;
 }
 
 /**

@@ -13,9 +13,10 @@ import { closeXmpp } from './chat-connection';
 import { deliverFarewells, keepFarewell } from './farewells';
 import { clearUserData } from './logout-actions';
 
-/** Empties the device of the member. A key that resists doesn't hold up the others. */
+/** Empties the device of the member, and keeps only what ends the session at the server. */
 export async function resetLocalStorage() {
   closeSession();
+  await keepFarewell();
   const configuration = ClientConfiguration.getInstance();
   const storage = configuration.getStorage();
   const keys: StoredKey[] = [...SESSION_STORAGE_KEYS];
@@ -36,9 +37,6 @@ export function* forgetMember(duringSignIn = false): SagaIterator {
  * keeps what it holds.
  */
 export async function requestLogout(dispatch?: Dispatch, params?: object) {
-  const configuration = ClientConfiguration.getInstance();
-  const [token, puk] = await Promise.all([configuration.getToken(), configuration.getPuk()]);
-  if (token && puk) await keepFarewell({ token, puk });
   dispatch?.(clearUserData());
   dispatch?.({ type: resultType('signOut', 'ATTEMPT') });
   await resetLocalStorage();
