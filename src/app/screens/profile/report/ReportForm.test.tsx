@@ -6,16 +6,12 @@ import { renderInApp } from '@/app/testing/render-in-app';
 
 import { ReportForm } from './ReportForm';
 
-function Host() {
+function Host({ onReport = async () => ({}) }: { onReport?: () => Promise<object> }) {
   const [visible, setVisible] = useState(true);
   return (
     <>
       <Pressable onPress={() => setVisible(true)} testID="open" />
-      <ReportForm
-        onDismiss={() => setVisible(false)}
-        onReport={async () => ({})}
-        visible={visible}
-      />
+      <ReportForm onDismiss={() => setVisible(false)} onReport={onReport} visible={visible} />
     </>
   );
 }
@@ -35,4 +31,29 @@ test('a form that is reopened at once keeps its reason for good; later it begins
   press('report-reason-12');
   expect(reopenAfter(500)).toBeChecked();
   expect(reopenAfter(1000)).not.toBeChecked();
+});
+
+test('the answer to a report that was left neither holds up nor closes the next', async () => {
+  jest.useFakeTimers();
+  const ends: (() => void)[] = [];
+  const onReport = () => new Promise<object>((resolve) => ends.push(() => resolve({})));
+  await renderInApp(<Host onReport={onReport} />);
+  const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+  function report() {
+    press('report-reason-12');
+    press('report-next');
+    fireEvent.changeText(screen.getByTestId('textarea'), 'He is rude. '.repeat(6));
+    press('submit-report');
+  }
+  report();
+  press('back');
+  press('report-cancel');
+  act(() => jest.advanceTimersByTime(2000));
+  press('open');
+  report();
+  expect(ends).toHaveLength(2);
+  await act(async () => ends[0]());
+  expect(screen.getByTestId('textarea')).toBeVisible();
+  await act(async () => ends[1]());
+  expect(screen.queryByTestId('textarea')).toBeNull();
 });

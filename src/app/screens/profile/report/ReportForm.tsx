@@ -30,13 +30,10 @@ const EMPTY: Draft = { description: '' };
 const FORGET_AFTER = 1000;
 
 /** Asks why a member is reported, and then what has happened. */
-export function ReportForm({ about, visible, onDismiss, onReport }: ReportFormProps) {
+export function ReportForm({ visible, onDismiss, ...form }: ReportFormProps) {
   const isPremium = useSelector(selectIsPremium);
   const [draft, setDraft] = useState(EMPTY);
   const [isDescribing, setIsDescribing] = useState(false);
-  const [isSending, setIsSending] = useState(false);
-  const isMounted = useIsMounted();
-  const { type, description } = draft;
 
   useOnChange(visible, () => {
     if (visible && isPremium) setDraft(EMPTY);
@@ -46,14 +43,6 @@ export function ReportForm({ about, visible, onDismiss, onReport }: ReportFormPr
   function dismiss() {
     setIsDescribing(false);
     onDismiss();
-  }
-
-  async function report() {
-    if (!type || isSending) return;
-    setIsSending(true);
-    const { error } = await onReport({ blacklist: 1, type, description });
-    setIsSending(false);
-    if (!error && isMounted()) dismiss();
   }
 
   return (
@@ -66,25 +55,56 @@ export function ReportForm({ about, visible, onDismiss, onReport }: ReportFormPr
       testID="report-form"
       visible={visible}
     >
-      {isDescribing ? (
-        <DescriptionStep
-          about={about}
-          description={description}
-          isSending={isSending}
-          onBack={() => setIsDescribing(false)}
-          onChange={(text) => setDraft({ type, description: text })}
-          onLeave={dismiss}
-          onSubmit={report}
-        />
-      ) : (
-        <ReasonStep
-          chosen={type}
-          onCancel={dismiss}
-          onChoose={(id) => setDraft({ type: id, description })}
-          onSubmit={() => setIsDescribing(true)}
-        />
-      )}
+      <Steps
+        {...form}
+        draft={draft}
+        isDescribing={isDescribing}
+        onDismiss={dismiss}
+        setDraft={setDraft}
+        setIsDescribing={setIsDescribing}
+      />
     </CenterModal>
+  );
+}
+
+interface StepsProps extends Omit<ReportFormProps, 'visible'> {
+  draft: Draft;
+  setDraft: (draft: Draft) => void;
+  isDescribing: boolean;
+  setIsDescribing: (isDescribing: boolean) => void;
+}
+
+/** These last for one opening: what was sent in an earlier one mustn't hold up or close the next. */
+function Steps({ about, draft, setDraft, isDescribing, setIsDescribing, ...exits }: StepsProps) {
+  const [isSending, setIsSending] = useState(false);
+  const isMounted = useIsMounted();
+  const { type, description } = draft;
+
+  async function report() {
+    if (!type || isSending) return;
+    setIsSending(true);
+    const { error } = await exits.onReport({ blacklist: 1, type, description });
+    setIsSending(false);
+    if (!error && isMounted()) exits.onDismiss();
+  }
+
+  return isDescribing ? (
+    <DescriptionStep
+      about={about}
+      description={description}
+      isSending={isSending}
+      onBack={() => setIsDescribing(false)}
+      onChange={(text) => setDraft({ type, description: text })}
+      onLeave={exits.onDismiss}
+      onSubmit={report}
+    />
+  ) : (
+    <ReasonStep
+      chosen={type}
+      onCancel={exits.onDismiss}
+      onChoose={(id) => setDraft({ type: id, description })}
+      onSubmit={() => setIsDescribing(true)}
+    />
   );
 }
 
