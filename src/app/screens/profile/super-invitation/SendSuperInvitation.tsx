@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -6,6 +7,7 @@ import { displayError, sendSuperInvitation } from '@dmrdev/valtry';
 import { Avatar, DefaultHeader, ErrorMsg, PrimaryText } from '@/app/components';
 import { isIos } from '@/app/helpers';
 import { useDictionary, useIsMounted, useOwnRequest, useThrottledCallback } from '@/app/hooks';
+import { onOwnScreen } from '@/app/navigation/own-screen';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -33,7 +35,7 @@ export function SendSuperInvitation({ navigation, route }: ScreenProps<'SendSupe
     if (error) return setRefused(text);
     setIsSent(true);
     onNext?.();
-    if (!isPerfectMatch && navigation.canGoBack()) navigation.goBack();
+    if (!isPerfectMatch) onOwnScreen({ navigation, route }, StackActions.pop());
   }, 500);
 
   return (
