@@ -1,4 +1,3 @@
-import { report } from '@dmrdev/valtry';
 import { permissions } from '@/platform/permissions';
 import { getPosition, type Position } from '@/platform/position';
 import { storage } from '@/platform/storage';
@@ -6,6 +5,6 @@ import { storage } from '@/platform/storage';
 /** Nothing while the member hasn't allowed it; never asks. */
 export async function myLocation(): Promise<Position | null | undefined> {
   if ((await permissions.check('location')) !== 'granted') return undefined;
-  storage.removeItem('locationBlocked').catch(report('forgetting a refusal'));
+  void storage.removeItem('locationBlocked');
   return getPosition();
 }

@@ -1,14 +1,12 @@
 import dayjs from 'dayjs';
 
 import { INVALID_RESPONSE } from '@dmrdev/valtry/core/http';
-import { report } from '@dmrdev/valtry';
 import { storage, type StoredKey } from '@/platform/storage';
 import type { CodeFlow } from '@/platform/storage/keys';
 
 export const getItemStorage = (key: StoredKey) => storage.getItem(key);
 export const setItemStorage = (key: StoredKey, text: string) => storage.setItem(key, text);
-export const removeItemStorage = (key: StoredKey) =>
-  void storage.removeItem(key).catch(report(`forgetting ${key}`));
+export const removeItemStorage = (key: StoredKey) => void storage.removeItem(key);
 
 const toKeySet = (flow: CodeFlow) => ({
   requestId: `request_id_${flow}` as const,

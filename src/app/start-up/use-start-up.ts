@@ -100,8 +100,8 @@ export function useStartUp() {
   const start = () =>
     void prepareStore().then(setStore, async (error: Error) => {
       console.warn('The start failed', error.name);
-      // What is said then needs a language.
-      await checkLocale();
+      // What is said then needs a language, and looks.
+      await Promise.allSettled([checkLocale(), loadFonts()]);
       setHasFailed(true);
     });
 

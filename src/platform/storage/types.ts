@@ -1,8 +1,8 @@
 import type { StoredKey } from './keys';
 
 /**
- * Texts kept on the device; an absent name reads as null. A device that is full or locked up costs
- * the member nothing now: what it refuses to keep is known until the app ends.
+ * Texts kept on the device; an absent name reads as null. No call rejects: what a device refuses to
+ * keep, being full or locked up, is known until the app ends.
  */
 export interface KeyValueStore {
   getItem(name: StoredKey): Promise<string | null>;

@@ -3,7 +3,7 @@ import { sendCatchError } from './error-actions';
 
 /**
  * For a failure from which the app goes on by itself: tells the developers and gives `instead`.
- * `storage.getItem(key).catch(report('reading the draft', null))`. A catch that doesn't need it says why.
+ * `askForTime().catch(report('asking for the time', NaN))`. A catch that doesn't need it says why.
  */
 export const report =
   <Instead = void>(task: string, instead?: Instead) =>

@@ -7,7 +7,7 @@ const WOMAN = '2';
 /** A woman begins with her matches of the day, if she had any; everybody else with browsing. */
 export async function readFirstTab() {
   const [entity, matches] = await Promise.all(
-    (['entity', 'perfectMatchCount'] as const).map((key) => storage.getItem(key).catch(() => null)),
+    (['entity', 'perfectMatchCount'] as const).map(storage.getItem),
   );
   return entity === WOMAN && matches !== '0' ? 'Discovery' : 'SearchTab';
 }

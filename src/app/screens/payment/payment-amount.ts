@@ -1,4 +1,3 @@
-import { report } from '@dmrdev/valtry';
 import { storage } from '@/platform/storage';
 
 import { LogService } from '@/app/service/log-service';
@@ -7,7 +6,7 @@ const KEY = 'paymentAmount';
 
 /** Keeps the amount of the offer that was chosen last, for the analytics of its payment. */
 export const keepPaymentAmount = (amount?: number) =>
-  amount ? void storage.setItem(KEY, String(amount)).catch(report('keeping an amount')) : undefined;
+  amount ? void storage.setItem(KEY, String(amount)) : undefined;
 
 export async function onSendEventTrackingPaymentAmount() {
   const amount = await storage.getItem(KEY);

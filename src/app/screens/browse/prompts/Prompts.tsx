@@ -5,7 +5,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import {
   displayIncognitoTooltip,
   hideBuySuperInvitationModal,
-  report,
   setActiveModalSearchScreen,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -69,7 +68,7 @@ export function Prompts({ isMemberShown, visitsLeft, firstInvited, openPaywall }
     if (due !== 'incognitoTooltip') return;
     const timer = setTimeout(() => {
       dispatch(displayIncognitoTooltip(true));
-      storage.setItem(TOOLTIP_SEEN, 'true').catch(report('closing a hint'));
+      void storage.setItem(TOOLTIP_SEEN, 'true');
     }, PAUSE);
     return () => clearTimeout(timer);
   }, [dispatch, due]);

@@ -55,9 +55,7 @@ function countDown(uuid: number, time: number, onTick: (left: number) => void) {
     isStopped = true;
     clearInterval(timer);
     const record = JSON.stringify({ dataTime: toShown(left), idYou: uuid });
-    (left > 0 ? storage.setItem(STORED, record) : storage.removeItem(STORED)).catch(
-      report('keeping the time left'),
-    );
+    void (left > 0 ? storage.setItem(STORED, record) : storage.removeItem(STORED));
   };
 }
 

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { report } from '@dmrdev/valtry';
 import { TextRenderer } from '@/app/components';
 import { Back } from '@/app/components/Back';
 import { useDictionary } from '@/app/hooks';
@@ -24,7 +23,7 @@ export function CriteriaAlert({ score = 0 }: { score?: number }) {
 
   function close() {
     setIsWanted(false);
-    storage.setItem(CLOSED, 'true').catch(report('closing a hint'));
+    void storage.setItem(CLOSED, 'true');
   }
 
   if (!isWanted || !(Number(score) < ENOUGH)) return null;

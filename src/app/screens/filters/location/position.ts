@@ -16,9 +16,7 @@ export async function locate(dispatch: Dispatch) {
     .catch(report('reading a permission', 'unavailable' as const));
   const position = isGranted(status) && (await getPosition());
   if (!position) return false;
-  storage
-    .setItem('lastFetchLocation', String(Math.floor(Date.now() / 1000)))
-    .catch(report('noting when the device was located'));
+  void storage.setItem('lastFetchLocation', String(Math.floor(Date.now() / 1000)));
   dispatch(setGeolocation(position));
   return true;
 }

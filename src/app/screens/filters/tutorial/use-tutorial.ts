@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { report, type ApplicationState } from '@dmrdev/valtry';
+import type { ApplicationState } from '@dmrdev/valtry';
 import { isSelvane } from '@/app/constants/brand';
 import { useLater, useOnChange } from '@/app/hooks';
 import { storage } from '@/platform/storage';
@@ -10,9 +10,8 @@ const SHOWN = 'isFilterTutorialDisplayed';
 const BEFORE_A_CALL = 500;
 
 async function isFirstVisit() {
-  const failed = report('reading whether the tutorial was shown', 'true');
-  if (isSelvane || (await storage.getItem(SHOWN).catch(failed)) === 'true') return false;
-  storage.setItem(SHOWN, 'true').catch(report('noting the tutorial'));
+  if (isSelvane || (await storage.getItem(SHOWN)) === 'true') return false;
+  void storage.setItem(SHOWN, 'true');
   return true;
 }
 

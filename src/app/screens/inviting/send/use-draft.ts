@@ -24,10 +24,7 @@ export function useDraft(to?: number) {
 
   function keep() {
     const kept = { to, text: text.trim() };
-    if (!kept.text) return;
-    storage
-      .setItem('keptInvitation', JSON.stringify(kept))
-      .catch(report('keeping a message for later'));
+    if (kept.text) void storage.setItem('keptInvitation', JSON.stringify(kept));
   }
 
   return { text, setText, keep };

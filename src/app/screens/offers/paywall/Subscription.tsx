@@ -2,13 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import {
-  getCanExpressPay,
-  getData,
-  report,
-  selectIsMan,
-  type ApplicationState,
-} from '@dmrdev/valtry';
+import { getCanExpressPay, getData, selectIsMan, type ApplicationState } from '@dmrdev/valtry';
 
 import { useBackKey, useLater, useOnChange } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -49,9 +43,7 @@ export function Subscription(props: ScreenProps<'Subscription'>) {
 
   function onPurchase() {
     const key = 'fromClickMyCriteria';
-    (fromClickMyCriteria ? storage.setItem(key, 'true') : storage.removeItem(key)).catch(
-      report('noting where a purchase began'),
-    );
+    void (fromClickMyCriteria ? storage.setItem(key, 'true') : storage.removeItem(key));
     unlessPaused(() => choice.offerSelected && setIsBusy(startCardPayment(choice.offerSelected)));
   }
 

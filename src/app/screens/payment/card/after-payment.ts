@@ -26,8 +26,7 @@ const CONFIRM_AFTER = 3000;
 const RENEWAL_BEGINS_WITHIN = 1000;
 
 /** The session is then renewed at the next chance, whatever comes between: a reload, a cut line. */
-export const forgetLastRenewal = () =>
-  storage.removeItem('LAST_RENEW_TOKEN').catch(report('forgetting a renewal'));
+export const forgetLastRenewal = () => storage.removeItem('LAST_RENEW_TOKEN');
 
 function until(store: AppStore, holds: (state: ApplicationState) => boolean, atMost?: number) {
   return new Promise<void>((resolve) => {

@@ -16,8 +16,7 @@ import { storage } from '@/platform/storage';
 import type { ProfileViewProps } from '../body/types';
 import { asConnected } from './connected';
 
-export const noteSuperInvitationOffer = () =>
-  storage.setItem('canShowSuperInvitation', 'true').catch(report('noting an offer'));
+export const noteSuperInvitationOffer = () => storage.setItem('canShowSuperInvitation', 'true');
 
 /** Follows what has been done about the shown member, from here or from any other screen. */
 export function useFollowUps(props: ProfileViewProps) {

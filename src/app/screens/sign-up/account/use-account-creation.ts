@@ -40,9 +40,7 @@ function logComeback(reason: string) {
 /** On the day of the sign-up a man is told of his free invitations. */
 function noteRegistration({ uuid, entity }: AuthInformation) {
   const record = { dateCreate: dayjs().format('YYYY-MM-DD HH:mm:ss'), uuid, entity };
-  storage
-    .setItem('register_success_free_invitation', JSON.stringify(record))
-    .catch(report('noting the sign-up'));
+  void storage.setItem('register_success_free_invitation', JSON.stringify(record));
 }
 
 /**

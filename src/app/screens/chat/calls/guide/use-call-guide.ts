@@ -1,6 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { report } from '@dmrdev/valtry';
 import { storage } from '@/platform/storage';
 
 const CALL_GUIDE_DISPLAY = 'callGuideDisplay';
@@ -16,7 +15,7 @@ export function useCallGuide() {
 
   function markSeen() {
     client.setQueryData(queryKey, false);
-    storage.setItem(CALL_GUIDE_DISPLAY, 'true').catch(report('closing the guide to calls'));
+    void storage.setItem(CALL_GUIDE_DISPLAY, 'true');
   }
 
   return { isNew, markSeen };
