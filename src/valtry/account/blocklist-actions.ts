@@ -11,7 +11,12 @@ import {
   removeRefusedContactRequest,
   removeSentInvitation,
 } from '../invitations/actions';
-import { deleteMessagesSuccess, getCanSendMessage, updateReplyMessage } from '../messages/actions';
+import {
+  deleteMessagesSuccess,
+  getCanSendMessage,
+  renewThreads,
+  updateReplyMessage,
+} from '../messages/actions';
 import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
 import type { ApplicationState } from '../vindara/root-reducer';
@@ -97,6 +102,7 @@ export const removeBlocklist = ({ profil }: BlocklistItem) => {
     *onSuccessHook({ data }): WorkerStep {
       yield put(getCanSendMessage(uuid));
       yield put(updateReplyMessage(0, uuid, true, true));
+      yield put(renewThreads());
       yield* reloadDataInvitation();
       yield put(setReduxData('unblockPerson', { data, uuid }));
     },

@@ -16,6 +16,8 @@ export const getMessages = action('GET_MESSAGES', (start?: number, filter?: stri
   start,
   filter,
 }));
+/** A conversation has come back, or begun without the app's knowing: brings in what is missing. */
+export const renewThreads = action('RENEW_THREADS');
 export const getMessagesAttempt = action(
   'GET_MESSAGES_ATTEMPT',
   (isFetching: boolean, filter?: string) => ({ isFetching, filter }),

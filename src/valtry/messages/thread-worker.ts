@@ -39,23 +39,27 @@ function* loadThreads(action: ReturnType<typeof actions.getMessages>): SagaItera
   if (yield call(readSession)) yield* askForThreads(action);
 }
 
-/** The first pages of the list, as far as they tell something new. */
-async function loadChangedThreads({ data, filter }: ThreadListState): Promise<Message[]> {
+/** The first pages of the list, as far as they tell something new; `isWhole` asks for all held. */
+async function loadChangedThreads(
+  { data, filter }: ThreadListState,
+  isWhole: boolean,
+): Promise<Message[]> {
   const threads: Message[] = [];
   while (true) {
     const { messages: page } = await getMessages({ start: threads.length, filter });
     threads.push(...page);
     const last = page.at(-1);
     if (!last || threads.length >= data.length) return threads;
-    if (data.some((held) => held.id === last.id && hasSameLast(held, last))) return threads;
+    const isKnown = data.some((held) => held.id === last.id && hasSameLast(held, last));
+    if (isKnown && !isWhole) return threads;
   }
 }
 
 /** True once the list is as the server has it. */
-function* renewThreads(): SagaIterator<boolean> {
+function* loadNews(isWhole: boolean): SagaIterator<boolean> {
   const before: ThreadListState = yield select(selectList);
   const threads: Message[] | null = yield call(() =>
-    loadChangedThreads(before).catch(report('renewing the conversations', null)),
+    loadChangedThreads(before, isWhole).catch(report('renewing the conversations', null)),
   );
   const now: ThreadListState = yield select(selectList);
   if (!threads || now.filter !== before.filter) return false;
@@ -65,9 +69,13 @@ function* renewThreads(): SagaIterator<boolean> {
   return merged.every((thread) => threads.includes(thread));
 }
 
-/** The chat server doesn't send again what came while it was out of reach. */
-function* catchUp(): SagaIterator {
-  for (let failures = 0; !(yield* renewThreads()); failures++) yield delay(pauseAfter(failures));
+/**
+ * The chat server doesn't send again what came while it was out of reach. A conversation that comes
+ * back may stand anywhere in the list.
+ */
+function* catchUp({ type }: { type: string }): SagaIterator {
+  const isWhole = type === actions.renewThreads.type;
+  for (let failures = 0; !(yield* loadNews(isWhole)); failures++) yield delay(pauseAfter(failures));
 }
 
 type RightsAction = ReturnType<typeof actions.getCanSendMessage>;
@@ -107,7 +115,7 @@ function* renewRights(): SagaIterator {
 
 export function* threadSaga(): SagaIterator {
   yield latestAction(actions.getMessages.type, loadThreads);
-  yield latestAction(connectToRealTime.type, catchUp);
+  yield latestAction([connectToRealTime.type, actions.renewThreads.type], catchUp);
   yield everyAction(connectToRealTime.type, renewRights);
   yield everyAction(actions.getCanSendMessage.type, loadRights);
 }

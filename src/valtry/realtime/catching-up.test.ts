@@ -5,6 +5,7 @@ import { startApp, type MemberApp } from '../testing/member-app';
 
 let server: RunningServer;
 let layla: MemberApp;
+let adam: MemberApp | undefined;
 let laylaId: number;
 let adamId: number;
 let thread: Thread;
@@ -58,6 +59,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   await layla.stop();
+  await adam?.stop();
   await server.close();
 });
 
@@ -226,4 +228,18 @@ test('a bell that counts more than is held brings the list up to date', async ()
   expect(kinds()).not.toContain('unheard');
   layla.dispatch(readAllNotification());
   await layla.until(() => kinds().includes('unheard'));
+});
+
+test('a conversation comes back to both when a block is lifted, wherever it stands', async () => {
+  const his = (adam = startApp(server, 'adam'));
+  await his.signIn('adam');
+  const her = his.getState().messages.data.find(({ user }) => user.uuid === laylaId)!.user;
+  const isListed = (app: MemberApp, uuid: number) =>
+    app.getState().messages.data.some(({ user }) => user.uuid === uuid);
+  const bothList = () => [isListed(his, laylaId), isListed(layla, adamId)];
+
+  his.dispatch(his.library.blockPerson(laylaId));
+  await layla.until(() => !bothList().includes(true));
+  his.dispatch(his.library.removeBlocklist({ profil: her, time: new Date() }));
+  await layla.until(() => !bothList().includes(false), 10_000);
 });

@@ -4,6 +4,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
 import { reloadDataInvitation } from '../account/blocklist-actions';
+import { sameId } from '../core/state/ids';
 import { MAN, WOMAN } from '../helpers/sides';
 import type { ApplicationState } from '../vindara/root-reducer';
 import { localNow, TIME_FORMAT } from '../helpers/time';
@@ -16,7 +17,7 @@ import {
 import { buildContactRequestFromJson } from '../invitations/records';
 import { getMyProfile } from '../me/actions';
 import { Utilisateur } from '../members/records';
-import { addLaterThreadIntoStore, sendMessageXmppSuccess } from '../messages/actions';
+import { addLaterThreadIntoStore, renewThreads, sendMessageXmppSuccess } from '../messages/actions';
 import { notificationResults, updateStatistic } from '../notifications/actions';
 import { buildNotificationFromJson } from '../notifications/records';
 import type { StoredLists } from '../places/records';
@@ -86,7 +87,12 @@ export function* readEvent(text: string, isReplayed: boolean): SagaIterator {
     const dataNotification = [buildNotificationFromJson(json)];
     yield put(notificationResults.success({ data: { dataNotification, newfeed: true } }));
   }
-  if (type === 'refresh_thread') yield* refreshRights(event.id_from);
+  if (type === 'refresh_thread') {
+    yield* refreshRights(event.id_from);
+    // Whoever lifts a block says no more than this.
+    if (!state.messages.data.some(({ user }) => sameId(user.uuid, event.id_from)))
+      yield put(renewThreads());
+  }
 }
 
 /** The state of a call request shows in the row of that member, and changes what the chat allows. */
