@@ -64,6 +64,41 @@ test('an invitation arrives in her open list; refused, then accepted, it opens a
   await expect(him.getByTestId('screen-Chat')).toContainText('Salam Sara');
 });
 
+test('an acceptance that never arrived is taken back; one whose answer was lost counts', async ({
+  begin,
+  server: { world },
+}) => {
+  const [adam, sara] = [memberOf(world, 'adam'), memberOf(world, 'sara')];
+  invite(world, adam, sara, { message: 'Salam Sara', isSuper: true });
+  const page = await begin('sara', '/invitations');
+  const warning = page.getByTestId('chat-warning');
+  const accept = async () => {
+    await cardOf(page, 'Adam').getByTestId('accept').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Accept' }).click();
+    await expect(page).toHaveURL(`/chat/${adam.uuid}`);
+  };
+
+  // The first question about her rights goes unanswered, too.
+  await page.route(/invitation\/state/, (route) => route.abort());
+  await page.route(/canXmpp/, (route) => route.abort());
+  await accept();
+  await expect(page.getByText("Your answer to the invitation didn't arrive")).toBeVisible();
+  await page.unroute(/canXmpp/);
+  await expect(warning).toBeVisible();
+  await page.getByTestId('back-btn').click();
+
+  await page.unroute(/invitation\/state/);
+  await page.route(/invitation\/state/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await accept();
+  await expect(page.getByTestId('screen-Chat')).toContainText('Salam Sara');
+  await expect(warning).toBeHidden();
+  await page.getByTestId('back-btn').click();
+  await expect(cardOf(page, 'Adam')).toHaveCount(0);
+});
+
 test('a badge rises with an invitation, goes with a look at the list, and stays away', async ({
   begin,
   server: { world, chat },

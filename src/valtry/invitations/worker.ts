@@ -1,11 +1,13 @@
 import type { SagaIterator } from 'redux-saga';
 import { fork, put, take } from 'redux-saga/effects';
 
+import { INVALID_RESPONSE } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
 import { localNow } from '../helpers/time';
-import { addLaterThreadIntoStore } from '../messages/thread-actions';
+import { getCanSendMessage } from '../messages/requests';
+import { addLaterThreadIntoStore, renewThreads } from '../messages/thread-actions';
 import { updateStatistic } from '../notifications/statistic-actions';
 import { connectToRealTime, disconnectToRealTime } from '../session/actions';
 import * as actions from './actions';
@@ -27,9 +29,12 @@ const answer = serverWorker('updateContactRequest', {
   attempt: actions.updateContactRequestAttempt,
   async ask({ item, status }: ReturnType<typeof actions.updateContactRequest>) {
     const reply = await updateContactRequest(item.id as number, status as 1 | 2);
-    // Somebody else, or another device, was quicker.
-    const isLost = status === InvitationState.Accepted && !reply?.errors && !reply?.isSet;
-    return isLost ? refusal('error_try_again') : reply;
+    if (status !== InvitationState.Accepted || (reply?.isSet && !reply.errors)) return reply;
+    // The answer got lost, or another device was quicker: whether the two may write tells.
+    const rights = await getCanSendMessage(item.from?.uuid ?? 0).catch(() => undefined);
+    if (rights?.xmpp?.can) return { isSet: true };
+    const message = reply?.errors?.[0]?.message;
+    return refusal(message && message !== INVALID_RESPONSE ? message : 'invitation_answer_lost');
   },
   *success({ threadId, isSet }, { item, status }): WorkerStep {
     if (status !== InvitationState.Accepted) {
@@ -41,7 +46,10 @@ const answer = serverWorker('updateContactRequest', {
     yield put(updateStatistic('message', true, threadId));
     const accepted = threadId ? new ContactRequest({ ...item, threadId }) : item;
     yield put(actions.updateContactRequestSuccess(accepted, status));
-    if (!threadId) return;
+    if (!threadId) {
+      yield put(renewThreads());
+      return;
+    }
     const hasMessage = Boolean(item.message);
     const dateUpdated = hasMessage ? item.dateUpdated : localNow();
     yield put(addLaterThreadIntoStore({ ...accepted, dateUpdated, threadIsRead: !hasMessage }));
