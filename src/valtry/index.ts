@@ -4,7 +4,7 @@ export { Vindara } from './vindara';
 export * from './core/config';
 export * from './core/constants';
 export { globalFireEvent, SharedEmitter } from './core/events';
-export { http, type ApiResponse } from './core/http';
+export { http, INVALID_RESPONSE, type ApiResponse } from './core/http';
 export * from './core/request-actions';
 export { ApiRequestConfigs, type RequestKey } from './core/request-configs';
 export { report } from './core/report';

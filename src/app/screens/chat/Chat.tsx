@@ -41,17 +41,16 @@ export function Chat({ navigation, route }: ScreenProps<'Chat'>) {
 }
 
 function ChatWith({ uuid, threadId: namedThread, guest }: ChatParams) {
-  const { threadId, partner, me, rights, messages, requirePhoto, isInSight } = useChatState({
-    uuid,
-    threadId: namedThread,
-    guest,
-  });
+  const state = useChatState({ uuid, threadId: namedThread, guest });
+  const { threadId, isUnbegun, partner, me, rights, messages, requirePhoto, isInSight } = state;
   const { openDialog, ...modals } = useChatModals();
   const [isRecordingVoice, setIsRecordingVoice] = useState(false);
 
   if (!partner || !me.uuid) return <Loading isKnown={Boolean(partner)} uuid={uuid} />;
   return (
-    <ChatContext value={{ uuid, threadId, partner, me, rights, isRecordingVoice, openDialog }}>
+    <ChatContext
+      value={{ uuid, threadId, isUnbegun, partner, me, rights, isRecordingVoice, openDialog }}
+    >
       <Conversation
         isInSight={isInSight}
         messages={messages}

@@ -24,6 +24,8 @@ export interface ChatContextValue {
   uuid: number;
   /** 0 as long as the two have no thread. */
   threadId: number;
+  /** Nothing was said yet, as far as the app knows. */
+  isUnbegun: boolean;
   partner: Partner;
   me: { uuid: number; name: string };
   rights: CanSend;

@@ -55,8 +55,15 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
   const isInSight = useAppState() === 'active' && isFocused;
 
   // A first message gives the conversation its thread, once the server has taken it.
+  const listedThread = useSelector(
+    (state: ApplicationState) =>
+      state.messages.data.find(({ user }) => Number(user.uuid) === uuid)?.id,
+  );
   const threadId =
-    Number(namedThread) || messages.find(({ options }) => !options?.sending)?.threadId || 0;
+    Number(namedThread) ||
+    messages.find(({ options }) => !options?.sending)?.threadId ||
+    listedThread ||
+    0;
 
   // Accepting an invitation opens the chat at once, before the server has made the conversation.
   const isAnswering = useSelector(
@@ -90,6 +97,8 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
     rights,
     me,
     isInSight,
+    /** Who opened the chat knew of no thread; an address says nothing about it. */
+    isUnbegun: namedThread === 0 && !threadId,
     /** She reads first messages only from members who show themselves. */
     requirePhoto: !messages.length && acceptsOnlyPhotos && !hasPhoto,
   };

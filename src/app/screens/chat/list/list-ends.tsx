@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState, MessageDetail } from '@dmrdev/valtry';
+import { INVALID_RESPONSE, type ApplicationState, type MessageDetail } from '@dmrdev/valtry';
 import { Centered, LoadingMaterialIndicator, P, PulsingDots } from '@/app/components';
 import { useDictionary } from '@/app/hooks';
 import { STYLES } from '@/app/theme';
@@ -30,15 +30,14 @@ export function ListStart({ oldest }: { oldest?: MessageDetail }) {
 /** A conversation that couldn't be loaded mustn't pass for one in which nothing was said. */
 export function NoMessages() {
   const { getDico } = useDictionary();
-  const hasFailed = useSelector(
-    ({ messageDetail }: ApplicationState) => messageDetail.error !== '',
-  );
-  if (!hasFailed) return <ListStart />;
-  // The app goes on trying by itself.
+  const { isUnbegun } = useChat();
+  const error = useSelector(({ messageDetail }: ApplicationState) => messageDetail.error);
+  if (!error || isUnbegun) return <ListStart />;
+  // Where the server said nothing the connection is at fault, and the app goes on trying by itself.
   return (
     <Centered style={styles.failed} testID="chat-failed">
       <P role="alert" style={styles.centred}>
-        {getDico('conversation_not_loaded')}
+        {getDico(error === INVALID_RESPONSE ? 'conversation_not_loaded' : error)}
       </P>
     </Centered>
   );
