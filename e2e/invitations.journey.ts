@@ -82,9 +82,9 @@ test('an acceptance that never arrived is taken back; one whose answer was lost 
   await page.route(/invitation\/state/, (route) => route.abort());
   await page.route(/canXmpp/, (route) => route.abort());
   await accept();
-  await expect(page.getByText("Your answer to the invitation didn't arrive")).toBeVisible();
+  await expect(warning).toHaveText("Your answer to the invitation didn't arrive. Try again.");
   await page.unroute(/canXmpp/);
-  await expect(warning).toBeVisible();
+  await expect(warning).toHaveText('You cannot write to this member');
   await page.getByTestId('back-btn').click();
 
   await page.unroute(/invitation\/state/);

@@ -1,11 +1,13 @@
 import type { SagaIterator } from 'redux-saga';
-import { fork, put, take } from 'redux-saga/effects';
+import { call, fork, put, take } from 'redux-saga/effects';
 
-import { INVALID_RESPONSE } from '../core/http';
+import { fold } from '../core/factory';
+import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
 import { localNow } from '../helpers/time';
+import { setCanSendMessage } from '../messages/chat-actions';
 import { getCanSendMessage } from '../messages/requests';
 import { addLaterThreadIntoStore, renewThreads } from '../messages/thread-actions';
 import { updateStatistic } from '../notifications/statistic-actions';
@@ -27,14 +29,18 @@ const loadRefused = serverWorker('getContactRequestsRefused', {
 const answer = serverWorker('updateContactRequest', {
   event: 'updateContactRequests',
   attempt: actions.updateContactRequestAttempt,
-  async ask({ item, status }: ReturnType<typeof actions.updateContactRequest>) {
-    const reply = await updateContactRequest(item.id as number, status as 1 | 2);
+  *ask({ item, status }: ReturnType<typeof actions.updateContactRequest>): WorkerStep<ApiResponse> {
+    const reply: ApiResponse = yield call(updateContactRequest, item.id as number, status as 1 | 2);
     if (status !== InvitationState.Accepted || (reply?.isSet && !reply.errors)) return reply;
     // The answer got lost, or another device was quicker: whether the two may write tells.
-    const rights = await getCanSendMessage(item.from?.uuid ?? 0).catch(() => undefined);
-    if (rights?.xmpp?.can) return { isSet: true };
-    const message = reply?.errors?.[0]?.message;
-    return refusal(message && message !== INVALID_RESPONSE ? message : 'invitation_answer_lost');
+    const uuid = item.from?.uuid ?? 0;
+    const rights: ApiResponse = yield call(() => getCanSendMessage(uuid).catch(fold));
+    if (rights.xmpp?.can) return { isSet: true };
+    const told = reply?.errors?.[0]?.message;
+    const message = told && told !== INVALID_RESPONSE ? told : 'invitation_answer_lost';
+    // The chat is open already, as if the two could write to each other.
+    yield put(setCanSendMessage({ can: false, message }, uuid));
+    return refusal(message);
   },
   *success({ threadId, isSet }, { item, status }): WorkerStep {
     if (status !== InvitationState.Accepted) {
