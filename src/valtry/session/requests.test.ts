@@ -100,17 +100,19 @@ describe('a renewal', () => {
     expect(stored.get('token')).toBe(token);
   });
 
-  test('loses no request that is refused meanwhile for its old token', async () => {
+  test('loses neither a request nor the next renewal to its old token', async () => {
     const { uuid, puk, token } = Object.fromEntries(stored);
     const { sessions } = client.server.world;
-    let late: Promise<unknown> | undefined;
+    let late: Promise<[unknown, ApiResponse]> | undefined;
     await askEarly(renewToken, async () => {
       sessions.close({ uuid: Number(uuid), puk, token, signIn: '' });
-      late = getMyProfile(uuid);
+      late = Promise.all([getMyProfile(uuid), renewToken()]);
       // The refusal is there before the new token is stored.
       await new Promise((resolve) => setTimeout(resolve, 100));
     });
-    expect(await late).toHaveProperty('uuid', Number(uuid));
+    const [me, next] = (await late)!;
+    expect(me).toHaveProperty('uuid', Number(uuid));
+    expect(stored.get('token')).toBe(next.token);
 
     sessions.close({ uuid: Number(uuid), puk, token: stored.get('token')!, signIn: '' });
     await expect(getMyProfile(uuid)).rejects.toHaveProperty('status', 401);
@@ -124,14 +126,5 @@ describe('a renewal', () => {
     });
     await expect(late).rejects.toThrow();
     expect(stored.size).toBe(0);
-  });
-
-  test('stores nothing over a newer one', async () => {
-    let newer: ApiResponse = {};
-    const late = askEarly(renewToken, async () => {
-      newer = await renewToken();
-    });
-    await expect(late).rejects.toThrow();
-    expect(stored.get('token')).toBe(newer.token);
   });
 });

@@ -10,6 +10,7 @@ import {
   followRenewal,
   openSessionStore,
   readStored,
+  waitForRenewal,
   type StoredValues,
 } from '../core/stored-session';
 import type { UrlValues } from '../core/urls';
@@ -163,15 +164,23 @@ export const updateEmailConfirm = (userid: Id, puk: string, email: string) =>
     withToken: false,
   }).catch(fold);
 
-let renewals = 0;
-/** The newest renewal that was stored; an earlier one that comes after it is worthless. */
-let storedRenewal = 0;
+let next: Promise<ApiResponse> | undefined;
 
-/** Brings the session's keys up to date and gives the server's `CONTENT`. */
-export const renewToken = () => followRenewal(renewKeys());
+/**
+ * Brings the session's keys up to date and gives the server's `CONTENT`. One that is asked for
+ * during another waits for it, since it has to be sent with the new token.
+ */
+export function renewToken(): Promise<ApiResponse> {
+  next ??= followRenewal(
+    waitForRenewal().then(() => {
+      next = undefined;
+      return renewKeys();
+    }),
+  );
+  return next;
+}
 
 async function renewKeys(): Promise<ApiResponse> {
-  const renewal = ++renewals;
   const store = openSessionStore();
   const { deviceOS, language } = ClientConfiguration.getInstance().getConfigs();
   const { CONTENT } = await send(ENDPOINTS.AUTH.RENEW_TOKEN, {
@@ -179,10 +188,7 @@ async function renewKeys(): Promise<ApiResponse> {
   });
   // A refused device gets no new session.
   if (CONTENT.fraud && !CONTENT.token) return CONTENT;
-  const keys = readKeys(CONTENT);
-  if (renewal < storedRenewal) throw new Error('A newer renewal came first');
-  storedRenewal = renewal;
-  await store(keys);
+  await store(readKeys(CONTENT));
   return CONTENT;
 }
 
