@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import {
@@ -9,7 +9,7 @@ import {
   showBuySuperInvitationModal,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useDictionary, useOnChange } from '@/app/hooks';
+import { useDictionary, useIsMounted, useOnChange } from '@/app/hooks';
 import { useCurrentScreen } from '@/app/modals/queue/use-current-screen';
 
 import type { SendInvitationParams } from '../params';
@@ -30,16 +30,11 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
   const [problem, setProblem] = useState<'noMessage' | 'contactDetails'>();
   // The buttons stay locked while the modal slides away.
   const [sending, setSending] = useState<LikeType>();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
+  const isClosed = useRef(false);
 
   function close() {
-    isOpen.current = false;
+    isClosed.current = true;
     onDismiss();
     params.onDismissed?.();
   }
@@ -54,11 +49,12 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
     // Also what was refused: the counters here may be old.
     renewRights(store, isSuper);
     if (sent.isSent) params.refetchProfile?.();
-    if (isOpen.current && sent.isSent) {
+    const isOpen = isMounted() && !isClosed.current;
+    if (isOpen && sent.isSent) {
       close();
       const isFirst = Boolean(sent.isFirst);
       void afterSend(store, params, { isSuper, isFirst, invitationsLeft });
-    } else if (isOpen.current) {
+    } else if (isOpen) {
       setSending(undefined);
       if (sent.error) store.dispatch(displayError(sent.error));
     } else if (sent.isSent) {
