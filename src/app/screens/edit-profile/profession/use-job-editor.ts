@@ -53,7 +53,7 @@ export function useJobEditor({ input, isCriteria, isLimited, onLimit, onClose }:
   const post = useMutation({
     mutationFn: postProfession,
     async onSuccess({ profession }) {
-      if (!profession) return onClose();
+      if (!profession) return isMounted() && onClose();
       // The server doesn't know yet whose profession it is. A second try needn't add it again.
       setText(profession.name);
       setPicked(profession);
