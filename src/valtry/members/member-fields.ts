@@ -7,7 +7,6 @@ import {
   number,
   or,
   raw,
-  readFields,
   text,
   whenSet,
   type FieldsOf,
@@ -126,7 +125,7 @@ export const userFields = {
 };
 
 /** The part of a member that lists, threads and notifications tell; the rest stays open. */
-const BRIEF = [
+export const BRIEF = [
   'uuid',
   'id',
   'name',
@@ -157,12 +156,6 @@ const BRIEF = [
   'pictures',
   'onlyPicture',
 ] as const satisfies (keyof typeof userFields)[];
-
-export const readBrief = (json: object): Partial<FieldsOf<typeof userFields>> => ({
-  ...readFields(userFields, json, BRIEF),
-  // Where it isn't told it is unknown, which is something else than no.
-  ...('photo_private' in json && readFields(userFields, json, ['photoPrivate'])),
-});
 
 /** What the signed-in member may do, and what is left of the paid extras. */
 export const visibilityFields = {

@@ -6,7 +6,7 @@ import type { StoredLists } from '../places/records';
 import type { AuthInformation } from '../session/records';
 import { buildProfilInfo, type ProfilInfo } from './answers';
 import {
-  readBrief,
+  BRIEF,
   relationFields,
   userFields,
   visibilityFields,
@@ -114,7 +114,8 @@ export function buildSimpleProfileFromJson(user: object, reply?: Reply): Utilisa
 }
 
 /** A member as a list, a thread or a notification mentions them. */
-export const buildBriefProfile = (user: object) => new Utilisateur(readBrief(user));
+export const buildBriefProfile = (user: object) =>
+  new Utilisateur(readFields(userFields, user, BRIEF));
 
 /** A whole profile, with its answers and what the signed-in member may do about it. */
 export function buildProfilFromJson(reply: Reply, lists?: StoredLists): Utilisateur {

@@ -20,17 +20,9 @@ interface ImageClipProps {
   style?: StyleProp<ViewStyle>;
   /** A picture that may change under the same address. */
   isPreview?: boolean;
-  /** The member shows their photos to few; others see them blurred. Undefined: not known yet. */
-  photoPrivate: boolean | undefined;
+  /** The member shows their photos to few; others see them blurred. */
+  photoPrivate?: boolean;
   char?: string;
-}
-
-/** What may be shown: of a photo that may be private only a copy that the server has blurred. */
-function choose(photo: Picture | null | undefined, photoPrivate: boolean | undefined) {
-  const blurredCopy = photoPrivate ? photo?.origin_blurred : undefined;
-  const isBlurred = Boolean(photo?.is_blur || blurredCopy);
-  const isWaiting = Boolean(photo) && photoPrivate === undefined && !isBlurred;
-  return { uri: isWaiting ? undefined : blurredCopy || photo?.url, isBlurred, isWaiting };
 }
 
 /** A member's photo, cut so that the face sits well in the frame. */
@@ -43,7 +35,9 @@ export function ImageClip({
   photoPrivate,
   char,
 }: ImageClipProps) {
-  const { uri, isBlurred, isWaiting } = choose(photo, photoPrivate);
+  const blurredCopy = photoPrivate ? photo?.origin_blurred : undefined;
+  const uri = blurredCopy || photo?.url;
+  const isBlurred = Boolean(photo?.is_blur || blurredCopy);
   const size = usePhotoSize(photo?.crops, uri, isBlurred);
 
   const mustBlur = photoPrivate && !isBlurred;
@@ -58,14 +52,10 @@ export function ImageClip({
   };
   const whole = { width: displayWidth, height: displayHeight || displayWidth };
 
-  if (!photo?.crops || !size || isWaiting)
+  if (!photo?.crops || !size)
     return (
       <View style={[styles.frame, whole, style]}>
-        {photo?.crops || isWaiting ? (
-          <Skeleton style={whole} />
-        ) : (
-          <PhotoImage {...picture} style={whole} />
-        )}
+        {photo?.crops ? <Skeleton style={whole} /> : <PhotoImage {...picture} style={whole} />}
       </View>
     );
 
@@ -100,7 +90,7 @@ export function preloadClip({
   const size = { width: Number(crops.ow), height: Number(crops.oh), isFaceKnown: true, crops };
   const frame = { width: displayWidth, height: displayHeight };
   const width = size.width && size.height ? placePhoto(size, frame).image.width : undefined;
-  const uri = atSize(choose(photo, photoPrivate).uri, width);
+  const uri = atSize((photoPrivate && photo.origin_blurred) || photo.url, width);
   if (uri) void Image.prefetch(uri, 'memory-disk');
 }
 

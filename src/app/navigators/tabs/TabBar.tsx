@@ -28,14 +28,13 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   const inset = useSafeAreaInsets().bottom || 16;
   const { getDico } = useDictionary();
   const news = useTabNews();
-  const mayOpenMessages = useMessagesGate();
+  const tapMessages = useMessagesGate();
 
   // Not at the tap: links and the way back change tabs, too, and a new member starts at the first.
   const activeTab = toKey(state.routes[state.index].name);
   useEffect(() => NavigationService.setActiveTab(activeTab), [activeTab]);
 
   function open(route: (typeof state.routes)[number], isFocused: boolean) {
-    if (route.name === 'Messages' && !mayOpenMessages()) return;
     // A list on display goes back to its top.
     navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (!isFocused) navigation.dispatch(TabActions.jumpTo(route.name, route.params));
@@ -53,7 +52,11 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
             accessibilityLabel={words.filter(Boolean).join(', ')}
             accessibilityRole="tab"
             aria-selected={isFocused}
-            onPress={() => open(route, isFocused)}
+            onPress={() =>
+              tab === 'Messages'
+                ? tapMessages(() => open(route, isFocused))
+                : open(route, isFocused)
+            }
             style={styles.tab}
           >
             <TapBarIcon dotID={news[tab]?.dotID} focused={isFocused} routerKey={tab} />

@@ -10,6 +10,7 @@ import {
   type Utilisateur,
 } from '@dmrdev/valtry';
 import { LISTS } from '@/app/screens/discovery/recommendations/lists';
+import { whenState } from '@/app/service/when-state';
 
 const NOBODY: Utilisateur[] = [];
 
@@ -44,17 +45,9 @@ const isLoading = (state: ApplicationState, kind: ListUser) => {
 
 /** Resolves once a list's page has come, or won't. */
 export const whenPageCame = (store: Store<ApplicationState>, kind?: ListUser) =>
-  new Promise<void>((resolve) => {
-    const check = () => {
-      const state = store.getState();
-      if (kind === LIST_USER.SEARCH ? state.discovery.isFetching : kind && isLoading(state, kind))
-        return;
-      stop();
-      resolve();
-    };
-    const stop = store.subscribe(check);
-    check();
-  });
+  whenState(store, (state) =>
+    kind === LIST_USER.SEARCH ? !state.discovery.isFetching : !kind || !isLoading(state, kind),
+  );
 
 /** Where browsing begins when nobody was chosen; not yet known while a list before it is loading. */
 export function selectFirstList(state: ApplicationState) {

@@ -22,6 +22,7 @@ test('a phone asks for calls, rings in a chat, refuses, and rates a call', async
   // The member never answers the system's question.
   jest.spyOn(permissions, 'check').mockResolvedValue('denied');
   jest.spyOn(permissions, 'request').mockReturnValue(new Promise(() => {}));
+  thread.call.status = 'accepted';
   const json = { type: 'call', body: '', call: { action: 'new', id: 'one', uuid: 'first' } };
   server.world.deliverChat({ from: layla.uuid, to: adam.uuid, threadId: thread.id, json });
   await findText('Layla is calling you');

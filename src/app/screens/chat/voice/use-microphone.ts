@@ -16,10 +16,8 @@ export function useMicrophone() {
 
   async function askForMicrophone() {
     if (voicePermission === 'blocked') await links.openSettings();
-    const status = await permissions.request('microphone');
-    setVoicePermission(status);
+    setVoicePermission(await permissions.request('microphone'));
     void checkUpdatePermission();
-    return status;
   }
 
   return { voicePermission, askForMicrophone };

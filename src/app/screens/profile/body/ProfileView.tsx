@@ -60,9 +60,11 @@ function Body({ ref, ...props }: ProfileViewProps) {
   const menu = useMenu();
   useFollowUps(props);
 
+  // Until the profile has come, nobody knows whether the photos are private.
   const photoPrivate = profile?.photoPrivate;
   useEffect(() => {
-    if (photos && !isPreview) preloadPhotos(photos, photoPrivate, screen);
+    if (photos && photoPrivate !== undefined && !isPreview)
+      preloadPhotos(photos, photoPrivate, screen);
   }, [isPreview, photoPrivate, photos, screen]);
 
   const bar = getBottomBar(member, isMan, props);
