@@ -41,7 +41,7 @@ test('the lab sends a push, messages and a remote parameter', async ({
   const { services } = server.world;
   const reports = () => JSON.stringify(services.records);
   await expect
-    .poll(() => [...services.pushTokens.values()])
+    .poll(() => [...services.pushTokens.values()].map(({ member }) => member))
     .toEqual([memberOf(server, 'adam').uuid]);
   await expect.poll(reports).toMatch(/Payment_method/);
   await expect.poll(reports).toMatch(/"firstname":"Adam"/);

@@ -216,6 +216,22 @@ test('a reload in the middle: nothing before the charge, the pass after it', asy
   expect(chargesOf(server)).toEqual([PRICE]);
 });
 
+test('whoever paid in another tab is told so, and not charged again', async ({ begin, server }) => {
+  const page = await begin('yusuf', '/subscription');
+  const other = await page.context().newPage();
+  await other.goto('/subscription');
+  for (const tab of [page, other]) {
+    await openCard(tab);
+    await fillCard(tab);
+  }
+  await other.getByTestId('btn-pay').click();
+  await other.getByTestId('btn-restart').waitFor();
+  await page.getByTestId('btn-pay').click();
+  await expect(page.getByText('You already have an active subscription')).toBeVisible();
+  await expect(page.getByTestId('screen-card-payment')).toHaveCount(0);
+  expect(chargesOf(server)).toEqual([PRICE]);
+});
+
 test('boosts are bought from their sheet, which first failed to load', async ({
   begin,
   server,

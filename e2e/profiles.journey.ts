@@ -287,6 +287,28 @@ test('the clear address of a private photo never reaches the viewer', async ({
   expect([...clear].map(([, id]) => Number(id)).filter((id) => !own.includes(id))).toEqual([]);
 });
 
+test('a photo stays hidden until the profile tells whether it is private', async ({
+  begin,
+  page,
+  server: { world },
+}) => {
+  const [photo] = world.member(LAYLA)!.photos;
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  const photos = page.waitForResponse(new RegExp(`/photos/${LAYLA}`));
+  await page.route(new RegExp(`/profile/${LAYLA}\\?`), async (route) => {
+    const reply = await route.fetch();
+    const body = (await reply.text()).replace('"photo_private":0', '"photo_private":1');
+    await (await photos).finished();
+    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+    await route.fulfill({ response: reply, body });
+  });
+  await begin('adam', `/profile/${LAYLA}`);
+  await expect(page.locator(`img[src*="/${photo.id}/blurred.png"]`)).toBeVisible();
+  const clear = new RegExp(`/${photo.id}/\\w+/whole.png`);
+  expect(asked.filter((url) => clear.test(url))).toEqual([]);
+});
+
 test('whoever is reported or blocked is passed over; a block can be taken back', async ({
   begin,
   server: { world },

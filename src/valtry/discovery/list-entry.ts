@@ -1,13 +1,13 @@
-import { readFields, type Json } from '../helpers/fields';
+import type { Json } from '../helpers/fields';
 import { MAN, WOMAN } from '../helpers/sides';
-import { BRIEF, userFields } from '../members/member-fields';
+import { readBrief } from '../members/member-fields';
 import { readOrigins } from '../members/origins';
 import { Utilisateur, type PerfectMatchListBy } from '../members/records';
 import type { StoredLists } from '../places/records';
 
 /** A member as one of the discovery lists shows them. */
 export function buildUser(entry: Json, lists?: StoredLists): Utilisateur {
-  const fields = readFields(userFields, entry, BRIEF);
+  const fields = readBrief(entry);
   return new Utilisateur({
     ...fields,
     origin:

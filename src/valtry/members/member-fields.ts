@@ -7,6 +7,7 @@ import {
   number,
   or,
   raw,
+  readFields,
   text,
   whenSet,
   type FieldsOf,
@@ -125,7 +126,7 @@ export const userFields = {
 };
 
 /** The part of a member that lists, threads and notifications tell; the rest stays open. */
-export const BRIEF = [
+const BRIEF = [
   'uuid',
   'id',
   'name',
@@ -156,6 +157,12 @@ export const BRIEF = [
   'pictures',
   'onlyPicture',
 ] as const satisfies (keyof typeof userFields)[];
+
+export const readBrief = (json: object): Partial<FieldsOf<typeof userFields>> => ({
+  ...readFields(userFields, json, BRIEF),
+  // Where it isn't told it is unknown, which is something else than no.
+  ...('photo_private' in json && readFields(userFields, json, ['photoPrivate'])),
+});
 
 /** What the signed-in member may do, and what is left of the paid extras. */
 export const visibilityFields = {

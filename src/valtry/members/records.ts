@@ -6,7 +6,7 @@ import type { StoredLists } from '../places/records';
 import type { AuthInformation } from '../session/records';
 import { buildProfilInfo, type ProfilInfo } from './answers';
 import {
-  BRIEF,
+  readBrief,
   relationFields,
   userFields,
   visibilityFields,
@@ -114,8 +114,7 @@ export function buildSimpleProfileFromJson(user: object, reply?: Reply): Utilisa
 }
 
 /** A member as a list, a thread or a notification mentions them. */
-export const buildBriefProfile = (user: object) =>
-  new Utilisateur(readFields(userFields, user, BRIEF));
+export const buildBriefProfile = (user: object) => new Utilisateur(readBrief(user));
 
 /** A whole profile, with its answers and what the signed-in member may do about it. */
 export function buildProfilFromJson(reply: Reply, lists?: StoredLists): Utilisateur {

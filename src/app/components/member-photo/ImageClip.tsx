@@ -20,9 +20,17 @@ interface ImageClipProps {
   style?: StyleProp<ViewStyle>;
   /** A picture that may change under the same address. */
   isPreview?: boolean;
-  /** The member shows their photos to few; others see them blurred. */
-  photoPrivate?: boolean;
+  /** The member shows their photos to few; others see them blurred. Undefined: not known yet. */
+  photoPrivate: boolean | undefined;
   char?: string;
+}
+
+/** What may be shown: of a photo that may be private only a copy that the server has blurred. */
+function choose(photo: Picture | null | undefined, photoPrivate: boolean | undefined) {
+  const blurredCopy = photoPrivate ? photo?.origin_blurred : undefined;
+  const isBlurred = Boolean(photo?.is_blur || blurredCopy);
+  const isWaiting = Boolean(photo) && photoPrivate === undefined && !isBlurred;
+  return { uri: isWaiting ? undefined : blurredCopy || photo?.url, isBlurred, isWaiting };
 }
 
 /** A member's photo, cut so that the face sits well in the frame. */
@@ -35,9 +43,7 @@ export function ImageClip({
   photoPrivate,
   char,
 }: ImageClipProps) {
-  const blurredCopy = photoPrivate ? photo?.origin_blurred : undefined;
-  const uri = blurredCopy || photo?.url;
-  const isBlurred = Boolean(photo?.is_blur || blurredCopy);
+  const { uri, isBlurred, isWaiting } = choose(photo, photoPrivate);
   const size = usePhotoSize(photo?.crops, uri, isBlurred);
 
   const mustBlur = photoPrivate && !isBlurred;
@@ -52,10 +58,14 @@ export function ImageClip({
   };
   const whole = { width: displayWidth, height: displayHeight || displayWidth };
 
-  if (!photo?.crops || !size)
+  if (!photo?.crops || !size || isWaiting)
     return (
       <View style={[styles.frame, whole, style]}>
-        {photo?.crops ? <Skeleton style={whole} /> : <PhotoImage {...picture} style={whole} />}
+        {photo?.crops || isWaiting ? (
+          <Skeleton style={whole} />
+        ) : (
+          <PhotoImage {...picture} style={whole} />
+        )}
       </View>
     );
 
@@ -90,7 +100,7 @@ export function preloadClip({
   const size = { width: Number(crops.ow), height: Number(crops.oh), isFaceKnown: true, crops };
   const frame = { width: displayWidth, height: displayHeight };
   const width = size.width && size.height ? placePhoto(size, frame).image.width : undefined;
-  const uri = atSize((photoPrivate && photo.origin_blurred) || photo.url, width);
+  const uri = atSize(choose(photo, photoPrivate).uri, width);
   if (uri) void Image.prefetch(uri, 'memory-disk');
 }
 

@@ -16,8 +16,10 @@ export function useMicrophone() {
 
   async function askForMicrophone() {
     if (voicePermission === 'blocked') await links.openSettings();
-    setVoicePermission(await permissions.request('microphone'));
+    const status = await permissions.request('microphone');
+    setVoicePermission(status);
     void checkUpdatePermission();
+    return status;
   }
 
   return { voicePermission, askForMicrophone };

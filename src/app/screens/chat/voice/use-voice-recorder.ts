@@ -102,10 +102,16 @@ export function useVoiceRecorder(options: RecorderOptions) {
     latest.current.onRecording(true);
   }
 
+  /** A browser that blocks the microphone says nothing by itself. */
+  async function askToRecord() {
+    if ((await askForMicrophone()) === 'blocked')
+      latest.current.onWarning('has_no_voice_permission');
+  }
+
   function onHold() {
     const { isNew, canSendVoice, checkVerify, onWarning } = latest.current;
     if (isNew || !canSendVoice) onWarning('can_not_use_this_feature');
-    else if (voicePermission !== 'granted') void askForMicrophone();
+    else if (voicePermission !== 'granted') void askToRecord();
     else if (!current.current && checkVerify()) void recordVoice();
   }
 

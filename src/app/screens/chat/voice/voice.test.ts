@@ -1,16 +1,24 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import type { PermissionStatus } from '@/platform/permissions';
 import { playSound } from '@/platform/player';
 import { startRecording, type RecorderProgress, type Recording } from '@/platform/recorder';
 
 import { AudioPlayerManager } from './audio-player-manager';
+import { useMicrophone } from './use-microphone';
 import { useVoiceRecorder } from './use-voice-recorder';
 
 jest.mock('@/platform/player');
 jest.mock('@/platform/recorder');
-jest.mock('./use-microphone', () => ({ useMicrophone: () => ({ voicePermission: 'granted' }) }));
+jest.mock('./use-microphone');
+const allowMicrophone = (voicePermission: PermissionStatus) =>
+  jest
+    .mocked(useMicrophone)
+    .mockReturnValue({ voicePermission, askForMicrophone: async () => voicePermission });
 
 describe('the recorder', () => {
+  beforeEach(() => allowMicrophone('granted'));
+
   const file = { uri: 'file:///a.m4a', name: 'a.m4a', type: 'audio/mp4' };
 
   /** The button is held, and the device hasn't begun yet. */
@@ -78,6 +86,13 @@ describe('the recorder', () => {
     expect(take.device.discard).toHaveBeenCalledTimes(1);
     expect(take.onSend).not.toHaveBeenCalled();
     expect(take.onWarning.mock.calls.flat()).toEqual(warnings);
+  });
+
+  test('says so when the device keeps the microphone from it', async () => {
+    allowMicrophone('blocked');
+    const { onWarning } = hold();
+    await act(async () => {});
+    expect(onWarning.mock.calls).toEqual([['has_no_voice_permission']]);
   });
 });
 

@@ -57,7 +57,7 @@ export function MatchCard({ matches }: { matches: Utilisateur[] }) {
 function MatchPhoto({ member, onPress }: { member: Utilisateur; onPress: () => void }) {
   const { getDico } = useDictionary();
   const { width, height } = useMatchSize();
-  const { name, age, city, primaryPhoto, listBy } = member;
+  const { name, age, city, primaryPhoto, photoPrivate, listBy } = member;
   const { mode } = ClientConfiguration.getInstance().getConfigs();
   const isTrial = mode === 'stage' || mode === 'preprod';
   const description = [`${age} ${getDico('years_old')}`, city].filter(Boolean).join(', ');
@@ -73,6 +73,8 @@ function MatchPhoto({ member, onPress }: { member: Utilisateur; onPress: () => v
         displayHeight={height}
         displayWidth={width}
         photo={primaryPhoto}
+        // No more will come than this list tells.
+        photoPrivate={photoPrivate ?? false}
       />
       <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.7)']} style={styles.shade}>
         <StyledText

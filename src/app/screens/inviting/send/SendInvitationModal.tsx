@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet, type TextInput as NativeInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PrimaryText } from '@/app/components';
+import { PrimaryText, TextInput } from '@/app/components';
 import { useDictionary, useKeyboardReturn } from '@/app/hooks';
 import type { ModalComponentProps } from '@/app/modals';
 import { windowsGone } from '@/app/navigation/open-windows';
@@ -21,7 +21,7 @@ export function SendInvitationModal({ params, onDismiss }: ModalComponentProps<'
   const { top } = useSafeAreaInsets();
   const { height } = useScreenSize();
   const invitation = useSendInvitation(params, onDismiss);
-  const input = useRef<TextInput>(null);
+  const input = useRef<NativeInput>(null);
   useKeyboardReturn(input);
 
   return (
@@ -37,12 +37,11 @@ export function SendInvitationModal({ params, onDismiss }: ModalComponentProps<'
       {params.dataReact && <LikedPart {...params.dataReact} />}
       <TextInput
         ref={input}
-        accessibilityLabel={getDico('add_a_message_to_stand_out')}
-        allowFontScaling={false}
+        activeLineColor={STYLES.GREEN_500}
+        containerStyle={styles.box}
         multiline
         onChangeText={invitation.write}
         placeholder={getDico('add_a_message_to_stand_out')}
-        placeholderTextColor={STYLES.NEUTRAL_BLUE_600}
         style={[styles.input, { maxHeight: 0.3 * height }]}
         testID="input-invitation-message"
         value={invitation.message}
@@ -76,15 +75,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACE_24,
   },
   name: { fontSize: 24, textAlign: 'center', fontFamily: STYLES.FONT_RECIFEDISPLAY_SB },
-  input: {
-    minHeight: 96,
-    padding: SPACING.SPACE_16,
-    borderWidth: 1,
-    borderRadius: SPACING.SPACE_16,
-    borderColor: STYLES.NEUTRAL_BLUE_200,
-    fontSize: 16,
-    fontFamily: STYLES.FONT_WORKSANS_R,
-    textAlignVertical: 'top',
-    color: STYLES.NEUTRAL_BLUE_900,
-  },
+  box: { borderRadius: SPACING.SPACE_16 },
+  input: { minHeight: 94, fontFamily: STYLES.FONT_WORKSANS_R, textAlignVertical: 'top' },
 });

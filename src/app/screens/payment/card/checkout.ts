@@ -3,12 +3,15 @@ import { getData } from '@dmrdev/valtry';
 import { LogService } from '@/app/service/log-service';
 import { cardService, type CardError } from '@/platform/card-payment';
 
-import { forgetLastRenewal } from './after-payment';
+import { forgetLastRenewal, renewSession } from './after-payment';
 import { explainCardError, isCancelled, reportCardError } from './card-errors';
-import type { Order } from './order';
+import { isPass, type Order } from './order';
 
-/** How a press on the pay button ended. "checking": the server says it may be paid. */
-export type Outcome = 'paid' | 'checking' | { error: string };
+/**
+ * How a press on the pay button ended. "checking": the server says it may be paid; "held": the
+ * member got a pass elsewhere meanwhile, and nothing was charged.
+ */
+export type Outcome = 'paid' | 'checking' | 'held' | { error: string };
 
 const NO_ERROR = { error: '' };
 
@@ -29,6 +32,9 @@ export class Checkout {
   private isOpen = true;
   private movedTo?: string;
   private setup?: { offer: string; secret: Promise<string | undefined> };
+
+  /** Who had a pass when the screen opened is changing it. */
+  constructor(private readonly isChange: boolean) {}
 
   close() {
     this.isOpen = false;
@@ -54,8 +60,15 @@ export class Checkout {
     else if (!this.isInDoubt) order.restart();
   }
 
-  pay = (order: Order, country: string) =>
-    order.info.price === 0 ? this.saveCard(order, country) : this.charge(order, country);
+  async pay(order: Order, country: string): Promise<Outcome> {
+    if (isPass(order.info) && !this.isChange) {
+      // Another tab or device may have paid since.
+      await renewSession(order.store);
+      if (order.store.getState().sharedInfo.premium) return 'held';
+      if (!this.isOpen) return NO_ERROR;
+    }
+    return order.info.price === 0 ? this.saveCard(order, country) : this.charge(order, country);
+  }
 
   private async charge(order: Order, country: string): Promise<Outcome> {
     const { id = '', client_secret } = order.slice().data?.paymentIntent ?? {};

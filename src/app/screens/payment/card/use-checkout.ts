@@ -21,7 +21,7 @@ export function useCheckout(info: PaymentInfo, country: string) {
   const store = useStore<ApplicationState>();
   const navigation = useNavigation();
   const intent = useSelector((state: ApplicationState) => selectIntent(state, info));
-  const [checkout] = useState(() => new Checkout());
+  const [checkout] = useState(() => new Checkout(Boolean(store.getState().sharedInfo.premium)));
   const [error, setError] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   // Two presses can come before the button is drawn as busy.
@@ -52,6 +52,11 @@ export function useCheckout(info: PaymentInfo, country: string) {
     const order = orderOf(store, info);
     const outcome = await checkout.pay(order, country);
     if (outcome === 'paid') return finishPayment(order, close);
+    if (outcome === 'held') {
+      store.dispatch(displaySuccess('active_abon_already_exist'));
+      close();
+      return reloadProfile(store);
+    }
     if (outcome === 'checking') {
       store.dispatch(displaySuccess('your_payment_in_validating_please_wait_in_mins'));
       close();

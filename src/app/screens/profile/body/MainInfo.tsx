@@ -16,7 +16,7 @@ interface MainInfoProps {
   /** Nothing is known of the member yet, not even the name. */
   isWaiting?: boolean;
   photo?: Picture;
-  photoPrivate?: boolean;
+  photoPrivate: boolean | undefined;
   isPreview?: boolean;
   hearts?: Hearts;
   /** What the photo gives up at its end, for a notice beneath the name. */

@@ -20,7 +20,7 @@ interface ProfileContentProps {
   hearts: Hearts;
   /** The member's number, where their answers may be reported. */
   reportable?: number;
-  photoPrivate?: boolean;
+  photoPrivate: boolean | undefined;
   isPreview?: boolean;
 }
 

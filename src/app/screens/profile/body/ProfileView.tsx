@@ -60,11 +60,9 @@ function Body({ ref, ...props }: ProfileViewProps) {
   const menu = useMenu();
   useFollowUps(props);
 
-  // Until the profile has come, nobody knows whether the photos are private.
   const photoPrivate = profile?.photoPrivate;
   useEffect(() => {
-    if (photos && photoPrivate !== undefined && !isPreview)
-      preloadPhotos(photos, photoPrivate, screen);
+    if (photos && !isPreview) preloadPhotos(photos, photoPrivate, screen);
   }, [isPreview, photoPrivate, photos, screen]);
 
   const bar = getBottomBar(member, isMan, props);

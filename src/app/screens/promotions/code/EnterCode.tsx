@@ -11,7 +11,7 @@ import { ClearButton } from '@/app/components/fields/ClearButton';
 import { useDictionary, useOnChange } from '@/app/hooks';
 import { IconAlert, IconPaste } from '@/app/icons';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { SPACING, STYLES } from '@/app/theme';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { readClipboard } from '@/platform/clipboard';
 import { useScreenSize } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';
@@ -130,7 +130,8 @@ const styles = StyleSheet.create({
   // Only drawn so: rewriting the text would throw the cursor to the end.
   capitals: { textTransform: 'uppercase' },
   wrongField: { borderColor: STYLES.CRIMSON_500 },
-  redButton: { borderColor: STYLES.CRIMSON_200, backgroundColor: STYLES.CRIMSON_200 },
+  // The label keeps its dark ink in both themes.
+  redButton: { borderColor: LIGHT_COLORS.CRIMSON_200, backgroundColor: LIGHT_COLORS.CRIMSON_200 },
   refusal: {
     flexDirection: 'row',
     alignItems: 'center',
