@@ -172,6 +172,8 @@ test('without an intent the card screen closes; a failed renewal is made up for'
   await openCard(page);
   await fillCard(page);
   mend = await cutLine(page, /resettoken/, 'request');
+  // The one before the charge.
+  await page.route(/resettoken/, (route) => route.continue(), { times: 1 });
   await page.getByTestId('btn-pay').click();
   await page.getByTestId('btn-restart').waitFor();
   await mend();

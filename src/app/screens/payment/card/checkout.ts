@@ -61,8 +61,8 @@ export class Checkout {
   }
 
   async pay(order: Order, country: string): Promise<Outcome> {
-    if (isPass(order.info) && !this.isChange) {
-      // Another tab or device may have paid since.
+    if (isPass(order.info) && !this.isChange && !this.isInDoubt) {
+      // Another tab or device may have paid since. An intent in doubt tells by itself.
       await renewSession(order.store);
       if (order.store.getState().sharedInfo.premium) return 'held';
       if (!this.isOpen) return NO_ERROR;
