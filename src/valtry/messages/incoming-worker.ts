@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { delay, fork, put, select, spawn } from 'redux-saga/effects';
+import { delay, put, select, spawn } from 'redux-saga/effects';
 
 import { setCurrentCall } from '../calls/actions';
 import { selectIsInCall } from '../calls/selectors';
@@ -54,14 +54,15 @@ export function* readMemberBody(body: XmppChatBody, arrival: Arrival): SagaItera
   }
   const isSignal = body.type === 'call' && !body.options?.call_status;
   const read = isSignal ? followCall : READINGS.get(body.type);
-  if (read) yield* inTurn(uuid, () => readAs(read, body, arrival));
+  const line = isSignal ? 'calls' : 'messages';
+  if (read) yield* inTurn(`${line} ${uuid}`, () => readAs(read, body, arrival));
 }
 
 /** What the member wrote to a partner on another device. */
 export function* readOwnCopy(body: XmppChatBody, uuid: number, stamp?: string): SagaIterator {
   if (!uuid || READINGS.get(body.type) !== showWritten) return;
   const arrival = { uuid, thread: body.id_thread, stamp, isMine: true };
-  yield* inTurn(uuid, () => readAs(showWritten, body, arrival));
+  yield* inTurn(`messages ${uuid}`, () => readAs(showWritten, body, arrival));
 }
 
 function* readAs(read: Reading, body: XmppChatBody, arrival: Arrival): SagaIterator {
@@ -119,7 +120,7 @@ function* showReveal(...[body, update, state]: Parameters<Reading>): SagaIterato
   const reveal = { ...update, type: MessageType.RevealPhoto };
   yield show(reveal, state);
   yield* announce(body, reveal);
-  yield fork(renewPhoto, Number(update.from.uuid));
+  yield* renewPhoto(Number(update.from.uuid));
 }
 
 /** A call's signal or row may name either of the two as its caller, never a third. */

@@ -20,18 +20,21 @@ import { reportOnce } from './steps';
 
 type Work = () => SagaIterator;
 
-/** What members have sent and what is still being read, by member. */
-const lines = new Map<number, Work[]>();
+/** A message doesn't wait until the server says whether its sender may call. */
+type Line = `${'messages' | 'calls' | 'photos'} ${number}`;
+
+/** What members have sent and what is still being read. */
+const lines = new Map<Line, Work[]>();
 
 /** Reads what one member sends in its order, also while some of it waits for the server. */
-export function* inTurn(member: number, work: Work): SagaIterator {
-  const line = lines.get(member);
+export function* inTurn(name: Line, work: Work): SagaIterator {
+  const line = lines.get(name);
   if (line) line.push(work);
-  else yield fork(readLine, member, [work]);
+  else yield fork(readLine, name, [work]);
 }
 
-function* readLine(member: number, line: Work[]): SagaIterator {
-  lines.set(member, line);
+function* readLine(name: Line, line: Work[]): SagaIterator {
+  lines.set(name, line);
   try {
     for (const work of line) {
       try {
@@ -41,7 +44,7 @@ function* readLine(member: number, line: Work[]): SagaIterator {
       }
     }
   } finally {
-    lines.delete(member);
+    lines.delete(name);
   }
 }
 
@@ -68,8 +71,10 @@ export function* meet(uuid: number): SagaIterator<Utilisateur | null | undefined
 
 /** A partner shows another photo from now on. */
 export function* renewPhoto(uuid: number): SagaIterator {
-  const member = yield* loadMember(uuid);
-  if (member) yield put(renewMember(member));
+  yield* inTurn(`photos ${uuid}`, function* () {
+    const member = yield* loadMember(uuid);
+    if (member) yield put(renewMember(member));
+  });
 }
 
 const AGREED: unknown[] = [EStatusCall.accepted, EStatusCall.reactivated];

@@ -14,6 +14,8 @@ let ids: { victim: number; adam: number; third: number; thread: number; thirdsTh
 let banners: object[];
 let signals: object[];
 let reports = 0;
+/** Questions about rights that are on their way. */
+let asking = 0;
 
 const body = (value: unknown) =>
   xml('body', null, typeof value === 'string' ? value : JSON.stringify(value));
@@ -40,7 +42,7 @@ async function attack(stanzas: Element[]) {
   banners = [];
   signals = [];
   [...stanzas, chat(text({ body: good }))].forEach((one) => adam.send(one));
-  await layla.until(() => layla.chatWith(ids.adam).at(-1)?.body === good);
+  await layla.until(() => layla.chatWith(ids.adam).at(-1)?.body === good && !asking);
   banners.pop();
   const after = layla.chatWith(ids.adam);
   expect(after.slice(0, before.length)).toEqual(before);
@@ -81,8 +83,14 @@ beforeAll(async () => {
   layla.listen('xmppChatMessageSuccess', (told) => 'call' in Object(told) && signals.push({}));
   library.http.interceptors.request.use((request) => {
     if (String(request.data).includes('readXmpp')) reports += 1;
+    if (request.url?.includes('canXmpp')) asking += 1;
     return request;
   });
+  const countAnswer = (url = '') => void (url.includes('canXmpp') && (asking -= 1));
+  library.http.interceptors.response.use(
+    (response) => (countAnswer(response.config.url), response),
+    (failure) => (countAnswer(failure.config?.url), Promise.reject(failure)),
+  );
   await attack([chat(text({ body: 'His', options: { uuid: 'his', temp_uuid: 'his-temp' } }))]);
   // What the sign-in still loads isn't the attacker's work.
   await layla.until((state) => !Object.values(state).some((slice) => Object(slice).isFetching));
@@ -315,16 +323,20 @@ test('a stranger has the name and the face that the server knows, and is asked a
   device.close();
 });
 
-test('a call may name either of the two as its caller', async () => {
+test('a call may name either of the two, and holds up no message until it is allowed', async () => {
   const agreement = { status: 'accepted', by: ids.adam } as const;
   Object.assign(server.world.threadBetween(ids.victim, ids.adam)!.call, agreement);
   const options = { call_status: 'ended', id_from: ids.victim, id_to: ids.adam };
   const signal = { action: 'new', id: 'c1', by: ids.victim };
+  server.world.network.failing = 1;
   const rows = await attack([
     chat(call({ options, body: 'Forged' })),
     chat(call({ call: signal })),
   ]);
   expect(rows).toMatchObject([{ from: ids.victim, to: ids.adam, body: '' }]);
+  expect(signals).toEqual([]);
+  server.world.network.failing = 0;
+  await layla.until(({ currentCall }) => currentCall.data);
   expect(layla.getState().currentCall.data).toMatchObject({
     from: { uuid: ids.adam },
     call: signal,
