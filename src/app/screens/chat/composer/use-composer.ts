@@ -34,15 +34,12 @@ export function useComposer(props: ComposerProps) {
   const checkVerify = useCheckVerify();
   const touch = useComposerTouch(requirePhoto);
   const canSend = Boolean(rights.can) && !requirePhoto;
-  const draft = useDraft(canSend, sending.onTyping);
   const gifs = useGifSearch();
   const [warning, warn] = useWarning();
   const [isInsulting, setIsInsulting] = useState(false);
 
   const isNew = canSend && !hasMessages;
   const canSendPhoto = canSend && Boolean(rights.ephemeral) && !gifs.isOpen && !isNew;
-  const text = draft.text.trim();
-
   const recorder = useVoiceRecorder({
     canSendVoice: canSend && Boolean(rights.voice),
     isNew,
@@ -54,6 +51,9 @@ export function useComposer(props: ComposerProps) {
       sending.onTyping(isRecording, isRecording || undefined);
     },
   });
+  const isWriting = canSend && !gifs.isOpen && !recorder.isRecordingVoice;
+  const draft = useDraft(isWriting, sending.onTyping);
+  const text = draft.text.trim();
 
   useOnChange(canSend, () => {
     // Its button only says from now on why they may not write.
@@ -74,8 +74,11 @@ export function useComposer(props: ComposerProps) {
   const send = useThrottledCallback(() => {
     if (!canSend) return;
     if (gifs.isOpen) {
-      if (gifs.selected && sending.sendGif(gifs.selected)) gifs.close();
+      if (!gifs.selected || !sending.sendGif(gifs.selected)) return;
+      gifs.close();
+      draft.rest();
     } else if (recorder.isRecordingVoice) {
+      draft.rest();
       void recorder.sendVoiceMessage();
     } else if (hasInsult(draft.text, store.getState().insultWords.data)) {
       setIsInsulting(true);

@@ -15,10 +15,10 @@ const REST_AFTER_SENDING = 1000;
 const drafts = new Map<string, string>();
 
 /**
- * The text being written. It is out of sight while nobody may write. The partner hears once of each
- * burst of typing, and of its end.
+ * The text being written. It is out of sight while nobody may write, and while the composer does
+ * something else. The partner hears once of each burst of typing, and of its end.
  */
-export function useDraft(canWrite: boolean, onTyping: (isTyping: boolean) => void) {
+export function useDraft(isInSight: boolean, onTyping: (isTyping: boolean) => void) {
   const { me, uuid } = useChat();
   const store = useStore<ApplicationState>();
   const between = `${me.uuid}-${uuid}`;
@@ -27,7 +27,9 @@ export function useDraft(canWrite: boolean, onTyping: (isTyping: boolean) => voi
   useTimeout(() => setHasJustSent(false), hasJustSent && REST_AFTER_SENDING);
   // What the server refused comes back once nothing else is being written.
   const returned = useSelector(({ cache }: ApplicationState) =>
-    typed || hasJustSent ? undefined : cache.precacheMessageDetail[uuid]?.returned?.[0],
+    typed || hasJustSent || !isInSight
+      ? undefined
+      : cache.precacheMessageDetail[uuid]?.returned?.[0],
   );
   const tell = useSyncedRef(onTyping);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -44,7 +46,7 @@ export function useDraft(canWrite: boolean, onTyping: (isTyping: boolean) => voi
   }
 
   return {
-    text: canWrite ? (returned ?? typed) : '',
+    text: isInSight ? (returned ?? typed) : '',
     type(typed: string) {
       setText(typed);
       if (!pause.current) onTyping(true);
@@ -55,6 +57,8 @@ export function useDraft(canWrite: boolean, onTyping: (isTyping: boolean) => voi
       }, PAUSE_AFTER);
     },
     clear: () => setText(''),
+    /** Something else was sent. */
+    rest: () => setHasJustSent(true),
     /** A message that is sent ends the typing by itself; the next word begins it anew. */
     clearSent() {
       setText('');
