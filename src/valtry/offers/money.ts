@@ -11,9 +11,31 @@ export interface Money {
   value: number;
 }
 
-const AMOUNT = /^(-?)([^\d\s-]*)\s*(-?)(\d+(?:[\s.,'’]\d{3})*)([.,]\d{1,2})?\s*([^\d\s]*)$/;
-/** These have a thousand parts: "59,990 DT" is less than sixty. */
-const THOUSAND_PARTS = ['BHD', 'IQD', 'JOD', 'KWD', 'LYD', 'OMR', 'TND', 'DT', 'د.ت.'];
+/** A unit may be two words: "F CFA", "$ US". */
+const AMOUNT =
+  /^(-?)([^\d\s-]*(?:\s[^\d\s-]+)?)\s*(-?)(\d+(?:[\s.,'’]\d{3})*)([.,]\d{1,2})?\s*([^\d\s]*(?:\s[^\d\s]+)?)$/;
+const CURRENCIES: Partial<Record<string, string>> = {
+  '': 'EUR',
+  '€': 'EUR',
+  $: 'USD',
+  US$: 'USD',
+  CA$: 'CAD',
+  '£': 'GBP',
+  '₺': 'TRY',
+  DT: 'TND',
+  'د.ت.': 'TND',
+  'د.ب.': 'BHD',
+  'د.أ.': 'JOD',
+  'د.ك.': 'KWD',
+  'د.ل.': 'LYD',
+  'ر.ع.': 'OMR',
+};
+/** "59,990 DT" is less than sixty. */
+const THOUSAND_PARTS = ['BHD', 'JOD', 'KWD', 'LYD', 'OMR', 'TND'];
+
+/** The code of a currency; a sign that several have, such as "kr.", stays as it was written. */
+export const currencyOf = (unit: string) => CURRENCIES[unit] ?? unit;
+
 const DIRECTION_MARKS = /[\u200e\u200f\u061c]/g;
 
 /** Reads "59,99€", "$1,299.00" and "USD 5"; null for a text that is no amount. */
@@ -24,7 +46,7 @@ export function parseMoney(text = ''): Money | null {
   const sign = minus || innerMinus;
   const unit = before || after;
   const [, digits, decimals] = (!cents &&
-    THOUSAND_PARTS.includes(unit) &&
+    THOUSAND_PARTS.includes(currencyOf(unit)) &&
     /^(.+)([.,]\d{3})$/.exec(whole)) || ['', whole, cents];
   const value = Number(`${sign}${digits.replace(/\D/g, '')}.${decimals.slice(1)}`);
   return { integer: sign + digits, decimals, unit, value };
@@ -35,20 +57,6 @@ export function writeAmount(text = '') {
   const money = parseMoney(text);
   return money ? `${money.integer}${money.decimals}\u00a0${money.unit}`.trim() : text;
 }
-
-const CURRENCIES: Partial<Record<string, string>> = {
-  '': 'EUR',
-  '€': 'EUR',
-  $: 'USD',
-  US$: 'USD',
-  CA$: 'CAD',
-  '£': 'GBP',
-  '₺': 'TRY',
-  DT: 'TND',
-};
-
-/** The code of a currency; a sign that several have, such as "kr.", stays as it was written. */
-export const currencyOf = (unit: string) => CURRENCIES[unit] ?? unit;
 
 export const isCurrencyCode = (currency: string) => /^[A-Z]{3}$/.test(currency);
 
@@ -69,6 +77,10 @@ export function formatMoney(value: number, currency = '', digits?: Intl.NumberFo
     }).format(value);
   if (!currency || isCurrencyCode(currency))
     return write({ style: 'currency', currency: currency || 'EUR' });
-  const amount = write({ minimumFractionDigits: Number.isInteger(value) ? 0 : 2 });
-  return /[a-z.]$/i.test(currency) ? `${amount}\u00a0${currency}` : currency + amount;
+  const amount = write({
+    minimumFractionDigits: Number.isInteger(value) ? 0 : 2,
+    maximumFractionDigits: 2,
+  });
+  // Signs such as "R$" stand before the amount; "kr.", "zł" and "F CFA" after it.
+  return /[$£¥\u20a0-\u20cf]$/.test(currency) ? currency + amount : `${amount}\u00a0${currency}`;
 }
