@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { buildList } from '../core/build-list';
 import { or, recordOf, text, withFields, amount, type Json } from '../helpers/fields';
 import { camelCaseToUnderscoreCase } from '../helpers/text';
-import { buildProfilFromJson, type Utilisateur } from '../members/records';
+import { buildListedProfile, type Utilisateur } from '../members/records';
 import type { StoredLists } from '../places/records';
 
 /** What a new member gets; the server's keys are the same names in snake_case. */
@@ -57,7 +57,7 @@ export const buildBlocklistFromJson = (
     'blocklist',
     entries,
     ({ TO, time }) => ({
-      profil: buildProfilFromJson({ data: { CONTENT: { USER: TO } } }, lists),
+      profil: buildListedProfile(TO, lists),
       time: dayjs(time).toDate(),
     }),
     ({ profil }) => profil.uuid,

@@ -1,7 +1,7 @@
 import { buildList } from '../core/build-list';
 import { amount, flag, readFields, text, whenSet, type Json } from '../helpers/fields';
 import { convertTimeLocale } from '../helpers/time';
-import { buildProfilFromJson } from '../members/records';
+import { buildListedProfile } from '../members/records';
 import type { StoredLists } from '../places/records';
 import { ContactRequest, type Reaction } from './contact-request';
 
@@ -28,7 +28,7 @@ const requestFields = {
 export const buildContactRequestFromJson = (json: { USER?: object }, lists?: StoredLists) =>
   new ContactRequest({
     ...readFields(requestFields, json),
-    from: buildProfilFromJson({ data: { CONTENT: { USER: json.USER } } }, lists),
+    from: buildListedProfile(json.USER, lists),
   });
 
 export const buildInvitationList = (entries: { USER?: object }[], lists?: StoredLists) =>

@@ -88,7 +88,9 @@ export const userFields = {
     primary_photo ? buildPictureFromJson(primary_photo) : undefined,
   pictures: raw<unknown>('pictures'),
   onlyPicture: raw<boolean>('onlyPicture'),
-  photoPrivate: isOne('photo_private'),
+  /** Where it isn't told it is unknown, which is something else than no. */
+  photoPrivate: ({ photo_private }: Json) =>
+    photo_private == null ? undefined : photo_private === 1,
   photoPrivatePixelBlur: isOne('photo_private_pixel_blur'),
 
   email: text('email'),
@@ -156,13 +158,11 @@ const BRIEF = [
   'primaryPhoto',
   'pictures',
   'onlyPicture',
+  'photoPrivate',
 ] as const satisfies (keyof typeof userFields)[];
 
-export const readBrief = (json: object): Partial<FieldsOf<typeof userFields>> => ({
-  ...readFields(userFields, json, BRIEF),
-  // Where it isn't told it is unknown, which is something else than no.
-  ...('photo_private' in json && readFields(userFields, json, ['photoPrivate'])),
-});
+export const readBrief = (json: object): Partial<FieldsOf<typeof userFields>> =>
+  readFields(userFields, json, BRIEF);
 
 /** What the signed-in member may do, and what is left of the paid extras. */
 export const visibilityFields = {

@@ -201,6 +201,8 @@ it('builds an invitation with its sender', () => {
   } as object);
   expect(invitation).toMatchObject({ id: 3, threadIsRead: true, from: { name: 'Amina' } });
   expect(invitation.isRefused()).toBe(true);
+  // Only the whole profile can leave out that the photos are private.
+  expect([invitation.from?.photoPrivate, profileOf({}).photoPrivate]).toEqual([undefined, false]);
 });
 
 it('looks answers up by id and side', () => {

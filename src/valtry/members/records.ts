@@ -119,12 +119,19 @@ export const buildBriefProfile = (user: object) => new Utilisateur(readBrief(use
 /** A whole profile, with its answers and what the signed-in member may do about it. */
 export function buildProfilFromJson(reply: Reply, lists?: StoredLists): Utilisateur {
   try {
-    return readProfile(reply, lists);
+    const profile = readProfile(reply, lists);
+    // No more will come than this reply tells.
+    profile.photoPrivate ??= false;
+    return profile;
   } catch (cause) {
     const reason = cause instanceof Error ? cause.message : String(cause);
     throw new Error(`Build user error: ${reason}`, { cause });
   }
 }
+
+/** A member inside an invitation or the blocklist; what isn't told there stays unknown. */
+export const buildListedProfile = (USER?: object, lists?: StoredLists) =>
+  readProfile({ data: { CONTENT: { USER } } }, lists);
 
 function readProfile(reply: Reply, lists?: StoredLists): Utilisateur {
   const { USER, PROFIL, MESSAGEBUTTON, CONTACTREQUEST, VISIBILITY, ...relation } = contentOf(reply);
