@@ -40,7 +40,10 @@ const answered = (item: ContactRequest, status: InvitationState) => ({ item, sta
 
 /** Accepts or refuses an invitation. */
 export const updateContactRequest = action('UPDATE_CONTACTREQUEST', answered);
-export const updateContactRequestAttempt = action('UPDATE_CONTACTREQUEST_ATTEMPT', fetching);
+export const updateContactRequestAttempt = action(
+  'UPDATE_CONTACTREQUEST_ATTEMPT',
+  (isFetching: boolean, item: ContactRequest) => ({ isFetching, item }),
+);
 export const updateContactRequestSuccess = action('UPDATE_CONTACTREQUEST_SUCCESS', answered);
 export const updateContactRequestError = action('UPDATE_CONTACTREQUEST_FAIL', failed);
 

@@ -12,6 +12,7 @@ import { sendSlices } from './send-slices';
 
 interface UpdatedRequest {
   isFetching: boolean;
+  /** The invitation that is being answered, or was last. */
   data?: ContactRequest;
   error: string;
   success: boolean;
@@ -51,7 +52,7 @@ interface Revert {
 export const invitationSlices = {
   ...sendSlices,
   updateContactRequests: slice(noUpdate)
-    .on(actions.updateContactRequestAttempt, { isFetching: true })
+    .on(actions.updateContactRequestAttempt, ({ item: data }) => ({ isFetching: true, data }))
     .on(actions.updateContactRequestSuccess, ({ item, status }) => ({
       ...done,
       data: item,

@@ -28,7 +28,7 @@ const loadRefused = serverWorker('getContactRequestsRefused', {
 
 const answer = serverWorker('updateContactRequest', {
   event: 'updateContactRequests',
-  attempt: actions.updateContactRequestAttempt,
+  attempt: (isFetching, { item }) => actions.updateContactRequestAttempt(isFetching, item),
   *ask({ item, status }: ReturnType<typeof actions.updateContactRequest>): WorkerStep<ApiResponse> {
     const reply: ApiResponse = yield call(updateContactRequest, item.id as number, status as 1 | 2);
     if (status !== InvitationState.Accepted || (reply?.isSet && !reply.errors)) return reply;

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select } from 'redux-saga/effects';
+import { call, put, select, take } from 'redux-saga/effects';
 
 import { files } from '@/platform/files';
 
@@ -13,6 +13,8 @@ import { createUuid } from '../core/uuid';
 import { MAN } from '../helpers/sides';
 import { convertTimeLocale } from '../helpers/time';
 import {
+  updateContactRequestError,
+  updateContactRequestSuccess,
   updateRealTimeHighlightedInvitations,
   updateRealtimeReceivedInvitation,
   updateRealtimeSentInvitation,
@@ -59,12 +61,23 @@ interface Sending extends Pick<Parcel<Reply>, 'write' | 'post'> {
   label: string;
 }
 
+const isAnswering = ({ updateContactRequests }: ApplicationState, uuid: number | string) =>
+  updateContactRequests.isFetching && sameId(updateContactRequests.data?.from?.uuid, uuid);
+
+/** The chat opens with the acceptance of an invitation. Before that the server takes no message. */
+function* waitForAcceptance(uuid: number | string): SagaIterator {
+  while (isAnswering(yield select(), uuid))
+    yield take([updateContactRequestSuccess.type, updateContactRequestError.type]);
+}
+
 /** Shows a message at once, brings it to the server in its turn, and shows what became of it. */
 function* deliver({ pending, write, post, event, label }: Sending): SagaIterator {
   const { sharedInfo, monprofil, cache }: ApplicationState = yield select();
   const { uuid, threadId, options } = pending;
   const held = cache.precacheMessageDetail[String(uuid)]?.messages;
   const after = held?.find((one) => one.options?.uuid && !one.options.sending)?.options?.uuid;
+  yield put(sendMessageAttempt(true, { ...pending, me: monprofil.monprofil }));
+  yield* waitForAcceptance(uuid);
   const sending = outbox.send<Reply>({
     from: sharedInfo.uuid ?? '',
     to: uuid,
@@ -74,7 +87,6 @@ function* deliver({ pending, write, post, event, label }: Sending): SagaIterator
     post,
     lookUp: () => server.findSent(uuid, after),
   });
-  yield put(sendMessageAttempt(true, { ...pending, me: monprofil.monprofil }));
   if (getXmppStatus() !== 'online') void xmppConnect();
   const outcome: Outcome<Reply> = yield call(() => sending);
 

@@ -35,6 +35,30 @@ test('accepting opens the conversation at once, also when several are accepted i
   expect(left.filter(({ from }) => partners.includes(from?.uuid))).toEqual([]);
 });
 
+test('a first message waits until the server has heard of the acceptance', async () => {
+  const [item] = await withInvitations();
+  const partner = Number(item.from?.uuid);
+  const { library, dispatch } = layla;
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  const { request } = library.http.interceptors;
+  const hold = request.use(async (config) => {
+    if (config.url?.includes('invitation/state')) await held;
+    return config;
+  });
+  dispatch(library.updateContactRequest(item, InvitationState.Accepted));
+  dispatch(library.sendMessageXmpp(0, partner, 'Salam'));
+  // Had it gone out, its answer would have come before this one.
+  const other = Number(layla.getState().messages.data[0].user.uuid);
+  dispatch(library.getCanSendMessage(other));
+  await layla.until(({ messageDetail }) => other in messageDetail.canSend);
+  expect(layla.chatWith(partner)).toMatchObject([{ body: 'Salam', options: { sending: true } }]);
+  release();
+  await layla.until(() => layla.chatWith(partner).every(({ options }) => !options?.sending));
+  expect(server.world.threadBetween(uuid, partner)?.messages.at(-1)?.body).toBe('Salam');
+  request.eject(hold);
+});
+
 test('an acceptance that the server did not set is a failure', async () => {
   const [item] = await withInvitations();
   // Accepted on another device.
