@@ -59,22 +59,15 @@ test('a first message waits until the server has heard of the acceptance', async
   request.eject(hold);
 });
 
-test('an acceptance that the server did not set is a failure', async () => {
+test('an invitation that was accepted on another device counts as accepted, and not as declined', async () => {
   const [item] = await withInvitations();
-  // Accepted on another device.
   const known = server.world.invitations.find(({ id }) => id === item.id)!;
   known.status = InvitationStatus.accepted;
-  const threads = layla.getState().messages.data.length;
   layla.dispatch(layla.library.updateContactRequest(item, InvitationState.Accepted));
-  await layla.until(({ updateContactRequests }) => updateContactRequests.error);
-  expect(layla.getState()).toMatchObject({
-    updateContactRequests: { success: false, isFetching: false },
-    showMessage: { message: 'error_try_again' },
-  });
-  expect(layla.getState().messages.data).toHaveLength(threads);
+  await layla.until(({ updateContactRequests }) => !updateContactRequests.isFetching);
+  expect(layla.getState().updateContactRequests).toMatchObject({ success: true, error: '' });
 
   layla.dispatch(layla.library.updateContactRequest(item, InvitationState.Refused));
-  // It isn't listed as declined either.
   await layla.until(
     ({ updateContactRequests, refusedContactRequests: { isFetching, data } }) =>
       updateContactRequests.success && !isFetching && data?.every(({ id }) => id !== item.id),
