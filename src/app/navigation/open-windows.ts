@@ -1,3 +1,4 @@
+import { report } from '@dmrdev/valtry';
 import { pageBack } from '@/platform/page-back';
 import { createSignal } from '@/platform/signal';
 
@@ -46,6 +47,7 @@ export function setIsLeaving(window: OpenWindow, isLeaving: boolean) {
 
 export const hasWindow = () => windows.length > 0;
 export const hasSystemWindow = () => windows.some(({ isSystem }) => isSystem);
+const hasLeaving = () => windows.some(({ isLeaving }) => isLeaving);
 
 /** A press closes its window at once, or not at all. */
 const BEGINS_WITHIN = 100;
@@ -64,7 +66,7 @@ export const windowsGone = () =>
       resolve();
     };
     const check = () => {
-      const isLeaving = windows.some((one) => one.isLeaving);
+      const isLeaving = hasLeaving();
       hasBegun ||= isLeaving || windows.length < length;
       if (hasBegun && !isLeaving) end();
     };
@@ -78,6 +80,9 @@ let isCutShort = false;
 /** Whether windows are closing for something that the member didn't do in them. */
 export const areCutShort = () => isCutShort;
 
+/** One that fails to close stays, and holds up nothing. */
+const close = async ({ actions }: OpenWindow) => actions.current.close?.();
+
 /**
  * Closes all that lies over the screens, the last opened first. Whatever comes from outside and
  * leads to a screen waits for it: a notification, a link, maintenance.
@@ -86,12 +91,14 @@ export async function closeWindows() {
   const asked = new Set<OpenWindow>();
   const findNext = () =>
     windows.findLast((one) => one.actions.current.close && !one.isLeaving && !asked.has(one));
-  isCutShort = true;
-  for (let next = findNext(); next; next = findNext()) {
-    asked.add(next);
-    next.actions.current.close?.();
+  // Beneath one that is leaving already another may appear.
+  for (let next = findNext(); next || hasLeaving(); next = findNext()) {
+    if (next) {
+      isCutShort = true;
+      asked.add(next);
+      void close(next).catch(report('closing a window'));
+    }
     await windowsGone();
   }
   isCutShort = false;
-  if (windows.some(({ isLeaving }) => isLeaving)) await windowsGone();
 }

@@ -2,11 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Modal, Text } from 'react-native';
 
+import { useTimeout } from '@/app/hooks/use-timeout';
 import { NavigationService } from '@/app/navigation/navigation-service';
-import { closeWindows } from '@/app/navigation/open-windows';
+import { areCutShort, closeWindows } from '@/app/navigation/open-windows';
 
 import { BaseModal } from './BaseModal';
-import { useAfterWindow, useHasModalFlag } from './windows';
+import { useAfterWindow, useHasModalFlag, useWindow } from './windows';
 
 // As on an iPhone.
 jest.mock('@/platform/window-end', () => ({ windowEnd: { isTold: true, afterUnmount: 500 } }));
@@ -94,4 +95,39 @@ it('what comes from outside waits until all windows have gone, and for none that
   expect(open).not.toHaveBeenCalled();
   await tellEnd(0);
   expect(open).toHaveBeenCalled();
+});
+
+it('what lies beneath a leaving window is closed, too, and one that fails to close stops nothing', async () => {
+  function Page({ fails = false }: { fails?: boolean }) {
+    const [isOpen, setIsOpen] = useState(true);
+    function close() {
+      if (fails) throw new Error('no');
+      setIsOpen(false);
+    }
+    return <BaseModal onDismiss={close} visible={isOpen} />;
+  }
+  function Stack() {
+    const [isOnTop, setIsOnTop] = useState(true);
+    useWindow({ isSystem: false, isThere: isOnTop, isLeaving: isOnTop }, {});
+    useTimeout(() => setIsOnTop(false), 300);
+    return isOnTop ? null : <Page />;
+  }
+  render(
+    <>
+      <Page fails />
+      <Stack />
+    </>,
+  );
+  const open = jest.fn();
+  await act(async () => void closeWindows().then(open));
+  await wait(300);
+  expect(open).not.toHaveBeenCalled();
+  await wait(200);
+  await wait(3000);
+  expect(open).toHaveBeenCalled();
+  expect(screen.UNSAFE_getAllByType(Modal).map(({ props }) => props.visible)).toEqual([
+    true,
+    false,
+  ]);
+  expect(areCutShort()).toBe(false);
 });
