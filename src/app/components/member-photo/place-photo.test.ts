@@ -89,6 +89,13 @@ test('a face near the edge gets the room that the photo has', () => {
 test.each([
   ['a photo that ends high', 600, 520, -20, { height: 250, locations: [0.16, 0.56] }],
   ['one that ends just above the frame', 449, 429, 0, { height: 60, locations: [0, 2 / 3] }],
+  [
+    'a low one, whose face stays in sight',
+    634,
+    224,
+    155,
+    { height: 637.5, locations: [272.5 / 637.5, 372.5 / 637.5] },
+  ],
   ['one that fills it', 449, 549, -54, undefined],
 ])('shades the end of %s', (_name, frameHeight, height, top, fade) =>
   expect(
