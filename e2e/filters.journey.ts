@@ -71,6 +71,7 @@ test('a search leads from the form to its results, and is still there afterwards
 test('a search of three ends with the third, and a reset leads back to the recommendations', async ({
   begin,
   server: { world },
+  faults,
 }) => {
   const women = [...world.members.values()].filter(({ entity, active }) => entity === 2 && active);
   const today = new Date().toISOString().slice(5, 10);
@@ -80,6 +81,8 @@ test('a search of three ends with the third, and a reset leads back to the recom
   const name = page.getByTestId('profile-name-bar').getByRole('heading').first();
   const skipped = () => [...(world.skipped.get(1001) ?? [])];
 
+  faults.allow(/ERR_FAILED/);
+  await page.route(/criteria-filter.*start=10/, (route) => route.abort());
   await press(page, 'switch-birthday');
   await browse(page, () => press(page, 'btn-search'));
   for (const count of [1, 2]) {
@@ -88,6 +91,10 @@ test('a search of three ends with the third, and a reset leads back to the recom
   }
   const last = women.slice(31, 34).find(({ uuid }) => !skipped().includes(uuid))!;
   await expect(name).toHaveText(last.name);
+  await cross.click();
+  await expect(page.getByTestId('xmpp-message-error')).toBeVisible();
+  await expect(page.getByTestId('search-nobody-left')).toBeHidden();
+  await page.unroute(/criteria-filter.*start=10/);
   await cross.click();
   await cross.click();
   await expect(page.getByTestId('search-nobody-left')).toContainText('No potential matches');
@@ -101,6 +108,27 @@ test('a search of three ends with the third, and a reset leads back to the recom
   await expect(name).not.toHaveText(last.name);
   await cross.click();
   await expect.poll(() => skipped().length).toBe(3);
+});
+
+test('a search that finds nobody says so, also when it ends before anybody is shown', async ({
+  begin,
+  page,
+}) => {
+  const found = page.waitForResponse(/criteria-filter.*order=DEFAULT&size/);
+  await page.route(/v4\/users\/(?!criteria)/, async (route) => {
+    await (await found).finished();
+    await route.continue();
+  });
+  await page.route(/criteria-filter.*order=DEFAULT&size/, async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.CONTENT.USERS = [];
+    await route.fulfill({ response, json });
+  });
+  await begin('adam', '/search-filter');
+  await press(page, 'switch-require-photo', 'btn-search');
+  await expect(page.getByTestId('search-nobody-left')).toContainText('No potential matches');
+  await expect(page.getByTestId('profile-name-bar').first()).toBeVisible();
 });
 
 test('a late result leaves the member where they have gone meanwhile', async ({ begin }) => {

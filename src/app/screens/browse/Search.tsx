@@ -3,7 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { useSelector, useStore } from 'react-redux';
 
-import { displayError, LIST_USER, type ApplicationState } from '@dmrdev/valtry';
+import {
+  displayError,
+  LIST_USER,
+  ListUserService,
+  type ApplicationState,
+  type NavigateInfo,
+} from '@dmrdev/valtry';
 import { Failure } from '@/app/components';
 import { useDictionary, useOnChange, usePreventScreenShot } from '@/app/hooks';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -45,11 +51,15 @@ export function Search(screen: ScreenProps<'Search'>) {
   const { loadLists } = useReload();
   const { getDico } = useDictionary();
   const [noticeReadFor, setNoticeReadFor] = useState<number>();
-  const [lastOfAll, setLastOfAll] = useState<number>();
+  const [end, setEnd] = useState<NavigateInfo>();
   const { firstInvited, showFirstInvitation } = useFirstInvitation();
 
   useVisit(uuid, isBack);
-  const { error, isLoaded, visitsLeft, ...member } = useShownMember({ uuid, guest, isBack });
+  const { cursor, error, isLoaded, visitsLeft, ...member } = useShownMember({
+    uuid,
+    guest,
+    isBack,
+  });
   const { profile, source, isFetchingProfile } = member;
 
   function openPaywall() {
@@ -57,7 +67,8 @@ export function Search(screen: ScreenProps<'Search'>) {
     openOffers(store.getState(), VISIT_PAYWALL);
   }
 
-  const onNobodyLeft = () => setLastOfAll(uuid);
+  // The place in the list, not the member, whom another list may hold as well.
+  const onNobodyLeft = () => setEnd(ListUserService.getNavigateInfo());
   const openFilter = () => navigation.navigate('SearchFilter');
   const onSkip = useBrowsing({ navigation, uuid, visitsLeft, openPaywall, onNobodyLeft });
   useFirstMember(screen, { onSame: member.refetchProfile, onNobody: onNobodyLeft });
@@ -70,7 +81,7 @@ export function Search(screen: ScreenProps<'Search'>) {
   const isWaiting = !uuid || isSearching || (isBack && isFetchingProfile && !isLoaded);
   const isOutsideSearch =
     source === LIST_USER.SEARCH && guest?.matchCriterias === false && noticeReadFor !== uuid;
-  const isEnd = lastOfAll === uuid;
+  const isEnd = end === cursor;
 
   return (
     <View style={styles.screen} testID="screen-search">
@@ -100,7 +111,7 @@ export function Search(screen: ScreenProps<'Search'>) {
           {isEnd ? (
             <HeaderStrip
               link={getDico('adjust_your_filters')}
-              onDismiss={() => setLastOfAll(undefined)}
+              onDismiss={() => setEnd(undefined)}
               onPressLink={openFilter}
               testID="search-nobody-left"
               text={getDico('no_potential_matches')}

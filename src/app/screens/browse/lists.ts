@@ -43,11 +43,12 @@ const isLoading = (state: ApplicationState, kind: ListUser) => {
   return list ? state[list.slice].isFetching : false;
 };
 
-/** Resolves once a list's page has come, or won't. */
-export const whenPageCame = (store: Store<ApplicationState>, kind?: ListUser) =>
-  whenState(store, (state) =>
-    kind === LIST_USER.SEARCH ? !state.discovery.isFetching : !kind || !isLoading(state, kind),
-  );
+/** Resolves once a list's page has come, or won't, and tells which. */
+export async function whenPageCame(store: Store<ApplicationState>, kind?: ListUser) {
+  const slice = findList(kind)?.slice ?? 'discovery';
+  await whenState(store, (state) => !state[slice].isFetching);
+  return !store.getState()[slice].error;
+}
 
 /** Where browsing begins when nobody was chosen; not yet known while a list before it is loading. */
 export function selectFirstList(state: ApplicationState) {

@@ -1,6 +1,7 @@
 import { useStore } from 'react-redux';
 
 import {
+  displayError,
   limitVisitProfile,
   ListUserService,
   resetVisitedUserList,
@@ -74,9 +75,10 @@ export function useBrowsing(browsing: Browsing) {
     const { list: source, uuid: last } = ListUserService.getNavigateInfo();
     if (!moveOn(canBack)) {
       lengthenList();
-      await whenPageCame(store, source);
+      const hasCome = await whenPageCame(store, source);
       if (ListUserService.getUuid() !== last) return;
-      if (!moveOn(canBack)) return onNobodyLeft();
+      if (!moveOn(canBack))
+        return hasCome ? onNobodyLeft() : void dispatch(displayError('error_try_again'));
     }
     if (left) sendSkip(left, source);
   }

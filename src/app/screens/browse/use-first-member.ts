@@ -17,6 +17,11 @@ interface Outcomes {
 
 const hasSearched = ({ discovery }: ApplicationState) => discovery !== initialDiscoveryPageState;
 
+const hasFoundNobody = (state: ApplicationState) => {
+  const { isFetching, error, profils } = state.discovery;
+  return hasSearched(state) && !isFetching && !error && !profils.length;
+};
+
 /** Finds somebody to begin with: when the tab opens by itself, and after each new search. */
 export function useFirstMember(
   { navigation, route }: ScreenProps<'Search'>,
@@ -31,6 +36,8 @@ export function useFirstMember(
   // Only in sight: whoever is shown counts as visited.
   useFocusEffect(() => {
     const first = shown ? undefined : beginBrowsing(store.getState(), firstList);
+    // A search may end before there was anybody over whom to say so.
+    if (first && hasFoundNobody(store.getState())) onNobody();
     // Not within this effect: a new navigator stores its first state after it, over the parameters.
     if (first) void Promise.resolve(first).then(navigation.setParams);
   });

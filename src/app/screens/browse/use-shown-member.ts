@@ -49,6 +49,7 @@ export function useShownMember({ uuid, guest, isBack }: SearchRouteParams) {
   return {
     ...queried,
     source,
+    cursor,
     visitsLeft,
     profile: loaded ?? guest,
     isLoaded: Boolean(loaded),
