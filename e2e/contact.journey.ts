@@ -79,9 +79,15 @@ test('a member writes with a picture, and tries again after the network failed',
   await expect(page.getByText('Choose a topic before')).toBeVisible();
   await page.getByTestId('picker-sc-category').click();
   await page.getByText('A technical problem').click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByTestId('btn-add-screenshot').click();
-  await (await chooser).setFiles(await takeCameraPhoto());
+  const attach = async (photo: Awaited<ReturnType<typeof takeCameraPhoto>>) => {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByTestId('btn-add-screenshot').click();
+    await (await chooser).setFiles(photo);
+  };
+  const photo = await takeCameraPhoto();
+  await attach({ ...photo, buffer: Buffer.from('damaged') });
+  await expect(page.getByText("This photo can't be used")).toBeVisible();
+  await attach(photo);
   await expect(page.getByText('Screenshot added')).toBeVisible();
   await expectAccessible(page);
 

@@ -1,7 +1,9 @@
 import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 
+import { displayError } from '@dmrdev/valtry';
 import { PrimaryText } from '@/app/components/text';
 import { showLibraryDevice } from '@/app/helpers/pictures';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -20,14 +22,16 @@ interface ScreenshotProps {
 /** The picture that goes with a ticket, or the button that picks one. */
 export function Screenshot({ uri, onPick, onDrop }: ScreenshotProps) {
   const { getDico } = useDictionary();
+  const dispatch = useDispatch();
   const isPicking = useRef(false);
 
   async function pick() {
     if (isPicking.current) return;
     isPicking.current = true;
-    const picture = (await showLibraryDevice())?.assets[0];
+    const picked = await showLibraryDevice();
     isPicking.current = false;
-    if (picture) onPick(picture);
+    if (!picked) dispatch(displayError('error_invalid_photo'));
+    else if (picked.assets[0]) onPick(picked.assets[0]);
   }
 
   if (!uri)
