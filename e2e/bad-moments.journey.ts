@@ -29,6 +29,9 @@ test('a sign-in whose screen is left is called off', async ({ page }) => {
   const asked = page.waitForRequest(/gate\/login/);
   await submitLogin(page, adam.login, adam.password);
   await asked;
+  // The form lies over the screen, and closes first.
+  await page.goBack();
+  await expect(page.getByTestId('input-username')).toBeHidden();
   await page.goBack();
   await expect(page.getByTestId('login-email')).toBeHidden();
   const answered = page.waitForResponse(/gate\/login/);
