@@ -153,3 +153,31 @@ test('the server asks for a rating at a sign-in; a good one needs words', async 
       ['POST', 'PUT'].map((method) => expect.stringMatching(`^${method}.*rating\\W+4.*Lovely`)),
     );
 });
+
+test('Back pressed twice at once over a window leaves the address with its screen', async ({
+  begin,
+  context,
+}) => {
+  const page = await begin('adam');
+  await page.getByTestId('tab-messages').click();
+  await expect(page).toHaveURL('/messages');
+  await page.getByTestId('tab-discovery').click();
+  await bell(page).click();
+  await page.getByTestId('filter-btn').filter({ visible: true }).last().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+
+  const browser = await context.newCDPSession(page);
+  const { currentIndex, entries } = await browser.send('Page.getNavigationHistory');
+  const presses = [1, 2].map((steps) =>
+    browser.send('Page.navigateToHistoryEntry', { entryId: entries[currentIndex - steps].id }),
+  );
+  await Promise.all(presses);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect
+    .poll(
+      async () =>
+        page.url().endsWith('/notifications') ===
+        (await page.getByTestId('list-notifications').isVisible()),
+    )
+    .toBe(true);
+});

@@ -7,18 +7,21 @@ export const pageBack: PageBack = {
   listen(handler) {
     /** How far the browser's own button is leading back. */
     let steps = 0;
-    let isReturning = false;
+    /** The page that was kept, until the browser is back on it. */
+    let kept: number | undefined;
 
     navigation?.addEventListener('navigate', ({ navigationType, userInitiated, destination }) => {
       const isPressed = navigationType === 'traverse' && userInitiated;
       steps = isPressed ? navigation.currentEntry!.index - destination.index : 0;
+      if (navigationType === 'push') kept = undefined;
     });
     window.addEventListener('popstate', (event) => {
-      if (isReturning) isReturning = false;
-      else if (steps > 0 && handler()) {
-        isReturning = true;
-        history.go(steps);
-      } else if (steps > 0 && history.state?.isFloor) history.back();
+      const index = navigation?.currentEntry?.index ?? 0;
+      if (kept === undefined && steps > 0 && handler()) kept = index + steps;
+      // A second press may have led further back before the first was undone.
+      if (kept === index) kept = undefined;
+      else if (kept !== undefined) history.go(kept - index);
+      else if (steps > 0 && history.state?.isFloor) history.back();
       else return;
       event.stopImmediatePropagation();
     });
