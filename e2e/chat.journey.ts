@@ -306,6 +306,8 @@ test('a chat opened offline says so once, and fills when the network is back', a
 }) => {
   faults.allow(/ERR_INTERNET_DISCONNECTED|Network Error/);
   seedChat(server.world, ['Salam Adam']);
+  // Else their sheet may come just before the alert, which then covers it.
+  server.world.invitations.splice(0);
   const page = await begin('adam', '/messages');
   // This fetches the chat's code.
   await page.getByTestId('thread-Layla').click();

@@ -20,6 +20,7 @@ test('the first screen comes without the others, and a failed fetch is tried aga
   expect(code).toBeLessThan(FIRST_SCREEN_CODE);
 
   await page.getByTestId('failure-back').click();
+  await expect(page.getByTestId('failure')).toBeHidden();
   await page.getByTestId('login-button').click();
   await expect(page.getByTestId('failure')).toBeVisible();
   await page.unrouteAll();
