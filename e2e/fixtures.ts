@@ -70,6 +70,8 @@ export const test = base.extend<Fixtures>({
     const untaken = [page];
     await use(async (who, address = '/discovery') => {
       const own = untaken.pop() ?? (await newDevice());
+      // An open app would start anew, as another tab does when somebody else signs in.
+      await own.goto('about:blank');
       await keepSession(own, server, who);
       await own.goto(address);
       return own;
