@@ -97,7 +97,7 @@ export async function copyToSend(
   const copy = await manipulateAsync(
     uri,
     fits ? [] : [{ resize: { width: Math.floor(size.width * scale) } }],
-    { format, compress: fits ? 0.9 : limits?.quality },
+    { format, compress: fits ? 0.95 : limits?.quality },
   );
   files.deleteCopy(uri);
   return {
