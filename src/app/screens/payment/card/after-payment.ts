@@ -14,6 +14,7 @@ import {
 import { delay } from '@/app/helpers/values';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
+import { whenState } from '@/app/service/when-state';
 import { storage } from '@/platform/storage';
 
 import { onSendEventTrackingPaymentAmount } from '../payment-amount';
@@ -28,26 +29,12 @@ const RENEWAL_BEGINS_WITHIN = 1000;
 /** The session is then renewed at the next chance, whatever comes between: a reload, a cut line. */
 export const forgetLastRenewal = () => storage.removeItem('LAST_RENEW_TOKEN');
 
-function until(store: AppStore, holds: (state: ApplicationState) => boolean, atMost?: number) {
-  return new Promise<void>((resolve) => {
-    const end = () => {
-      unsubscribe();
-      clearTimeout(timer);
-      resolve();
-    };
-    const check = () => holds(store.getState()) && end();
-    const unsubscribe = store.subscribe(check);
-    const timer = atMost ? setTimeout(end, atMost) : undefined;
-    check();
-  });
-}
-
 /** Ends however the renewal goes: what was paid for is on the server. */
 export async function renewSession(store: AppStore) {
   await forgetLastRenewal();
   store.dispatch(renewToken());
-  await until(store, (state) => state.renewToken.isFetching, RENEWAL_BEGINS_WITHIN);
-  await until(store, (state) => !state.renewToken.isFetching);
+  await whenState(store, (state) => state.renewToken.isFetching, RENEWAL_BEGINS_WITHIN);
+  await whenState(store, (state) => !state.renewToken.isFetching);
 }
 
 export async function reloadProfile(store: AppStore) {
@@ -76,7 +63,7 @@ export async function finishPayment(order: Order, close: () => void) {
 
   await delay(CONFIRM_AFTER);
   // The confirmation ends in a restart, which would cut a call.
-  await until(store, (state) => !selectIsInCall(state));
+  await whenState(store, (state) => !selectIsInCall(state));
   const { sharedInfo, saveDataForSendEventAnalytic } = store.getState();
   if (sharedInfo.uuid !== member) return;
   if (saveDataForSendEventAnalytic.data?.fromSortInvitationOption) {
