@@ -1,4 +1,7 @@
-/** Holds the floors of the house and refuses circles of files. Importing a type is free. */
+/**
+ * Holds the floors of the house, refuses circles of files, and lets the app's own code name the file
+ * that it needs: an index would read its whole folder. Importing a type is free.
+ */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { posix } from 'node:path';
 import ts from 'typescript';
@@ -37,11 +40,12 @@ function resolve(from, name) {
   return ['.ts', '.tsx', '/index.ts', '/index.tsx'].map((end) => path + end).find(existsSync);
 }
 
+const parse = (file) =>
+  ts.createSourceFile(file, readFileSync(file, 'utf8'), ts.ScriptTarget.Latest).statements;
+
 function readImports(file) {
-  const text = readFileSync(file, 'utf8');
-  return ts
-    .createSourceFile(file, text, ts.ScriptTarget.Latest)
-    .statements.filter((line) => line.moduleSpecifier && !line.isTypeOnly)
+  return parse(file)
+    .filter((line) => line.moduleSpecifier && !line.isTypeOnly)
     .filter((line) => !isTypeOnly(line.importClause ?? line.exportClause))
     .flatMap((line) => resolve(file, line.moduleSpecifier.text) ?? []);
 }
@@ -52,6 +56,15 @@ const imports = new Map(
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|\/testing\//.test(file))
     .map((file) => [file, readImports(file)]),
 );
+
+/** An index that only passes on what other files export. */
+const listings = new Set(
+  [...imports.keys()].filter(
+    (file) =>
+      /^src\/app\/.*\/index\.ts$/.test(file) && parse(file).every((line) => line.moduleSpecifier),
+  ),
+);
+const mayReadListings = (file) => listings.has(file) || file.startsWith('src/app/dev/');
 
 function* findCircles(graph) {
   const done = new Set();
@@ -67,8 +80,11 @@ function* findCircles(graph) {
 function* findFaults() {
   for (const [file, targets] of imports) {
     if (floorOf(file) === undefined) yield `${file} stands on no floor`;
-    for (const target of targets)
+    for (const target of targets) {
       if (floorOf(target) < floorOf(file)) yield `${file} imports upwards: ${target}`;
+      if (listings.has(target) && !mayReadListings(file))
+        yield `${file} imports from ${target}: name the file itself`;
+    }
   }
   for (const circle of findCircles(imports)) yield `A circle: ${circle}`;
 }

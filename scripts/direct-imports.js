@@ -1,23 +1,14 @@
 /**
- * Screens import from a folder's index. As built, that would read every file of the folder, also
- * those that nobody needs yet: in a finished app each import leads to the very file instead.
+ * The app takes what it needs from the library's index. As built, that would read every file of the
+ * library at the start: in a finished app each import leads to the very file instead.
  */
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 
 const { parseSync } = require('@babel/core');
 
-const SOURCES = path.join(module.path, '..', 'src');
-const LIBRARY = '@dmrdev/valtry';
-
-/** The path that an import of our own code names, without an ending; undefined for a package. */
-function locate(name, from) {
-  if (name.startsWith('.')) return path.join(path.dirname(from), name);
-  if (name.startsWith('@/')) return path.join(SOURCES, name.slice(2));
-  if (name === LIBRARY || name.startsWith(`${LIBRARY}/`))
-    return path.join(SOURCES, 'valtry', name.slice(LIBRARY.length));
-  return undefined;
-}
+const NAME = '@dmrdev/valtry';
+const LIBRARY = path.join(module.path, '..', 'src', 'valtry');
 
 const findFile = (place) =>
   ['.ts', '.tsx', '/index.ts'].map((ending) => place + ending).find(existsSync);
@@ -49,65 +40,53 @@ function readExports(file) {
 
 const known = new Map();
 
-/** The place that holds a name, and what it is called there. */
-function trace(place, name) {
-  const file = findFile(place);
-  // A folder of the platform has one index for phones and another for browsers.
-  if (!file || file.startsWith(path.join(SOURCES, 'platform'))) return { place, name };
+/** The file that holds a name, and what it is called there; undefined for a type. */
+function trace(file, name) {
   if (!known.has(file)) known.set(file, readExports(file));
   const { own, passed, whole } = known.get(file);
-  if (own.has(name)) return { place, name };
-  if (passed.has(name)) {
-    const [source, original] = passed.get(name);
-    const next = locate(source, file);
-    return next && trace(next, original);
-  }
+  if (own.has(name)) return { file, name };
+  const follow = (source, original) => {
+    const next = source.startsWith('.') && findFile(path.join(path.dirname(file), source));
+    return next ? trace(next, original) : undefined;
+  };
+  if (passed.has(name)) return follow(...passed.get(name));
   for (const source of whole) {
-    const next = locate(source, file);
-    const found = next && findFile(next) && trace(next, name);
+    const found = follow(source, name);
     if (found) return found;
   }
   return undefined;
 }
 
-module.exports = ({ types: t }) => {
-  /** The same import, its names taken from where they are; types stay, and are left out later. */
-  function lead(node, from) {
-    const place = node.type === 'ImportDeclaration' && locate(node.source.value, from);
-    if (!place || node.importKind === 'type' || !findFile(place)?.endsWith('/index.ts'))
-      return [node];
-    const moved = node.specifiers.flatMap((specifier) => {
-      if (specifier.type !== 'ImportSpecifier' || specifier.importKind === 'type') return [];
-      const found = trace(place, specifier.imported.name);
-      if (!found || found.place === place) return [];
-      const relative = path.relative(path.dirname(from), found.place);
-      const source = relative.startsWith('.') ? relative : `./${relative}`;
-      const own = t.importSpecifier(specifier.local, t.identifier(found.name));
-      return [[specifier, t.importDeclaration([own], t.stringLiteral(source))]];
-    });
-    const specifiers = node.specifiers.filter((one) => !moved.some(([old]) => old === one));
-    const rest = specifiers.length || !moved.length ? [{ ...node, specifiers }] : [];
-    return [...moved.map(([, added]) => added), ...rest];
-  }
-
-  return {
-    visitor: {
-      Program: {
-        enter(program, { filename }) {
-          if (!filename?.startsWith(SOURCES)) return;
-          program.node.body = program.node.body.flatMap((node) => lead(node, filename));
-          program.scope.crawl();
-        },
+module.exports = ({ types: t }) => ({
+  visitor: {
+    Program: {
+      enter(program) {
+        /** The same import, its names taken from where they are; types stay, and are left out later. */
+        const lead = (node) => {
+          if (node.type !== 'ImportDeclaration' || node.source.value !== NAME) return [node];
+          const moved = new Map();
+          for (const specifier of node.specifiers) {
+            const found = trace(path.join(LIBRARY, 'index.ts'), specifier.imported.name);
+            if (!found) continue;
+            const source = `${NAME}/${path.relative(LIBRARY, found.file).replace(/\.tsx?$/, '')}`;
+            const own = t.importSpecifier(specifier.local, t.identifier(found.name));
+            moved.set(specifier, t.importDeclaration([own], t.stringLiteral(source)));
+          }
+          const specifiers = node.specifiers.filter((one) => !moved.has(one));
+          return [...moved.values(), ...(specifiers.length ? [{ ...node, specifiers }] : [])];
+        };
+        program.node.body = program.node.body.flatMap(lead);
+        program.scope.crawl();
       },
     },
-  };
-};
+  },
+});
 
 /** What the imports above depend on: another text, and every file has to be built anew. */
 module.exports.describeExports = () =>
-  readdirSync(SOURCES, { recursive: true })
-    .filter((name) => /\.tsx?$/.test(name))
+  readdirSync(LIBRARY, { recursive: true })
+    .filter((name) => /\.tsx?$/.test(name) && !/\.test\.|testing/.test(name))
     .flatMap((name) => [name, ...(read(name).match(/^export [^;=(]*/gm) ?? [])])
     .join('\n');
 
-const read = (name) => readFileSync(path.join(SOURCES, name), 'utf8');
+const read = (name) => readFileSync(path.join(LIBRARY, name), 'utf8');

@@ -1,4 +1,4 @@
-/** Where screens take their building blocks; inside this folder modules import each other directly. */
+// What this folder offers, on one page. Code of the app names the file itself: an index reads them all.
 export * from './base-styles';
 export * from './buttons';
 export { ButtonGradient } from './buttons/ButtonGradient';

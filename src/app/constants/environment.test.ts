@@ -1,7 +1,7 @@
 import { remoteConfig } from '@/platform/remote-config';
 import { storage } from '@/platform/storage';
 
-import { getStripeAPIPublishableKey } from '.';
+import { getStripeAPIPublishableKey } from './service-keys';
 import { buildConfiguration } from '@/app/start-up/configuration';
 import { checkFieldInObjectConfig, getConfigs, getExperimentID } from './environment';
 

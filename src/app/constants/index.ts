@@ -1,3 +1,4 @@
+// What this folder offers, on one page. Code of the app names the file itself: an index reads them all.
 export * from './brand';
 export * from './criteria-keys';
 export * from './links';

@@ -5,7 +5,9 @@ import { legacy_createStore as createStore } from 'redux';
 
 import { rootReducer } from '@dmrdev/valtry';
 
-import { Field, Form, type FormConfig, type FormFieldProps, type FormProps } from '.';
+import { Field } from './Field';
+import { Form } from './Form';
+import type { FormConfig, FormFieldProps, FormProps } from './types';
 
 type Values = { email: string; phone: string };
 type Own = { isPhone?: boolean; onSubmit: (values: Partial<Values>) => void };

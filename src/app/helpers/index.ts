@@ -1,4 +1,4 @@
-// The one entry to these functions; inside this folder modules import each other directly.
+// What this folder offers, on one page. Code of the app names the file itself: an index reads them all.
 export * from './cards';
 export * from './colours';
 export * from './connection';

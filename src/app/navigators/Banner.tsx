@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { hideMessage, hideNonPremiumRestrict, hideXmppNotification } from '@dmrdev/valtry';
 import { ErrorBoundary } from '@/app/components/failure/ErrorBoundary';
-import { XmppMessages } from '@/app/screens/banner';
+import { XmppMessages } from '@/app/screens/banner/XmppMessages';
 
 const PAUSE = 1000;
 

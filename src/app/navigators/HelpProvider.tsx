@@ -3,8 +3,8 @@ import { useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { HelpContext } from '@/app/components/modals/help-context';
-import { ModalListContext } from '@/app/modals';
 import { openModal } from '@/app/modals/host/open-modals';
+import { ModalListContext } from '@/app/modals/host/registry';
 
 import { features } from './features';
 

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { AnimatedModalProvider } from '@/app/modals';
+import { AnimatedModalProvider } from '@/app/modals/host/AnimatedModalProvider';
 import { settings } from '@/platform/settings';
 import { HomeStack } from './HomeStack';
 import { features } from './features';

@@ -6,10 +6,10 @@ import { onBackButton } from '@/platform/back-button';
 import { pageBack } from '@/platform/page-back';
 import { hideSplash } from '@/platform/splash';
 
-import { getAppname } from '@/app/constants/brand';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { getAppname } from '@/app/constants/brand';
+import { ModalListContext } from '@/app/modals/host/registry';
 import { isDarkMode, STYLES } from '@/app/theme';
-import { ModalListContext } from '@/app/modals';
 import { ListModal } from './modals';
 import { getAddresses } from './addresses';
 import { HelpProvider } from './HelpProvider';

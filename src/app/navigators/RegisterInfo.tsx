@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { AnimatedModalProvider } from '@/app/modals';
+import { AnimatedModalProvider } from '@/app/modals/host/AnimatedModalProvider';
 import { registerScreens, type RouteParams } from '@/app/navigation/routes';
 import { screenLayout } from './screen-layout';
 import { getScreen } from './screens';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { openOAuthVerificationPopup, sendCatchError } from '@dmrdev/valtry';
-import { useAnimateModal } from '@/app/modals';
+import { useAnimateModal } from '@/app/modals/host/use-animate-modal';
 import { renderInApp } from '@/app/testing/render-in-app';
 
 import { Banner } from './Banner';
@@ -13,7 +13,7 @@ jest.mock('@dmrdev/valtry/core/error-actions', () => ({
   ...jest.requireActual('@dmrdev/valtry/core/error-actions'),
   sendCatchError: jest.fn(() => ({ type: 'REPORTED' })),
 }));
-jest.mock('@/app/screens/banner', () => ({ XmppMessages: () => <MockFragile /> }));
+jest.mock('@/app/screens/banner/XmppMessages', () => ({ XmppMessages: () => <MockFragile /> }));
 jest.mock('@/app/screens/verify-account', () => ({
   OAuthVerificationPopup: () => <MockFragile />,
 }));

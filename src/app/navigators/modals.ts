@@ -1,4 +1,4 @@
-import type { ModalList } from '@/app/modals';
+import type { ModalList } from '@/app/modals/host/types';
 
 import { features } from './features';
 

@@ -2,8 +2,10 @@ import type { ComponentType } from 'react';
 
 import type { ScreenName, ScreenProps } from '@/app/navigation/routes';
 // These come with the app: the first screen, and those for when the server is of no help.
-import { ForceUpdate, Maintenance, VPN } from '@/app/screens/status';
-import { Home } from '@/app/screens/welcome';
+import { ForceUpdate } from '@/app/screens/status/ForceUpdate';
+import { Maintenance } from '@/app/screens/status/Maintenance';
+import { VPN } from '@/app/screens/status/VPN';
+import { Home } from '@/app/screens/welcome/Home';
 
 import { features } from './features';
 

@@ -8,7 +8,8 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
 import { rootReducer, type ApplicationState } from '@dmrdev/valtry';
-import { ModalListContext, type ModalList } from '@/app/modals';
+import { ModalListContext } from '@/app/modals/host/registry';
+import type { ModalList } from '@/app/modals/host/types';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

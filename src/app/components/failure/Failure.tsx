@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
-import { BtnDefault, BtnGreen } from '../base-styles';
+import { BtnDefault, BtnGreen } from '../button-shells';
 import { BtnText, BtnTextWhite, PrimaryText } from '../text';
 
 interface FailureProps {

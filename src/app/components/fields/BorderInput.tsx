@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { FormErrors, FormFieldProps } from '@/app/forms';
+import type { FormErrors, FormFieldProps } from '@/app/forms/types';
 import { normalize } from '@/app/helpers/text';
 import { getDico } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';

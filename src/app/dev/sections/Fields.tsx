@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
 import * as kit from '../../components';
-import { Field, Form, type FormProps } from '../../forms';
+import { Field } from '../../forms/Field';
+import { Form } from '../../forms/Form';
+import type { FormProps } from '../../forms/types';
 import { useDictionary } from '../../hooks/use-dictionary';
 import { Piece } from '../Piece';
 

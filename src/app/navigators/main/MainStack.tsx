@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { SuccessSkipModal } from '@/app/components/success-skip';
-import { MainProvider } from '@/app/modals';
-import { RedirectToResumeSubscription } from '@/app/screens/paused-pass';
+import { SuccessSkipModal } from '@/app/components/success-skip/SuccessSkipModal';
+import { MainProvider } from '@/app/modals/main/MainProvider';
 import { otherScreens, type RouteParams } from '@/app/navigation/routes';
+import { RedirectToResumeSubscription } from '@/app/screens/paused-pass/RedirectToResumeSubscription';
 import { screenLayout } from '../screen-layout';
 import { getScreen } from '../screens';
 import { BottomTab } from '../tabs/BottomTab';

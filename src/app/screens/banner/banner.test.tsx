@@ -12,10 +12,10 @@ import {
   type ApplicationState,
   type Picture,
 } from '@dmrdev/valtry';
-import { DisplayMessageModal } from '@/app/components/modals';
+import { DisplayMessageModal } from '@/app/components/modals/shells/DisplayMessageModal';
+import { NavigationService } from '@/app/navigation/navigation-service';
 import { keepSession } from '@/app/testing/kept-session';
 import { renderInApp } from '@/app/testing/render-in-app';
-import { NavigationService } from '@/app/navigation/navigation-service';
 
 import { XmppMessages } from './XmppMessages';
 

@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BaseText, CardButton, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { LogoSelvaneByVindara } from '@/app/icons';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { BaseText, PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { LogoSelvaneByVindara } from '@/app/icons/brand';
 import { openStore } from '@/app/navigation/app-store';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 

@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Back, Link, Row, Span } from '@/app/components';
+import { Back } from '@/app/components/Back';
+import { Row } from '@/app/components/containers';
+import { Link } from '@/app/components/Link';
+import { Span } from '@/app/components/text';
 import { SPACING, STYLES } from '@/app/theme';
 
 interface HeaderStripProps {

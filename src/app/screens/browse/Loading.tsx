@@ -3,9 +3,12 @@ import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { Avatar, Centered, Link, PrimaryText } from '@/app/components';
-import { widthPercentageToDP } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { Centered } from '@/app/components/containers';
+import { Link } from '@/app/components/Link';
+import { Avatar } from '@/app/components/portraits/Avatar';
+import { PrimaryText } from '@/app/components/text';
+import { widthPercentageToDP } from '@/app/helpers/screen';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 const PORTRAIT = widthPercentageToDP(37.87);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { HeaderStrip } from './HeaderStrip';
 

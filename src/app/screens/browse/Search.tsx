@@ -10,8 +10,10 @@ import {
   type ApplicationState,
   type NavigateInfo,
 } from '@dmrdev/valtry';
-import { Failure } from '@/app/components';
-import { useDictionary, useOnChange, usePreventScreenShot } from '@/app/hooks';
+import { Failure } from '@/app/components/failure/Failure';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { usePreventScreenShot } from '@/app/hooks/use-prevent-screen-shot';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { openOffers } from '@/app/navigation/shortcuts';
 import { areListsEmpty, haveListsFailed } from '@/app/screens/discovery/recommendations/lists';

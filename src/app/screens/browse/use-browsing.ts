@@ -7,7 +7,7 @@ import {
   resetVisitedUserList,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useSyncedRef } from '@/app/hooks';
+import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import { lacksPhoto } from '@/app/modals/main/use-photo-check';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { noteSuperInvitationOffer } from '@/app/screens/profile/contact/use-follow-ups';

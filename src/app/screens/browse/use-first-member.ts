@@ -3,7 +3,8 @@ import { useSelector, useStore } from 'react-redux';
 
 import { LIST_USER, ListUserService, type ApplicationState } from '@dmrdev/valtry';
 import { initialDiscoveryPageState } from '@dmrdev/valtry/discovery/slices';
-import { useOnChange, useRequestDone } from '@/app/hooks';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 import { beginBrowsing, beginWith } from './first-member';

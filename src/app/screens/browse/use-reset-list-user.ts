@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
 import { ListUserService } from '@dmrdev/valtry';
-import { useRequestDone } from '@/app/hooks';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 import { LISTS } from '@/app/screens/discovery/recommendations/lists';
 
 /** Recommendations never run out: a list that has ended is loaded, and walked, from its start. */

@@ -8,7 +8,8 @@ import {
   Utilisateur,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useOnValue, useRequestDone } from '@/app/hooks';
+import { useOnValue } from '@/app/hooks/use-on-change';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 import type { SearchRouteParams } from '@/app/navigation/params';
 import { preloadPhotos } from '@/app/screens/profile/body/frames';
 import { photosQuery, profileQuery } from '@/app/screens/profile/queries';

@@ -10,7 +10,7 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
-import { useOnValue } from '@/app/hooks';
+import { useOnValue } from '@/app/hooks/use-on-change';
 
 const PROFILES_KEPT = 8;
 

@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { useHasWindow } from '@/app/components/modals/windows';
-import { formatTimeCall } from '@/app/helpers';
+import { formatTimeCall } from '@/app/helpers/dates';
 import { useBackKey } from '@/app/hooks/use-back-key';
 import { onOwnScreen } from '@/app/navigation/own-screen';
 import type { ScreenProps } from '@/app/navigation/routes';

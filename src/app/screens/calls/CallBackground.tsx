@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { hex2rgba } from '@/app/helpers';
+import { hex2rgba } from '@/app/helpers/colours';
 import { LIGHT_STYLES } from '@/app/theme';
 
 interface CallBackgroundProps {

@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar, Centered, Glyph, PrimaryText } from '@/app/components';
+import { Centered } from '@/app/components/containers';
+import { Glyph } from '@/app/components/Glyph';
+import { Avatar } from '@/app/components/portraits/Avatar';
+import { PrimaryText } from '@/app/components/text';
 import { Wave } from '@/app/components/waiting/Wave';
-import { formatTimeCall } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { formatTimeCall } from '@/app/helpers/dates';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { CallSession } from '@/app/service/call/call-session';
 import { getDuration, isRinging, type CallState } from '@/app/service/call/call-state';
 import { LIGHT_STYLES, STYLES } from '@/app/theme';

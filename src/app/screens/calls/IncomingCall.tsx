@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Avatar, Span, TextRenderer } from '@/app/components';
 import { useHasWindow } from '@/app/components/modals/windows';
-import { useDictionary } from '@/app/hooks';
+import { Avatar } from '@/app/components/portraits/Avatar';
+import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { CallSession } from '@/app/service/call/call-session';
 import { isRinging } from '@/app/service/call/call-state';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconCall, IconCallDisconnect, IconMicFill, IconSpeaker } from '@/app/icons';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconCall, IconCallDisconnect, IconMicFill, IconSpeaker } from '@/app/icons/calls';
 import { RoundButton } from '@/app/screens/chat/RoundButton';
 import type { CallSession } from '@/app/service/call/call-session';
 import type { CallState } from '@/app/service/call/call-state';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getProfil, useReduxStoreEventListener } from '@dmrdev/valtry';
-import { useOwnRequest } from '@/app/hooks';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 import { ChatContext } from './chat-context';

@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Centered, Failure, LoadingMaterialIndicator } from '@/app/components';
-import { widthPercentageToDP } from '@/app/helpers';
+import { Centered } from '@/app/components/containers';
+import { Failure } from '@/app/components/failure/Failure';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { widthPercentageToDP } from '@/app/helpers/screen';
 import { STYLES } from '@/app/theme';
 
 import { HeaderPlaceholder } from './header/HeaderPlaceholder';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
-import { isIos } from '@/app/helpers';
+import { isIos } from '@/app/helpers/screen';
 
 import { findMissedCall } from './calls/call-rules';
 import { CallRequestController } from './calls/CallRequestController';

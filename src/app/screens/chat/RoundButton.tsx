@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { Touchable, type TouchableProps } from '@/platform/touchable';
 
 interface RoundButtonProps extends TouchableProps {

@@ -12,8 +12,8 @@ import {
   type Report,
   type Utilisateur,
 } from '@dmrdev/valtry';
-import { isIos } from '@/app/helpers';
-import { useOwnRequest } from '@/app/hooks';
+import { isIos } from '@/app/helpers/screen';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { openTab } from '@/app/navigation/shortcuts';
 

@@ -14,8 +14,8 @@ import {
   type ParentMessage,
   type Utilisateur,
 } from '@dmrdev/valtry';
-import { getFileName } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { getFileName } from '@/app/helpers/pictures';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { Picture } from '@/platform/pictures';
 
 import { useChat } from './chat-context';

@@ -12,7 +12,7 @@ import {
   type ApplicationState,
   type MessageDetail,
 } from '@dmrdev/valtry';
-import { useAppState } from '@/app/hooks';
+import { useAppState } from '@/app/hooks/app-state';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
 import type { Partner } from './chat-context';

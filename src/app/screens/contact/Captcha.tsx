@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ClientConfiguration } from '@dmrdev/valtry';
 import { WEB_URL } from '@/app/constants/links';
-import type { FormFieldProps } from '@/app/forms';
+import type { FormFieldProps } from '@/app/forms/types';
 import { useOnForegroundBackground } from '@/app/hooks/app-state';
 import { useLocale } from '@/app/hooks/use-dictionary';
 import { useOnChange } from '@/app/hooks/use-on-change';

@@ -1,7 +1,9 @@
 import { submitAnonymousCustomerService } from '@dmrdev/valtry';
 import { Error } from '@/app/components/Error';
-import { PickerBordered } from '@/app/components/fields';
-import { Field, Form, type FormProps } from '@/app/forms';
+import { PickerBordered } from '@/app/components/fields/pickers/PickerBordered';
+import { Field } from '@/app/forms/Field';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
 import { isIos } from '@/app/helpers/screen';
 import { useLater } from '@/app/hooks/use-later';
 import type { ScreenProps } from '@/app/navigation/routes';

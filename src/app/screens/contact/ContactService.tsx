@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { displayError, submitCustomerService, type ApplicationState } from '@dmrdev/valtry';
-import { PickerBordered } from '@/app/components/fields';
-import { Field, Form, type FormProps } from '@/app/forms';
+import { PickerBordered } from '@/app/components/fields/pickers/PickerBordered';
+import { Field } from '@/app/forms/Field';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
 import { dataPhoto, type Attachment } from '@/app/helpers/pictures';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useUnfinished } from '@/app/hooks/use-unfinished';
-import type { ModalComponentProps } from '@/app/modals';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 
 import { Screenshot } from './Screenshot';
 import { buildTicket, NO_TOPIC, validateMemberTicket, type TicketValues } from './ticket';

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { TwoButtonSubmit } from '@/app/components/buttons/TwoButtonSubmit';
 import { Failure } from '@/app/components/failure/Failure';
-import { InputBordered } from '@/app/components/fields';
+import { InputBordered } from '@/app/components/fields/InputBordered';
 import { KeyboardAware } from '@/app/components/frames/KeyboardAware';
 import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { Heading } from '@/app/components/text';
-import { Field } from '@/app/forms';
+import { Field } from '@/app/forms/Field';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconServiceClient } from '@/app/icons/verification';
 import { SPACING, STYLES } from '@/app/theme';

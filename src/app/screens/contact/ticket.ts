@@ -1,5 +1,5 @@
 import { report, type TicketCategory } from '@dmrdev/valtry';
-import type { OptionId } from '@/app/components/fields';
+import type { OptionId } from '@/app/components/fields/choices/choosing';
 import { isEmail } from '@/app/helpers/validators';
 import { device, deviceOS } from '@/platform/device';
 import { getScreenSize } from '@/platform/screen';

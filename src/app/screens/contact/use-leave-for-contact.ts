@@ -1,6 +1,6 @@
 import { use } from 'react';
 
-import { MainContext } from '@/app/modals';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { windowsGone } from '@/app/navigation/open-windows';
 
 /** Closes what is open and, once that has gone, opens the form for customer service. */

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { UnknownAction } from 'redux';
 
 import { getTicketCategories, type ApplicationState } from '@dmrdev/valtry';
-import type { FormProps } from '@/app/forms';
+import type { FormProps } from '@/app/forms/types';
 import { useIsMounted } from '@/app/hooks/use-is-mounted';
 import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { hideKeyboard } from '@/platform/keyboard';

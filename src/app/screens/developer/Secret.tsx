@@ -5,17 +5,16 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { listLanguages, report, type EnvironmentProfile } from '@dmrdev/valtry';
 import { Back } from '@/app/components/Back';
 import { ContainerColor } from '@/app/components/ContainerColor';
-import {
-  InputTextUnderline,
-  PickerField,
-  RadioGroupField,
-  Switcher,
-} from '@/app/components/fields';
+import { RadioGroupField } from '@/app/components/fields/choices/RadioGroupField';
+import { Switcher } from '@/app/components/fields/choices/Switcher';
+import { InputTextUnderline } from '@/app/components/fields/InputTextUnderline';
+import { PickerField } from '@/app/components/fields/pickers/PickerBordered';
 import { KeyboardAware } from '@/app/components/frames/KeyboardAware';
 import { PrimaryText } from '@/app/components/text';
-import { LoadingMaterialIndicator } from '@/app/components/waiting';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { getConfigs } from '@/app/constants/environment';
-import { Field, Form } from '@/app/forms';
+import { Field } from '@/app/forms/Field';
+import { Form } from '@/app/forms/Form';
 import { IconCheckMyProfile } from '@/app/icons/navigation';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';

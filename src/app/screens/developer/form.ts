@@ -4,7 +4,7 @@ import {
   getConfigs,
   readChosenEnvironment,
 } from '@/app/constants/environment';
-import type { FormErrors } from '@/app/forms';
+import type { FormErrors } from '@/app/forms/types';
 import { engagement } from '@/platform/engagement';
 import { storage } from '@/platform/storage';
 

@@ -1,9 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
 
 import { selectMe, showBuyBoostModal } from '@dmrdev/valtry';
-import { AnimatedRocket, Row } from '@/app/components';
+import { Row } from '@/app/components/containers';
 import { NotificationButton } from '@/app/components/headers/NotificationButton';
-import { usePhotoRule } from '@/app/modals';
+import { AnimatedRocket } from '@/app/components/waiting/AnimatedRocket';
+import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 
 /** The right end of the headers above other members. */
 export function BoostAndBell() {

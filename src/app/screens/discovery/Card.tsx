@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { PrimaryText } from '@/app/components';
+import { PrimaryText } from '@/app/components/text';
 import { SPACING, STYLES } from '@/app/theme';
 
 interface CardProps {

@@ -11,7 +11,9 @@ import {
   WOMAN,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { usePerfectMatchQuery, usePreventScreenShot, usePull } from '@/app/hooks';
+import { usePerfectMatchQuery } from '@/app/hooks/use-perfect-match-query';
+import { usePreventScreenShot } from '@/app/hooks/use-prevent-screen-shot';
+import { usePull } from '@/app/hooks/use-pull';
 import type { Navigation } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';
 import { PullToRefresh } from '@/platform/scroll';

@@ -1,5 +1,5 @@
-import { DefaultHeader } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { BoostAndBell } from './BoostAndBell';
 

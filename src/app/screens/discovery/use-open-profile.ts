@@ -3,7 +3,7 @@ import { use } from 'react';
 import { useStore } from 'react-redux';
 
 import { limitVisitProfile, type ApplicationState, type Utilisateur } from '@dmrdev/valtry';
-import { MainContext } from '@/app/modals';
+import { MainContext } from '@/app/modals/main/MainContext';
 import type { Navigation } from '@/app/navigation/routes';
 import { getOffersScreen } from '@/app/navigation/shortcuts';
 

@@ -1,7 +1,7 @@
 import { useDispatch, useStore } from 'react-redux';
 
 import { LIST_SIZE_USER, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
-import { tryWithPermission } from '@/app/helpers';
+import { tryWithPermission } from '@/app/helpers/permissions';
 import { loadMissing } from '@/app/service/load-missing';
 import { getPosition } from '@/platform/position';
 import { storage } from '@/platform/storage';

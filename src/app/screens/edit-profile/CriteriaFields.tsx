@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 
 import { selectMe } from '@dmrdev/valtry';
-import { EditMyAccountPlaceHolder } from '@/app/components';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
-import { useDictionary } from '@/app/hooks';
+import { EditMyAccountPlaceHolder } from '@/app/components/waiting/placeholders';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { readAnswers } from './fields/table';
 import { FieldGroups } from './groups/FieldGroups';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TabViewCustom } from '@/app/components';
 import { logEditorOpened } from '@/app/components/fields/editors/log-opening';
-import { useDictionary } from '@/app/hooks';
+import { TabViewCustom } from '@/app/components/TabViewCustom';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING } from '@/app/theme';
 

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { DefaultHeader } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 interface EditorPageProps {

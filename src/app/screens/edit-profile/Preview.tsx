@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
-import { usePhotoCacheBust } from '@/app/hooks';
+import { usePhotoCacheBust } from '@/app/hooks/use-photo-cache-bust';
 import { ProfileView } from '@/app/screens/profile/body/ProfileView';
 
 /** The member's own profile, as others see it. */

@@ -1,9 +1,10 @@
 import { useSelector } from 'react-redux';
 
 import { selectMe, type Utilisateur } from '@dmrdev/valtry';
-import { EditMyAccountPlaceHolder, ListInputModal } from '@/app/components';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
-import { useDictionary } from '@/app/hooks';
+import { ListInputModal } from '@/app/components/fields/bio/ListInputModal';
+import { EditMyAccountPlaceHolder } from '@/app/components/waiting/placeholders';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconContactMyProfile } from '@/app/icons/attributes';
 import type { ScreenProps } from '@/app/navigation/routes';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PrimaryText } from '@/app/components/text';
 import { capitalize } from '@/app/helpers/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconPenEdit } from '@/app/icons/photos';
 import { IconEyeEdit } from '@/app/icons/verification';
 import { SPACING, STYLES } from '@/app/theme';

@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 
 import { clearStateUpdateMyProfil, displaySuccess, type ApplicationState } from '@dmrdev/valtry';
-import { useUnmountEffect } from '@/app/hooks';
+import { useUnmountEffect } from '@/app/hooks/use-unmount-effect';
 
 const AFTER_LEAVING = 500;
 

@@ -7,9 +7,10 @@ import {
   getDiscoveryGetUsersAttempt,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { DefaultHeader, TabViewCustom } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { NavigationService } from '@/app/navigation';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { TabViewCustom } from '@/app/components/TabViewCustom';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { NavigationService } from '@/app/navigation/navigation-service';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING } from '@/app/theme';
 import { Coverable } from '@/platform/coverable';

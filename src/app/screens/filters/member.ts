@@ -8,9 +8,9 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { isSelvane } from '@/app/constants/brand';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useLengthUnit } from '@/app/hooks/use-length-unit';
-import { NavigationService } from '@/app/navigation';
+import { NavigationService } from '@/app/navigation/navigation-service';
 import type { PaywallParams } from '@/app/navigation/params';
 import { openOffers } from '@/app/navigation/shortcuts';
 

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultHeader } from '@/app/components';
-import { useDictionary, useOnChange, useViewer } from '@/app/hooks';
-import type { ScreenProps } from '@/app/navigation';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { useViewer } from '@/app/hooks/use-viewer';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { STYLES } from '@/app/theme';
 
 import { InvitationTabSwitcher, type Side } from './InvitationTabSwitcher';

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Link, PrimaryText, Row } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconHelp } from '@/app/icons';
+import { Row } from '@/app/components/containers';
+import { Link } from '@/app/components/Link';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconHelp } from '@/app/icons/navigation';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

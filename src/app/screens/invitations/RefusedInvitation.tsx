@@ -8,10 +8,13 @@ import {
   type ApplicationState,
   type ContactRequest,
 } from '@dmrdev/valtry';
-import { DefaultHeader, EmptyItem, Failure } from '@/app/components';
-import { isSelvane } from '@/app/constants';
-import { needsPass, useDictionary, useViewer } from '@/app/hooks';
-import type { ScreenProps } from '@/app/navigation';
+import { Failure } from '@/app/components/failure/Failure';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { EmptyItem } from '@/app/components/lists/EmptyItem';
+import { isSelvane } from '@/app/constants/brand';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { needsPass, useViewer } from '@/app/hooks/use-viewer';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { openOffers } from '@/app/navigation/shortcuts';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { EmptyItem, LoadingMaterialIndicator } from '@/app/components';
-import { br2nl } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { EmptyItem } from '@/app/components/lists/EmptyItem';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { br2nl } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { openTab } from '@/app/navigation/shortcuts';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -1,8 +1,8 @@
 import type { Store } from 'redux';
 
 import { getStatistic, type ApplicationState } from '@dmrdev/valtry';
-import { CONSTANTS } from '@/app/constants';
-import { needsPass, type Viewer } from '@/app/hooks';
+import { CONSTANTS } from '@/app/constants/links';
+import { needsPass, type Viewer } from '@/app/hooks/use-viewer';
 
 /** The member's last known position, by which the server tells distances. */
 export function getLocation({ geolocation }: ApplicationState) {

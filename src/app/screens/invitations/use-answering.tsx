@@ -12,7 +12,8 @@ import {
   type ContactRequest,
 } from '@dmrdev/valtry';
 import { useAfterWindow } from '@/app/components/modals/windows';
-import { useOnChange, useOwnRequest } from '@/app/hooks';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { openChat } from '@/app/navigation/shortcuts';
 import { AcceptRequestModal } from '@/app/screens/profile/notices/AcceptRequestModal';
 import { ReportForm } from '@/app/screens/profile/report/ReportForm';

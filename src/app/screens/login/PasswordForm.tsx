@@ -3,12 +3,15 @@ import { StyleSheet, TextInput, View } from 'react-native';
 
 import type { Country } from '@dmrdev/valtry';
 import { BtnGreen } from '@/app/components/button-shells';
-import { InputBordered, InputPhone } from '@/app/components/fields';
+import { InputBordered } from '@/app/components/fields/InputBordered';
+import { InputPhone } from '@/app/components/fields/phone/InputPhone';
 import { formatNationalNumber } from '@/app/components/fields/phone/national-number';
 import { Link } from '@/app/components/Link';
 import { BtnTextWhite, Heading, PrimaryText } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
-import { Field, Form, type FormProps } from '@/app/forms';
+import { Field } from '@/app/forms/Field';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
 import { formatInputPhone } from '@/app/helpers/phone';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';

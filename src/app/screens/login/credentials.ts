@@ -1,9 +1,9 @@
 import { parsePhoneNumberFromString, type CountryCode } from 'libphonenumber-js';
 
 import type { Credentials } from '@dmrdev/valtry';
-import type { PhoneInputValue } from '@/app/components/fields';
+import type { PhoneInputValue } from '@/app/components/fields/phone/InputPhone';
 import type { LOGIN_TYPES } from '@/app/constants/tables';
-import type { FormErrors, FormValues } from '@/app/forms';
+import type { FormErrors, FormValues } from '@/app/forms/types';
 import { checkPasswordSigns } from '@/app/helpers/validators';
 
 export type LoginType = keyof typeof LOGIN_TYPES;

@@ -10,9 +10,11 @@ import {
   type ApplicationState,
   type Message,
 } from '@dmrdev/valtry';
-import { EmptyItem, Failure } from '@/app/components';
-import { useDictionary, useOnChange } from '@/app/hooks';
-import { usePhotoRule } from '@/app/modals';
+import { Failure } from '@/app/components/failure/Failure';
+import { EmptyItem } from '@/app/components/lists/EmptyItem';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { DefaultHeader, FilterButton, Row } from '@/app/components';
+import { FilterButton } from '@/app/components/buttons/FilterButton';
+import { Row } from '@/app/components/containers';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { NotificationButton } from '@/app/components/headers/NotificationButton';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 interface MessagesHeaderProps {
   hasFilter: boolean;

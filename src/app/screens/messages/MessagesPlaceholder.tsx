@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Box, Line, RowHolder } from '@/app/components';
+import { Box, Line, RowHolder } from '@/app/components/waiting/placeholders';
 
 export const MessagesPlaceholder = () => (
   <View testID="messages-placeholder">

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BaseText } from '@/app/components';
+import { BaseText } from '@/app/components/text';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 
 const MOST = 5;

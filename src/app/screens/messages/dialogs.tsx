@@ -1,8 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { ConfirmModal, Glyph, Span, TopRoundBottomOptionsModal } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconTrashFill2 } from '@/app/icons';
+import { Glyph } from '@/app/components/Glyph';
+import { ConfirmModal } from '@/app/components/modals/dialogs/ConfirmModal';
+import { TopRoundBottomOptionsModal } from '@/app/components/modals/shells/TopRoundBottomOptionsModal';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconTrashFill2 } from '@/app/icons/chat';
 import { STYLES } from '@/app/theme';
 
 interface DialogProps {

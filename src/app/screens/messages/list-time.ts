@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { getRecentWeekday } from '@/app/helpers';
+import { getRecentWeekday } from '@/app/helpers/messages';
 
 /** The clock for today, the weekday for the days before, else day and month. */
 export function formatListTime(time: string, clock: string) {

@@ -2,9 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { HeaderMyProfile } from '@/app/components';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
-import { NavigationService, type ScreenProps } from '@/app/navigation';
+import { HeaderMyProfile } from '@/app/components/headers/HeaderMyProfile';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';
 import { PullToRefresh } from '@/platform/scroll';
 

@@ -4,8 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { selectIsWoman, type ApplicationState } from '@dmrdev/valtry';
-import { AutoPlayCarousel, BtnDefault, BtnText, CardButton, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { BtnDefault } from '@/app/components/button-shells';
+import { AutoPlayCarousel } from '@/app/components/lists/AutoPlayCarousel';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { BtnText, PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import {
   IconIncognitoPayment,
   IconLoveChat,
@@ -15,7 +18,7 @@ import {
   IconSearchLove,
 } from '@/app/icons/illustrations/benefits';
 import { IconRightEditMyProfile } from '@/app/icons/navigation';
-import { NavigationService } from '@/app/navigation';
+import { NavigationService } from '@/app/navigation/navigation-service';
 import { getOffersScreen } from '@/app/navigation/shortcuts';
 import { useUnlessPaused } from '@/app/screens/offers/use-paywall';
 import { SPACING, STYLES } from '@/app/theme';

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { hasBoost, selectMe, showBuyBoostModal } from '@dmrdev/valtry';
-import { useOnValue } from '@/app/hooks';
-import type { ScreenProps } from '@/app/navigation';
+import { useOnValue } from '@/app/hooks/use-on-change';
+import type { ScreenProps } from '@/app/navigation/routes';
 
 const TARGETS = new Map<string, 'EditMyProfile' | 'EditMyDesires'>([
   ['edit-profile', 'EditMyProfile'],

@@ -5,7 +5,8 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { getMyPictures, getMyProfile, type ApplicationState } from '@dmrdev/valtry';
 import { isFresh } from '@/app/helpers/is-fresh';
-import { useOnValue, usePull } from '@/app/hooks';
+import { useOnValue } from '@/app/hooks/use-on-change';
+import { usePull } from '@/app/hooks/use-pull';
 import { onNetworkChange } from '@/platform/network';
 
 const LONGEST_PULL = 10_000;

@@ -8,11 +8,12 @@ import {
   type ApplicationState,
   type Notification,
 } from '@dmrdev/valtry';
-import { PopupOptions } from '@/app/components';
 import { Glyph } from '@/app/components/Glyph';
-import { useDictionary, useOnChange } from '@/app/hooks';
-import { IconBan, IconDiscuss } from '@/app/icons';
-import { usePhotoRule } from '@/app/modals';
+import { PopupOptions } from '@/app/components/menus/PopupOptions';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { IconBan, IconDiscuss } from '@/app/icons/chat';
+import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import { openChat } from '@/app/navigation/shortcuts';
 import { STYLES } from '@/app/theme';
 

@@ -3,11 +3,12 @@ import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { readNotification, type ApplicationState, type Notification } from '@dmrdev/valtry';
-import { Avatar, IconInCircleBox, Row } from '@/app/components';
+import { IconInCircleBox, Row } from '@/app/components/containers';
+import { Avatar } from '@/app/components/portraits/Avatar';
 import { atSize } from '@/app/helpers/at-size';
-import { needsPass, type Viewer } from '@/app/hooks';
-import { IconAppMyProfile } from '@/app/icons';
-import type { Navigation } from '@/app/navigation';
+import { needsPass, type Viewer } from '@/app/hooks/use-viewer';
+import { IconAppMyProfile } from '@/app/icons/brand';
+import type { Navigation } from '@/app/navigation/routes';
 import { openOffers, openTab } from '@/app/navigation/shortcuts';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Notification } from '@dmrdev/valtry';
-import { BaseText, IconInCircleBox, PrimaryText, Row } from '@/app/components';
+import { IconInCircleBox, Row } from '@/app/components/containers';
 import { Glyph } from '@/app/components/Glyph';
-import { fromNowAtTime } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { EmojiSmile } from '@/app/icons';
+import { BaseText, PrimaryText } from '@/app/components/text';
+import { fromNowAtTime } from '@/app/helpers/dates';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { EmojiSmile } from '@/app/icons/emojis';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { getSenderName } from './row-rules';

@@ -4,17 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { ENDPOINTS, getNotifications, type ApplicationState } from '@dmrdev/valtry';
-import {
-  Centered,
-  ChoiceSheet,
-  Failure,
-  LoadingMaterialIndicator,
-  PrimaryText,
-} from '@/app/components';
-import { getAppname } from '@/app/constants';
+import { Centered } from '@/app/components/containers';
+import { Failure } from '@/app/components/failure/Failure';
+import { ChoiceSheet } from '@/app/components/modals/dialogs/ChoiceSheet';
+import { PrimaryText } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { getAppname } from '@/app/constants/brand';
 import { getNextStart } from '@/app/helpers/paging';
-import { useDictionary, usePull, useViewer } from '@/app/hooks';
-import type { ScreenProps } from '@/app/navigation';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { usePull } from '@/app/hooks/use-pull';
+import { useViewer } from '@/app/hooks/use-viewer';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { BoostCard } from '@/app/screens/discovery/boost/BoostCard';
 import { SPACING, STYLES } from '@/app/theme';
 import { keepSize, PullToRefresh } from '@/platform/scroll';

@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { DefaultHeader, FilterButton, Row } from '@/app/components';
+import { FilterButton } from '@/app/components/buttons/FilterButton';
+import { Row } from '@/app/components/containers';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { responsiveFontWidth } from '@/app/helpers/screen';
-import { useDictionary } from '@/app/hooks';
-import { IconSettingProfile } from '@/app/icons';
-import type { Navigation } from '@/app/navigation';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconSettingProfile } from '@/app/icons/photos';
+import type { Navigation } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

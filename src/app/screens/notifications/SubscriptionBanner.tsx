@@ -2,8 +2,9 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { CardButton, Name } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { Name } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { openOffers } from '@/app/navigation/shortcuts';
 import { SPACING, STYLES } from '@/app/theme';
 

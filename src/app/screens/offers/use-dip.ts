@@ -5,7 +5,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-import { useOnChange } from '@/app/hooks';
+import { useOnChange } from '@/app/hooks/use-on-change';
 
 /** A style that pales for a moment whenever the value changes. */
 export function useDip(value: unknown, duration: number) {

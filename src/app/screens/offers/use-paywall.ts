@@ -3,8 +3,9 @@ import { useDispatch } from 'react-redux';
 
 import { getMissingOffers, setActiveModalSearchScreen } from '@dmrdev/valtry';
 
-import { useSaveDataForSendAnalytic, useTimeout } from '@/app/hooks';
-import { MainContext } from '@/app/modals';
+import { useSaveDataForSendAnalytic } from '@/app/hooks/use-save-data-for-send-analytic';
+import { useTimeout } from '@/app/hooks/use-timeout';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { RouteParams } from '@/app/navigation/routes';
 import { openTab } from '@/app/navigation/shortcuts';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
 import type { Subscription } from '@dmrdev/valtry';
-import { useSyncedRef } from '@/app/hooks';
-import type { ScreenProps } from '@/app/navigation';
+import { useSyncedRef } from '@/app/hooks/use-synced-ref';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { openTab } from '@/app/navigation/shortcuts';
 import { restartApp } from '@/platform/restart';
 

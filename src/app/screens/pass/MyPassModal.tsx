@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Subscription } from '@dmrdev/valtry';
-import { DefaultHeader } from '@/app/components/headers';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { FullScreenModal } from '@/app/components/modals/shells/FullScreenModal';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { CurrentPanel } from './CurrentPanel';
 import { isOutermost } from './flow';

@@ -14,7 +14,7 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
-import { useOwnRequest } from '@/app/hooks';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { LogService } from '@/app/service/log-service';
 import { storage } from '@/platform/storage';
 

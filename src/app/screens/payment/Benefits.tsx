@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PrimaryText } from '@/app/components';
-import { IconCheckCircle } from '@/app/icons';
+import { PrimaryText } from '@/app/components/text';
+import { IconCheckCircle } from '@/app/icons/navigation';
 import { SPACING } from '@/app/theme';
 
 /** What an offer gives, each line ticked. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { LoadingMaterialIndicator } from '@/app/components';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { SPACING, STYLES } from '@/app/theme';
 
 interface PageProps extends ViewProps {

@@ -5,10 +5,13 @@ import { useSelector, useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
-import { useBackKey, useIsMounted, useNotificationOpened } from '@/app/hooks';
+import { useBackKey } from '@/app/hooks/use-back-key';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
-import { NavigationService, type ScreenProps } from '@/app/navigation';
+import { useIsMounted } from '@/app/hooks/use-is-mounted';
+import { useNotificationOpened } from '@/app/hooks/use-notification-opened';
+import { NavigationService } from '@/app/navigation/navigation-service';
 import { onOwnScreen } from '@/app/navigation/own-screen';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { loadMissing } from '@/app/service/load-missing';
 import { STYLES } from '@/app/theme';
 

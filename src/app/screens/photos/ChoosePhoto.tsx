@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CardButton, PrimaryText, TwoButtonSubmit } from '@/app/components';
+import { TwoButtonSubmit } from '@/app/components/buttons/TwoButtonSubmit';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { ConfidentialCard } from '@/app/components/photos/ConfidentialCard';
 import { BadExamples } from '@/app/components/photos/ListRulePhotos';
 import { SLOT_COUNT } from '@/app/components/photos/PhotoGrid';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { SPACING } from '@/app/theme';
 

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { displayError, getBlurredImageUri, type ApplicationState } from '@dmrdev/valtry';
-import { LoadingMaterialIndicator, TopRoundBottomOptionsModal } from '@/app/components';
+import { TopRoundBottomOptionsModal } from '@/app/components/modals/shells/TopRoundBottomOptionsModal';
+import { useAfterWindow } from '@/app/components/modals/windows';
 import { PhotoGrid } from '@/app/components/photos/PhotoGrid';
 import { useSourceOptions } from '@/app/components/photos/UploadOptionsModal';
-import { useAfterWindow } from '@/app/components/modals/windows';
-import { useDictionary } from '@/app/hooks';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { IconMainPhoto, IconRefresh, IconTrash } from '@/app/icons/photos';
 import { STYLES } from '@/app/theme';

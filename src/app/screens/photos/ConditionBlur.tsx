@@ -1,11 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CheckboxField, PrimaryText, TwoButtonSubmit } from '@/app/components';
+import { TwoButtonSubmit } from '@/app/components/buttons/TwoButtonSubmit';
+import { CheckboxField } from '@/app/components/fields/choices/CheckboxField';
 import { OwnPicture } from '@/app/components/photos/PictureItem';
-import { Field, Form, type FormProps } from '@/app/forms';
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { Field } from '@/app/forms/Field';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useFacePixelation } from '@/app/hooks/use-face-pixelation';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { SPACING, STYLES } from '@/app/theme';

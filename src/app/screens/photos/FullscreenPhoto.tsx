@@ -2,9 +2,10 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { DefaultHeader, PrimaryText } from '@/app/components';
 import { Back } from '@/app/components/Back';
-import { useDictionary } from '@/app/hooks';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DefaultHeader } from '@/app/components';
 import { Back } from '@/app/components/Back';
-import { useDictionary } from '@/app/hooks';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconCircleQuestionProfile } from '@/app/icons/navigation';
 import { Touchable } from '@/platform/touchable';
 

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CenterInfoModal, IconInBox, PrimaryText } from '@/app/components';
+import { IconInBox } from '@/app/components/containers';
+import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
 import { ListRulePhotos } from '@/app/components/photos/ListRulePhotos';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconCheckCircle } from '@/app/icons/navigation';
 import { IconPhotoMyProfile } from '@/app/icons/settings';
 import { SPACING, STYLES } from '@/app/theme';

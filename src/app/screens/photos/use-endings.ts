@@ -3,8 +3,9 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { hideMessage, selectMe } from '@dmrdev/valtry';
 import { updateBlurVersion } from '@/app/helpers/blur-version';
-import { useLater, useOnChange } from '@/app/hooks';
-import { NavigationService } from '@/app/navigation';
+import { useLater } from '@/app/hooks/use-later';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { NavigationService } from '@/app/navigation/navigation-service';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
 import type { MyPhotos } from './use-my-photos';

@@ -10,8 +10,10 @@ import {
   uploadPictures,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useOnChange, useOwnRequest, useRequestDone } from '@/app/hooks';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 
 import {
   isNew,

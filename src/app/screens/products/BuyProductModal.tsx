@@ -5,10 +5,13 @@ import { useSelector, useStore } from 'react-redux';
 
 import { getAllProductions, type ApplicationState, type ProductGroup } from '@dmrdev/valtry';
 
-import { BottomModal, CardButton, Failure, PrimaryText } from '@/app/components';
-import { MainContext } from '@/app/modals';
-import type { ProductKind } from '@/app/screens/offers/legal/OpenBrowerPrivacy';
+import { Failure } from '@/app/components/failure/Failure';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { BottomModal } from '@/app/components/modals/shells/BottomModal';
+import { PrimaryText } from '@/app/components/text';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { LegalTextProduction } from '@/app/screens/offers/legal/LegalTextProduction';
+import type { ProductKind } from '@/app/screens/offers/legal/OpenBrowerPrivacy';
 import { Spinner } from '@/app/screens/payment/Page';
 import { startCardPayment } from '@/app/screens/payment/start-card-payment';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { PrimaryText } from '@/app/components';
 import { BaseModal } from '@/app/components/modals/BaseModal';
-import { useDictionary } from '@/app/hooks';
-import { IconInfo } from '@/app/icons';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconInfo } from '@/app/icons/navigation';
 import { LegalTextProduction } from '@/app/screens/offers/legal/LegalTextProduction';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';

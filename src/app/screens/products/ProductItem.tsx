@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { parseMoney, writeAmount, type PricedProduct } from '@dmrdev/valtry';
 
-import { PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconStar } from '@/app/icons';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconStar } from '@/app/icons/premium';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -3,10 +3,10 @@ import { useSelector } from 'react-redux';
 
 import { hasBoost, selectMe, type ApplicationState } from '@dmrdev/valtry';
 
-import { ContainerColor } from '@/app/components';
+import { ContainerColor } from '@/app/components/ContainerColor';
 import { getPortrait } from '@/app/components/portraits/portraits';
-import { useDictionary } from '@/app/hooks';
-import { IconBackStar, IconIncognitoMode, IconRocket } from '@/app/icons';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconBackStar, IconIncognitoMode, IconRocket } from '@/app/icons/premium';
 import { STYLES } from '@/app/theme';
 
 import { BuyProductModal, type SheetProps } from './BuyProductModal';

@@ -1,9 +1,9 @@
 import { IconInBox } from '@/app/components/containers';
 import { InfoModalStyle } from '@/app/components/modals/layouts/InfoModalStyle';
 import { PrimaryText } from '@/app/components/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconBell } from '@/app/icons/navigation';
-import type { ModalComponentProps } from '@/app/modals';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { STYLES } from '@/app/theme';
 
 /** Invites the member to answer the questions that are still open. */

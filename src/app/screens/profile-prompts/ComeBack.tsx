@@ -8,9 +8,9 @@ import { getPortrait } from '@/app/components/portraits/portraits';
 import { PrimaryText } from '@/app/components/text';
 import { getAppname } from '@/app/constants/brand';
 import { REACTIVATION_TYPE } from '@/app/constants/tables';
-import { useDictionary, type GetDico } from '@/app/hooks';
+import { type GetDico, useDictionary } from '@/app/hooks/use-dictionary';
 import { IconDoubleStarsLeft, IconDoubleStarsRight } from '@/app/icons/premium';
-import type { ModalComponentProps } from '@/app/modals';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { SPACING, STYLES } from '@/app/theme';
 
 /** The greeting, the news, and what follows them. */

@@ -2,11 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { selectMe, updateMyProfil, type ProfilInfo } from '@dmrdev/valtry';
-import { CheckList, ChipList, EditorStep, toIds, type Choice } from '@/app/components';
+import { CheckList } from '@/app/components/fields/choices/CheckList';
+import { ChipList } from '@/app/components/fields/choices/ChipList';
+import { type Choice, toIds } from '@/app/components/fields/choices/choosing';
+import { EditorStep } from '@/app/components/fields/editors/EditorStep';
 import { VALUE_KEEP_ON_MYSELF } from '@/app/constants/tables';
 import { VALUE_KEEP_ON_MYSELF_ORIGIN } from '@/app/helpers/origins';
-import { useOwnRequest } from '@/app/hooks';
-import type { ModalComponentProps } from '@/app/modals';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { useAsked } from '@/app/screens/edit-profile/fields/use-asked';
 
 import { getChoices, getOpenSteps } from './evolve-steps';

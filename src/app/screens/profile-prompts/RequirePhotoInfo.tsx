@@ -5,10 +5,10 @@ import type { ApplicationState } from '@dmrdev/valtry';
 import { Back } from '@/app/components/Back';
 import { PrimaryText } from '@/app/components/text';
 import { getDicoByEntity } from '@/app/helpers/dictionary';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { makeIcon } from '@/app/icons/engine';
 import { disc, glyph, rect } from '@/app/icons/shapes';
-import type { ModalComponentProps } from '@/app/modals';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { SPACING } from '@/app/theme';
 
 /** A portrait that waits for its photo. */

@@ -5,8 +5,10 @@ import { useDispatch } from 'react-redux';
 
 import { displayError, report, updateVisit, type Utilisateur } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
-import { DefaultHeader, Failure } from '@/app/components';
-import { useOnChange, useOnValue, usePreventScreenShot } from '@/app/hooks';
+import { Failure } from '@/app/components/failure/Failure';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { useOnChange, useOnValue } from '@/app/hooks/use-on-change';
+import { usePreventScreenShot } from '@/app/hooks/use-prevent-screen-shot';
 import { Logo } from '@/app/icons/brand';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { STYLES } from '@/app/theme';

@@ -1,7 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
 
 import { removeReceivedRevert, type ApplicationState } from '@dmrdev/valtry';
-import { useOnChange, useRequestDone } from '@/app/hooks';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 
 /** Calls back when one of the two ends the connection while the member is on display. */
 export function useEndedConnection(uuid: number | undefined, onEnded: () => void) {

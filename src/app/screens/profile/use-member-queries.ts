@@ -3,7 +3,8 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { ProfileQuery, Utilisateur } from '@dmrdev/valtry';
-import { useOnChange, useRequestDone } from '@/app/hooks';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 import { onNetworkChange } from '@/platform/network';
 
 import { photosQuery, profileQuery } from './queries';

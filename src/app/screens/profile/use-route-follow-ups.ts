@@ -1,5 +1,5 @@
 import { InvitationState } from '@dmrdev/valtry';
-import { useRequestDone } from '@/app/hooks';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 /** What the opener asked to be shown no longer holds once the member is blocked or accepted. */

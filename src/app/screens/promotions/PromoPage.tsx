@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Back, KeyboardAware, PrimaryText } from '@/app/components';
+import { Back } from '@/app/components/Back';
+import { KeyboardAware } from '@/app/components/frames/KeyboardAware';
+import { PrimaryText } from '@/app/components/text';
 import { Page } from '@/app/screens/payment/Page';
 import { SPACING, STYLES } from '@/app/theme';
 

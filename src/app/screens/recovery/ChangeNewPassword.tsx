@@ -2,12 +2,13 @@ import { useDispatch } from 'react-redux';
 
 import { clearSubmitResetPassword, submitResetPassword } from '@dmrdev/valtry';
 import { destroyForm } from '@dmrdev/valtry/core/state/form';
+import { TemplateChangePassWord } from '@/app/components/fields/verification/TemplateChangePassWord';
 import {
-  TemplateChangePassWord,
-  validateChangePass,
   type PasswordValues,
-} from '@/app/components/fields/verification';
-import { Form, type FormProps } from '@/app/forms';
+  validateChangePass,
+} from '@/app/components/fields/verification/validators';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
 import { useOwnRequest } from '@/app/hooks/use-own-request';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';

@@ -1,4 +1,4 @@
-import { TemplateSuccess } from '@/app/components/fields/verification';
+import { TemplateSuccess } from '@/app/components/fields/verification/TemplateSuccess';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 export const ChangeNewPasswordSuccess = ({

@@ -7,14 +7,15 @@ import {
   resendSmsForgotPasswordPhoneEmail,
   type ApplicationState,
 } from '@dmrdev/valtry';
+import { TemplateCheckCodeSMSPage } from '@/app/components/fields/verification/TemplateCheckCodeSMSPage';
 import {
-  readCode,
-  TemplateCheckCodeSMSPage,
-  validateInputCode,
   type CodeValues,
-} from '@/app/components/fields/verification';
+  readCode,
+  validateInputCode,
+} from '@/app/components/fields/verification/validators';
 import { androidGetOtp } from '@/app/components/hocs/android-get-otp';
-import { Form, type FormProps } from '@/app/forms';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
 import { dataStorageCheckForgotPassword, mayTryCode } from '@/app/helpers/request-counters';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import type { ScreenProps } from '@/app/navigation/routes';

@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import {
-  TemplateCheckPhone,
-  validatePhone,
-  type TargetValues,
-} from '@/app/components/fields/verification';
-import { Form, type FormProps } from '@/app/forms';
+import { TemplateCheckPhone } from '@/app/components/fields/verification/TemplateCheckPhone';
+import { type TargetValues, validatePhone } from '@/app/components/fields/verification/validators';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
 import { usePhoneCountry } from '@/app/hooks/use-phone-country';
 import type { ScreenProps } from '@/app/navigation/routes';
 import type { LoginType } from '@/app/screens/login/credentials';

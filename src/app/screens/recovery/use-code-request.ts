@@ -6,7 +6,7 @@ import {
   displayError,
   requestForgotPasswordPhoneEmail,
 } from '@dmrdev/valtry';
-import type { TargetValues } from '@/app/components/fields/verification';
+import type { TargetValues } from '@/app/components/fields/verification/validators';
 import { formatPhoneNumber } from '@/app/helpers/phone';
 import {
   dataStorageCheckForgotPassword,

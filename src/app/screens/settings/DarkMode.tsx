@@ -4,9 +4,9 @@ import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { IconInCircleBox } from '@/app/components/containers';
 import { RadioRow } from '@/app/components/fields/choices/RadioRow';
 import { Panel, PanelCard } from '@/app/components/frames/Panel';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconDarkMode } from '@/app/icons/settings';
-import type { ScreenProps } from '@/app/navigation';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { getThemeMode, setThemeMode, type ThemeMode } from '@/app/theme/mode';
 import { restartApp } from '@/platform/restart';
 

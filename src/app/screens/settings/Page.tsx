@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { DefaultHeader } from '@/app/components/headers';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import {
   FullScreenModal,
   type FullScreenModalProps,
 } from '@/app/components/modals/shells/FullScreenModal';
-import { useOnForegroundBackground } from '@/app/hooks';
+import { useOnForegroundBackground } from '@/app/hooks/app-state';
 import { STYLES } from '@/app/theme';
 import { hideKeyboard } from '@/platform/keyboard';
 

@@ -6,9 +6,10 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getMySubscription, type ApplicationState } from '@dmrdev/valtry';
 import { IconHelpModal } from '@/app/components/modals/IconHelpModal';
 import { capitalize } from '@/app/helpers/text';
-import { useDictionary, useLocale, useOnChange, useOnValue } from '@/app/hooks';
-import { MainContext } from '@/app/modals';
-import type { ScreenProps } from '@/app/navigation';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
+import { useOnChange, useOnValue } from '@/app/hooks/use-on-change';
+import { MainContext } from '@/app/modals/main/MainContext';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { MyPassModal } from '@/app/screens/pass/MyPassModal';
 import { SPACING } from '@/app/theme';
 

@@ -3,9 +3,9 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { CustomStatusBar } from '@/app/components/CustomStatusBar';
 import { Step, type StepProps } from '@/app/components/frames/Step';
-import { getValueProcessStep } from '@/app/constants';
-import { isNarrowScreen } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { getValueProcessStep } from '@/app/constants/sign-up-steps';
+import { isNarrowScreen } from '@/app/helpers/screen';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING } from '@/app/theme';
 
 import { Settling } from './Settling';

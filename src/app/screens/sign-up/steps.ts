@@ -5,9 +5,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { selectIsMan, type ApplicationState } from '@dmrdev/valtry';
 import { changeFormField, destroyForm } from '@dmrdev/valtry/core/state/form';
 import type { StepButtonRecord } from '@/app/components/frames/StepButton';
-import { getNextStep, isSelvane } from '@/app/constants';
-import { useDisableHardwareBackPress } from '@/app/hooks';
-import type { Navigation } from '@/app/navigation';
+import { isSelvane } from '@/app/constants/brand';
+import { getNextStep } from '@/app/constants/sign-up-steps';
+import { useDisableHardwareBackPress } from '@/app/hooks/app-state';
+import type { Navigation } from '@/app/navigation/routes';
 
 export const SIGN_UP_FORM = 'signup';
 

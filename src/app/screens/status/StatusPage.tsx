@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BtnGreen } from '../../components/base-styles';
+import { BtnGreen } from '../../components/button-shells';
 import { HelpHeader } from '../../components/headers/HelpHeader';
 import { BtnTextWhite, PrimaryText } from '../../components/text';
 import { LoadingMaterialIndicator } from '../../components/waiting/LoadingMaterialIndicator';

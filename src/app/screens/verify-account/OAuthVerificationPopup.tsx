@@ -9,8 +9,8 @@ import {
   useReduxStoreEventListener,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { NewDesignModal } from '@/app/components';
-import { isNarrowScreen } from '@/app/helpers';
+import { NewDesignModal } from '@/app/components/modals/dialogs/NewDesignModal';
+import { isNarrowScreen } from '@/app/helpers/screen';
 import type { SocialService } from '@/app/screens/login/social/providers';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { SPACING, STYLES } from '@/app/theme';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CardButton, Heading, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { Heading, PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { FacebookButtonSignin, GoogleButtonSignin } from '@/app/screens/login/social/buttons';
 import type { SocialService } from '@/app/screens/login/social/providers';
 import { Benefits } from '@/app/screens/verification/Benefits';

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { getListLanguage, mapLanguageFlag, type ApplicationState } from '@dmrdev/valtry';
-import type { LanguageOption } from '@/app/components/fields';
-import { checkLocale } from '@/app/i18n';
+import type { LanguageOption } from '@/app/components/fields/countries/ItemLanguageApp';
 import { hasSession } from '@/app/helpers/session';
+import { checkLocale } from '@/app/i18n';
 
 /** After a logout the visitor's language counts, no longer the member's. */
 export function useVisitorLanguage() {

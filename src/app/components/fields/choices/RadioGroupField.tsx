@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { FormFieldProps } from '@/app/forms';
+import type { FormFieldProps } from '@/app/forms/types';
 
 import { Error } from '../../Error';
 import { SPACING } from '@/app/theme';

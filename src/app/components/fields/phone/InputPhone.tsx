@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import type { Country } from '@dmrdev/valtry';
-import type { FormFieldProps } from '@/app/forms';
+import type { FormFieldProps } from '@/app/forms/types';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { IconBan } from '@/app/icons/chat';

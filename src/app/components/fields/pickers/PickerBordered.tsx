@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { FormFieldProps } from '@/app/forms';
+import type { FormFieldProps } from '@/app/forms/types';
 import { IconRightEditMyProfile } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 import { hideKeyboard } from '@/platform/keyboard';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Field, type FormProps } from '@/app/forms';
+import { Field } from '@/app/forms/Field';
+import type { FormProps } from '@/app/forms/types';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconLock } from '@/app/icons/verification';
 import { SPACING, STYLES } from '@/app/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Field } from '@/app/forms';
+import { Field } from '@/app/forms/Field';
 import { formatDisplaySmsCode } from '@/app/helpers/phone';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';

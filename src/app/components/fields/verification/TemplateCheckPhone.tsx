@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Country } from '@dmrdev/valtry';
 import type { LOGIN_TYPES } from '@/app/constants/tables';
-import { Field, type FormProps } from '@/app/forms';
+import { Field } from '@/app/forms/Field';
+import type { FormProps } from '@/app/forms/types';
 import { formatInputPhone } from '@/app/helpers/phone';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconEmail } from '@/app/icons/verification';

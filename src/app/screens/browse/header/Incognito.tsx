@@ -7,9 +7,10 @@ import {
   setActiveModalSearchScreen,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { Row, Span } from '@/app/components';
+import { Row } from '@/app/components/containers';
 import { FloatingMenu } from '@/app/components/menus/FloatingMenu';
-import { useDictionary } from '@/app/hooks';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconIncognito, IconIncognitoMode } from '@/app/icons/premium';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';

@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { selectMe, updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
-import { BottomModal, PrimaryText, RowSpace } from '@/app/components';
+import { RowSpace } from '@/app/components/containers';
 import { Toggle } from '@/app/components/fields/choices/Toggle';
-import { useDictionary } from '@/app/hooks';
+import { BottomModal } from '@/app/components/modals/shells/BottomModal';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useIncognitoValidity } from '@/app/hooks/use-incognito-validity';
 import { IconIncognito } from '@/app/icons/premium';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';

@@ -3,11 +3,13 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { clearDeeplinkPushNotification, type ApplicationState } from '@dmrdev/valtry';
-import { DefaultHeader, Row } from '@/app/components';
-import { useDictionary, useOnValue } from '@/app/hooks';
+import { Row } from '@/app/components/containers';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnValue } from '@/app/hooks/use-on-change';
 import { Logo } from '@/app/icons/brand';
 import { IconTune } from '@/app/icons/navigation';
-import { MainContext } from '@/app/modals';
+import { MainContext } from '@/app/modals/main/MainContext';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { BoostAndBell } from '@/app/screens/discovery/BoostAndBell';
 import { SPACING } from '@/app/theme';

@@ -3,8 +3,8 @@ import { useSelector, useStore } from 'react-redux';
 
 import { ListUserService, showBuyBackModal, type ApplicationState } from '@dmrdev/valtry';
 import { Glyph } from '@/app/components/Glyph';
-import { useDictionary } from '@/app/hooks';
-import { MainContext } from '@/app/modals';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { MainContext } from '@/app/modals/main/MainContext';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';

@@ -3,8 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { PrimaryText, RowSpace } from '@/app/components';
-import { useDictionary, useRequestDone, useThrottledCallback } from '@/app/hooks';
+import { RowSpace } from '@/app/components/containers';
+import { PrimaryText } from '@/app/components/text';
+import { useThrottledCallback } from '@/app/hooks/timing';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 import { BTN_SHADOW, CrossButton } from '@/app/screens/profile/contact/buttons';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';

@@ -7,8 +7,8 @@ import {
   showBuySuperInvitationModal,
   type Utilisateur,
 } from '@dmrdev/valtry';
-import { PrimaryText } from '@/app/components';
-import { widthPercentageToDP } from '@/app/helpers';
+import { PrimaryText } from '@/app/components/text';
+import { widthPercentageToDP } from '@/app/helpers/screen';
 import {
   IconDoubleStars,
   IconIncognito,

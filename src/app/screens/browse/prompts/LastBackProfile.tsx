@@ -2,10 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { selectIsMan } from '@dmrdev/valtry';
-import { Avatar, BottomModal, BtnText, BtnYellow, Centered, PrimaryText } from '@/app/components';
+import { BtnYellow } from '@/app/components/button-shells';
+import { Centered } from '@/app/components/containers';
 import { Glyph } from '@/app/components/Glyph';
-import { splitTitleBold } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { BottomModal } from '@/app/components/modals/shells/BottomModal';
+import { Avatar } from '@/app/components/portraits/Avatar';
+import { BtnText, PrimaryText } from '@/app/components/text';
+import { splitTitleBold } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 /** Warns that only one second chance is left. */

@@ -4,17 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { selectIsWoman, showBuySuperInvitationModal, type ApplicationState } from '@dmrdev/valtry';
-import {
-  Back,
-  BottomModal,
-  BtnText,
-  IconInCircleBox,
-  PrimaryText,
-  RoundBtn,
-} from '@/app/components';
+import { Back } from '@/app/components/Back';
+import { RoundBtn } from '@/app/components/button-shells';
+import { IconInCircleBox } from '@/app/components/containers';
+import { BottomModal } from '@/app/components/modals/shells/BottomModal';
 import { useAfterWindow } from '@/app/components/modals/windows';
-import { splitTitleBold } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { BtnText, PrimaryText } from '@/app/components/text';
+import { splitTitleBold } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconStarSuperInvitation } from '@/app/icons/premium';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 

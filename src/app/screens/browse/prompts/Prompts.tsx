@@ -9,7 +9,7 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { useAfterWindow, useIsCovered } from '@/app/components/modals/windows';
-import { useOnValue } from '@/app/hooks';
+import { useOnValue } from '@/app/hooks/use-on-change';
 import { BenefitInvitation } from '@/app/screens/profile/notices/BenefitInvitation';
 import { storage } from '@/platform/storage';
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 
 import { addModalQueueSearchScreen, report, type ApplicationState } from '@dmrdev/valtry';
-import { useOnChange } from '@/app/hooks';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { storage } from '@/platform/storage';
 

@@ -3,10 +3,12 @@ import { useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { feedbackCall } from '@dmrdev/valtry';
-import { Back, Row } from '@/app/components';
-import { useDictionary, useTimeout } from '@/app/hooks';
+import { Back } from '@/app/components/Back';
+import { Row } from '@/app/components/containers';
 import { useBackKey } from '@/app/hooks/use-back-key';
-import { IconBad, IconWell } from '@/app/icons';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useTimeout } from '@/app/hooks/use-timeout';
+import { IconBad, IconWell } from '@/app/icons/emojis';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { RoundButton } from '@/app/screens/chat/RoundButton';
 import { STYLES } from '@/app/theme';

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Centered, PrimaryText, TextInput } from '@/app/components';
+import { Centered } from '@/app/components/containers';
+import { TextInput } from '@/app/components/fields/TextInput';
 import { CardButton } from '@/app/components/modals/layouts/CardButton';
-import { useDictionary } from '@/app/hooks';
-import { IconBad } from '@/app/icons';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconBad } from '@/app/icons/emojis';
 import { STYLES } from '@/app/theme';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { Touchable } from '@/platform/touchable';

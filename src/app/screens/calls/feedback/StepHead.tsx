@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Centered, PrimaryText } from '@/app/components';
+import { Centered } from '@/app/components/containers';
+import { PrimaryText } from '@/app/components/text';
 import { STYLES } from '@/app/theme';
 
 export const FACE = { size: 80, color: 'rgba(255, 152, 0, 0.10)' };

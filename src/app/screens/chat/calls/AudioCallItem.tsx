@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { MessageOptions } from '@dmrdev/valtry';
-import { Row, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconEndCall } from '@/app/icons';
+import { Row } from '@/app/components/containers';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconEndCall } from '@/app/icons/calls';
 import { STYLES } from '@/app/theme';
 
 /** A call that has ended or was missed; `isMe` if the member placed it. */

@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { EStatusCall, selectIsInCall } from '@dmrdev/valtry';
 import { Wave } from '@/app/components/waiting/Wave';
 import { useTimeout } from '@/app/hooks/use-timeout';
-import { IconCall, IconCallBlock, IconCallWaiting } from '@/app/icons';
+import { IconCall, IconCallBlock, IconCallWaiting } from '@/app/icons/calls';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Back, Span, TextRenderer } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Back } from '@/app/components/Back';
+import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -12,8 +12,10 @@ import {
   sendMessageXmppSuccess,
   type Utilisateur,
 } from '@dmrdev/valtry';
-import { Avatar, BtnText, CenterInfoModal, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
+import { Avatar } from '@/app/components/portraits/Avatar';
+import { BtnText, PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

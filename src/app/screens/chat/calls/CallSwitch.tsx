@@ -11,9 +11,11 @@ import {
   report,
   updateNoticeCall,
 } from '@dmrdev/valtry';
-import { Row, Span, SwitchComponent } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconActiveDeactiveAudioCall } from '@/app/icons';
+import { Row } from '@/app/components/containers';
+import { SwitchComponent } from '@/app/components/switches/SwitchComponent';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconActiveDeactiveAudioCall } from '@/app/icons/calls';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { report } from '@dmrdev/valtry';
-import { BtnText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { VindaraClient } from '@dmrdev/valtry/vindara/client';
+import { BtnText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_STYLES } from '@/app/theme';
 import { storage } from '@/platform/storage';
 

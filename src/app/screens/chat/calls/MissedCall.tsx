@@ -9,9 +9,10 @@ import {
   type ApplicationState,
   type MessageDetail,
 } from '@dmrdev/valtry';
-import { BtnPink, BtnText, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconRecallAudio } from '@/app/icons';
+import { BtnPink } from '@/app/components/button-shells';
+import { BtnText, Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconRecallAudio } from '@/app/icons/calls';
 import { LIGHT_STYLES, STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';

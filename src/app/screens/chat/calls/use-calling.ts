@@ -8,8 +8,8 @@ import {
   type ApplicationState,
   type EHiddenNotice,
 } from '@dmrdev/valtry';
-import { tryWithPermission } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { tryWithPermission } from '@/app/helpers/permissions';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { links } from '@/platform/links';
 

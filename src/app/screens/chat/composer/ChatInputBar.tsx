@@ -4,8 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { Glyph, Row, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Row } from '@/app/components/containers';
+import { Glyph } from '@/app/components/Glyph';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 import { useChatActions } from '../use-chat-actions';

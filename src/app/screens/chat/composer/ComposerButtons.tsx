@@ -1,5 +1,6 @@
-import { Glyph } from '@/app/components';
-import { IconGifBox, IconPickPhoto, IconSend } from '@/app/icons';
+import { Glyph } from '@/app/components/Glyph';
+import { IconGifBox, IconSend } from '@/app/icons/chat';
+import { IconPickPhoto } from '@/app/icons/photos';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 
 import { RoundButton } from '../RoundButton';

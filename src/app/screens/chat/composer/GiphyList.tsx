@@ -4,8 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { getGifList, type ApplicationState, type Gif, type GifImages } from '@dmrdev/valtry';
-import { Centered, LoadingMaterialIndicator, PressableTint, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { PressableTint } from '@/app/components/buttons/pressables';
+import { Centered } from '@/app/components/containers';
+import { Span } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 interface GiphyListProps {

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 
-import { BaseText } from '@/app/components';
+import { BaseText } from '@/app/components/text';
 import { STYLES } from '@/app/theme';
 import { device } from '@/platform/device';
 

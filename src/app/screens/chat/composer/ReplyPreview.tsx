@@ -2,9 +2,11 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
-import { Back, Row, Span } from '@/app/components';
-import { shorten } from '@/app/helpers';
-import { useDictionary, type GetDico } from '@/app/hooks';
+import { Back } from '@/app/components/Back';
+import { Row } from '@/app/components/containers';
+import { Span } from '@/app/components/text';
+import { shorten } from '@/app/helpers/text';
+import { type GetDico, useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 import { QUOTE_LENGTH } from '../rows/Quote';

@@ -1,5 +1,5 @@
-import { getAppname } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { getAppname } from '@/app/constants/brand';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
 import { AdviceSheet } from '../dialogs/AdviceSheet';

@@ -2,8 +2,8 @@ import { use } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { displayError, updateStatistic } from '@dmrdev/valtry';
-import { useDictionary } from '@/app/hooks';
-import { MainContext } from '@/app/modals';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { hideKeyboard } from '@/platform/keyboard';
 
 import { useChat } from '../chat-context';

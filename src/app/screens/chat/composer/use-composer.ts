@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { useOnChange, useThrottledCallback } from '@/app/hooks';
+import { useThrottledCallback } from '@/app/hooks/timing';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { hideKeyboard } from '@/platform/keyboard';
 

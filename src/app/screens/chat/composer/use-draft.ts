@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import { resumeMessage, type ApplicationState } from '@dmrdev/valtry';
-import { useSyncedRef } from '@/app/hooks';
+import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import { useTimeout } from '@/app/hooks/use-timeout';
 
 import { useChat } from '../chat-context';

@@ -1,18 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import {
-  BottomModal,
-  BtnDefault,
-  BtnGreen,
-  BtnText,
-  BtnTextWhite,
-  Glyph,
-  Link,
-  Span,
-} from '@/app/components';
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { BtnDefault, BtnGreen } from '@/app/components/button-shells';
+import { Glyph } from '@/app/components/Glyph';
+import { Link } from '@/app/components/Link';
+import { BottomModal } from '@/app/components/modals/shells/BottomModal';
+import { BtnText, BtnTextWhite, Span } from '@/app/components/text';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

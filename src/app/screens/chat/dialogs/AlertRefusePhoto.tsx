@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useState } from 'react';
 
-import { useDictionary } from '@/app/hooks';
-import { MainContext } from '@/app/modals';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { hideKeyboard } from '@/platform/keyboard';
 
 import { onPressBack } from '../use-chat-actions';

@@ -2,20 +2,18 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { EStatusCall } from '@dmrdev/valtry';
-import {
-  AvatarProfile,
-  Centered,
-  DefaultHeader,
-  FullScreenModal,
-  Glyph,
-  Name,
-  P,
-  Row,
-  Span,
-} from '@/app/components';
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconBan, IconCall, IconDelete, IconEye } from '@/app/icons';
+import { Centered, Row } from '@/app/components/containers';
+import { Glyph } from '@/app/components/Glyph';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { FullScreenModal } from '@/app/components/modals/shells/FullScreenModal';
+import { AvatarProfile } from '@/app/components/portraits/AvatarProfile';
+import { Name, P, Span } from '@/app/components/text';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconCall } from '@/app/icons/calls';
+import { IconBan } from '@/app/icons/chat';
+import { IconDelete } from '@/app/icons/navigation';
+import { IconEye } from '@/app/icons/verification';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -1,9 +1,11 @@
 import { useDispatch } from 'react-redux';
 
 import { displayError, setRevealPhoto } from '@dmrdev/valtry';
-import { ConfirmEndConnection, ConfirmModal, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconEyeFill, IconEyeOffFill } from '@/app/icons';
+import { ConfirmEndConnection } from '@/app/components/modals/dialogs/ConfirmEndConnection';
+import { ConfirmModal } from '@/app/components/modals/dialogs/ConfirmModal';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconEyeFill, IconEyeOffFill } from '@/app/icons/verification';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';

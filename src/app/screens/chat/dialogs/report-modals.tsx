@@ -2,9 +2,12 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
-import { CheckBox, ConfirmModal, Row, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconReport } from '@/app/icons';
+import { CheckBox } from '@/app/components/CheckBox';
+import { Row } from '@/app/components/containers';
+import { ConfirmModal } from '@/app/components/modals/dialogs/ConfirmModal';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconReport } from '@/app/icons/chat';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 
 import { useChatActions } from '../use-chat-actions';

@@ -1,7 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar, Back, DefaultHeader, Glyph, Name, Row, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Back } from '@/app/components/Back';
+import { Row } from '@/app/components/containers';
+import { Glyph } from '@/app/components/Glyph';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { Avatar } from '@/app/components/portraits/Avatar';
+import { Name, Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';

@@ -1,6 +1,9 @@
 import { View } from 'react-native';
 
-import { Back, Box, DefaultHeader, Line, Row } from '@/app/components';
+import { Back } from '@/app/components/Back';
+import { Row } from '@/app/components/containers';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { Box, Line } from '@/app/components/waiting/placeholders';
 
 import { onPressBack } from '../use-chat-actions';
 

@@ -1,5 +1,5 @@
 import { useReduxStoreEventListener } from '@dmrdev/valtry';
-import { Glyph } from '@/app/components';
+import { Glyph } from '@/app/components/Glyph';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { STYLES } from '@/app/theme';
 

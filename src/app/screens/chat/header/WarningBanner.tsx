@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Back, Row, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Back } from '@/app/components/Back';
+import { Row } from '@/app/components/containers';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';

@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type NativeScrollEvent } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
-import { Glyph } from '@/app/components';
+import { Glyph } from '@/app/components/Glyph';
 import { STYLES } from '@/app/theme';
 import { KeepPlace, keepSize, useScrollRest } from '@/platform/scroll';
 

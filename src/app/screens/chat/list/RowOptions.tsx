@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
-import { BaseText, Glyph } from '@/app/components';
-import { FeelingIcons } from '@/app/constants';
-import { useDisableHardwareBackPress } from '@/app/hooks';
+import { Glyph } from '@/app/components/Glyph';
+import { BaseText } from '@/app/components/text';
+import { FeelingIcons } from '@/app/constants/tables';
+import { useDisableHardwareBackPress } from '@/app/hooks/app-state';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

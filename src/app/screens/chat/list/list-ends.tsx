@@ -2,8 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { INVALID_RESPONSE, type ApplicationState, type MessageDetail } from '@dmrdev/valtry';
-import { Centered, LoadingMaterialIndicator, P, PulsingDots } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Centered } from '@/app/components/containers';
+import { P } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { PulsingDots } from '@/app/components/waiting/PulsingDots';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
-import { BaseText } from '@/app/components';
-import { FeelingIcons } from '@/app/constants';
+import { BaseText } from '@/app/components/text';
+import { FeelingIcons } from '@/app/constants/tables';
 import { STYLES } from '@/app/theme';
 
 import { AudioCallItem } from '../calls/AudioCallItem';

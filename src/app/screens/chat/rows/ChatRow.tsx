@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
-import { Glyph } from '@/app/components';
+import { Glyph } from '@/app/components/Glyph';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
-import { BaseText } from '@/app/components';
-import { getMessageTimeMeta } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { BaseText } from '@/app/components/text';
+import { getMessageTimeMeta } from '@/app/helpers/messages';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 import { getDateHeader, getRowKind } from './row-rules';

@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState, MessageOptions } from '@dmrdev/valtry';
-import { Glyph, Row, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconGifDeleted } from '@/app/icons';
+import { Row } from '@/app/components/containers';
+import { Glyph } from '@/app/components/Glyph';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconGifDeleted } from '@/app/icons/chat';
 import { STYLES } from '@/app/theme';
 
 const USUAL_HEIGHT = 150;

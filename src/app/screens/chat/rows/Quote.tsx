@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState, MessageDetail, ParentMessage } from '@dmrdev/valtry';
-import { IconInCircleBox, Row, Span } from '@/app/components';
-import { shorten } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconPickPhoto } from '@/app/icons';
+import { IconInCircleBox, Row } from '@/app/components/containers';
+import { Span } from '@/app/components/text';
+import { shorten } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconPickPhoto } from '@/app/icons/photos';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import type { MessageOptions } from '@dmrdev/valtry';
-import { Glyph, Row, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Row } from '@/app/components/containers';
+import { Glyph } from '@/app/components/Glyph';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';

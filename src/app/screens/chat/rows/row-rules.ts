@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
 import { MessageType, type CanSend, type MessageDetail } from '@dmrdev/valtry';
-import { getRecentWeekday, type MessageTimeMeta } from '@/app/helpers';
-import type { GetDico } from '@/app/hooks';
+import { getRecentWeekday, type MessageTimeMeta } from '@/app/helpers/messages';
+import type { GetDico } from '@/app/hooks/use-dictionary';
 
 /** Seconds for which an opened photo can be reported. */
 const REPORT_WINDOW = 86_400;

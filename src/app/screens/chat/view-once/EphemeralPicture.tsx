@@ -2,16 +2,15 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import {
-  Avatar,
-  Back,
-  Centered,
-  ErrorableImage,
-  LoadingMaterialIndicator,
-  Row,
-  Span,
-} from '@/app/components';
-import { useAppState, useDictionary, usePreventScreenShot } from '@/app/hooks';
+import { Back } from '@/app/components/Back';
+import { Centered, Row } from '@/app/components/containers';
+import { ErrorableImage } from '@/app/components/ErrorableImage';
+import { Avatar } from '@/app/components/portraits/Avatar';
+import { Span } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { useAppState } from '@/app/hooks/app-state';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { usePreventScreenShot } from '@/app/hooks/use-prevent-screen-shot';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { LIGHT_COLORS } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';

@@ -1,9 +1,13 @@
 import { StyleSheet } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
-import { Centered, Glyph, IconInCircleBox, LoadingMaterialIndicator, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconEyeSlash, IconPickPhoto } from '@/app/icons';
+import { Centered, IconInCircleBox } from '@/app/components/containers';
+import { Glyph } from '@/app/components/Glyph';
+import { Span } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconPickPhoto } from '@/app/icons/photos';
+import { IconEyeSlash } from '@/app/icons/verification';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -1,9 +1,13 @@
 import { StyleSheet } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
-import { Glyph, Link, Row, Span, TextRenderer } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconLightning } from '@/app/icons';
+import { Row } from '@/app/components/containers';
+import { Glyph } from '@/app/components/Glyph';
+import { Link } from '@/app/components/Link';
+import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconLightning } from '@/app/icons/chat';
 import { STYLES } from '@/app/theme';
 
 import { useChat, type Dialog } from '../chat-context';

@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux';
 
 import { displayError } from '@dmrdev/valtry';
-import { BottomOptionsModal } from '@/app/components';
-import { getAppname } from '@/app/helpers';
+import { BottomOptionsModal } from '@/app/components/modals/dialogs/BottomOptionsModal';
+import { getAppname } from '@/app/constants/brand';
 import { pickPhoto, type PhotoSource } from '@/app/helpers/pick-photo';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { useChat } from '../chat-context';
 import { getAnswers, type DialogProps } from '../dialogs/use-chat-modals';

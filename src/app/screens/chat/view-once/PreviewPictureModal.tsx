@@ -2,8 +2,11 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Back, FullScreenModal, Row, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Back } from '@/app/components/Back';
+import { Row } from '@/app/components/containers';
+import { FullScreenModal } from '@/app/components/modals/shells/FullScreenModal';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS } from '@/app/theme';
 import type { Picture } from '@/platform/pictures';
 

@@ -1,9 +1,9 @@
 import { use, useState } from 'react';
 
 import type { MessageDetail } from '@dmrdev/valtry';
-import { useDictionary } from '@/app/hooks';
-import { IconPhotoShield, IconPhotoWarning, IconPhotoWarning2 } from '@/app/icons';
-import { MainContext } from '@/app/modals';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconPhotoShield, IconPhotoWarning, IconPhotoWarning2 } from '@/app/icons/photos';
+import { MainContext } from '@/app/modals/main/MainContext';
 
 import { AdviceSheet } from '../dialogs/AdviceSheet';
 import { getAnswers, type DialogProps } from '../dialogs/use-chat-modals';

@@ -8,7 +8,7 @@ import {
   type ApiResponse,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { fromNow } from '@/app/helpers';
+import { fromNow } from '@/app/helpers/dates';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
 import { useChat } from '../chat-context';

@@ -1,8 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { Glyph, Link, Row, Span } from '@/app/components';
-import { formatTimeCall } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { Row } from '@/app/components/containers';
+import { Glyph } from '@/app/components/Glyph';
+import { Link } from '@/app/components/Link';
+import { Span } from '@/app/components/text';
+import { formatTimeCall } from '@/app/helpers/dates';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 
 interface RecordingStripProps {

@@ -3,8 +3,11 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { displayError, getVoiceMessage, type ParentMessage } from '@dmrdev/valtry';
-import { Centered, Glyph, LoadingMaterialIndicator, Row, Span } from '@/app/components';
-import { formatTimeCall } from '@/app/helpers';
+import { Centered, Row } from '@/app/components/containers';
+import { Glyph } from '@/app/components/Glyph';
+import { Span } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { formatTimeCall } from '@/app/helpers/dates';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';

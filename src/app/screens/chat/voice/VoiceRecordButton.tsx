@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
-import { Glyph } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Glyph } from '@/app/components/Glyph';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 
 import type { VoiceRecorder } from './use-voice-recorder';

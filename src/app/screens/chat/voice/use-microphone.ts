@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { checkUpdatePermission } from '@/app/helpers';
-import { useOnAppStateChange } from '@/app/hooks';
+import { checkUpdatePermission } from '@/app/helpers/permissions';
+import { useOnAppStateChange } from '@/app/hooks/app-state';
 import { links } from '@/platform/links';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
 

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 
 import { report } from '@dmrdev/valtry';
-import { formatTimeCall } from '@/app/helpers';
-import { useOnAppStateChange, useSyncedRef, useUnmountEffect } from '@/app/hooks';
+import { formatTimeCall } from '@/app/helpers/dates';
+import { useOnAppStateChange } from '@/app/hooks/app-state';
+import { useSyncedRef } from '@/app/hooks/use-synced-ref';
+import { useUnmountEffect } from '@/app/hooks/use-unmount-effect';
 import { startRecording, type RecorderProgress, type Recording } from '@/platform/recorder';
 import type { UploadFile } from '@/platform/upload';
 

@@ -1,16 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  Avatar,
-  BtnTextWhite,
-  BtnYellow,
-  LoadingMaterialIndicator,
-  PrimaryText,
-} from '@/app/components';
+import { BtnYellow } from '@/app/components/button-shells';
+import { Avatar } from '@/app/components/portraits/Avatar';
+import { BtnTextWhite, PrimaryText } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { atSize } from '@/app/helpers/at-size';
 import { isFresh } from '@/app/helpers/is-fresh';
-import { useDictionary, useOnValue } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnValue } from '@/app/hooks/use-on-change';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { toClock } from '../use-seconds-left';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { Skeleton } from '@/app/components';
+import { Skeleton } from '@/app/components/waiting/Skeleton';
 import { SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 import { syncStorage } from '@/platform/sync-storage';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { PrimaryText } from '@/app/components';
+import { PrimaryText } from '@/app/components/text';
 import { SPACING, STYLES } from '@/app/theme';
 
 /** How long the boost still runs. */

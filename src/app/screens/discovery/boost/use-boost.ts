@@ -2,8 +2,8 @@ import { use } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { getMyProfile, selectMe, updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
-import { useOnChange } from '@/app/hooks';
-import { MainContext } from '@/app/modals';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { MainContext } from '@/app/modals/main/MainContext';
 
 import { useSecondsLeft } from '../use-seconds-left';
 

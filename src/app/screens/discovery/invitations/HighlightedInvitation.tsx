@@ -8,8 +8,10 @@ import {
   updateReadHighlightedInvitations,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { Back, BtnGreen, BtnTextWhite } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Back } from '@/app/components/Back';
+import { BtnGreen } from '@/app/components/button-shells';
+import { BtnTextWhite } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 import { Card } from '../Card';

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { EKindReact, type ApplicationState, type ContactRequest } from '@dmrdev/valtry';
-import { ImageMaxHeight, PrimaryText } from '@/app/components';
 import { PhotoImage } from '@/app/components/member-photo/PhotoImage';
-import { useDictionary } from '@/app/hooks';
-import { IconWarning } from '@/app/icons';
+import { ImageMaxHeight } from '@/app/components/portraits/ImageMaxHeight';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconWarning } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { Quote } from './Quote';

@@ -2,11 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { selectIsPremium, type ContactRequest } from '@dmrdev/valtry';
-import { getEmojiIcon, PrimaryText } from '@/app/components';
-import { truncate, withColon } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { getEmojiIcon } from '@/app/components/reactions/emoji';
+import { PrimaryText } from '@/app/components/text';
+import { withColon } from '@/app/helpers/labels';
+import { truncate } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { i18n } from '@/app/i18n';
-import { IconArrowTop, IconHeartReact } from '@/app/icons';
+import { IconHeartReact } from '@/app/icons/chat';
+import { IconArrowTop } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { getReactionText } from './highlighted';

@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState, ContactRequest } from '@dmrdev/valtry';
-import { Avatar, PrimaryText, Row } from '@/app/components';
+import { Row } from '@/app/components/containers';
+import { Avatar } from '@/app/components/portraits/Avatar';
+import { PrimaryText } from '@/app/components/text';
 import { atSize } from '@/app/helpers/at-size';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { INVITATION_TYPES, type InvitationType } from './highlighted';

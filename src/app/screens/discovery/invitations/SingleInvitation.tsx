@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { selectIsPremium, type ContactRequest } from '@dmrdev/valtry';
-import { Avatar } from '@/app/components';
+import { Avatar } from '@/app/components/portraits/Avatar';
 import { atSize } from '@/app/helpers/at-size';
 import { SPACING } from '@/app/theme';
 

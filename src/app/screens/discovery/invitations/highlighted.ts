@@ -1,5 +1,5 @@
 import { EKindReact, MAN, WOMAN, type ContactRequest } from '@dmrdev/valtry';
-import type { GetDico } from '@/app/hooks';
+import type { GetDico } from '@/app/hooks/use-dictionary';
 
 export const INVITATION_TYPES = {
   ACCEPTED: 'accepted',

@@ -2,7 +2,7 @@ import { use } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import type { ApplicationState, ContactRequest } from '@dmrdev/valtry';
-import { MainContext } from '@/app/modals';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { openOffers, openTab } from '@/app/navigation/shortcuts';
 

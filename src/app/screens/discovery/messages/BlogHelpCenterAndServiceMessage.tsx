@@ -1,13 +1,13 @@
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { isSelvane } from '@/app/constants';
+import { isSelvane } from '@/app/constants/brand';
 import { HELP_CENTRE } from '@/app/constants/links';
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { usePhotoRule } from '@/app/modals';
-import { NavigationService } from '@/app/navigation/navigation-service';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
+import { NavigationService } from '@/app/navigation/navigation-service';
 
 import { ButtonsCard } from './ButtonsCard';
 

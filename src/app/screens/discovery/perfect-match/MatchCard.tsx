@@ -3,9 +3,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
 import { ClientConfiguration, type Utilisateur } from '@dmrdev/valtry';
-import { BtnGreen, BtnTextWhite, StyledText } from '@/app/components';
+import { BtnGreen } from '@/app/components/button-shells';
 import { ImageClip } from '@/app/components/member-photo/ImageClip';
-import { useDictionary } from '@/app/hooks';
+import { BtnTextWhite, StyledText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { Navigation } from '@/app/navigation/routes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';

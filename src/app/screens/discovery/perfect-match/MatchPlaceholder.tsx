@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Skeleton } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Skeleton } from '@/app/components/waiting/Skeleton';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING } from '@/app/theme';
 import { storage } from '@/platform/storage';
 

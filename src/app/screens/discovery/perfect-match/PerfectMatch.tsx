@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { usePerfectMatchQuery } from '@/app/hooks';
+import type { usePerfectMatchQuery } from '@/app/hooks/use-perfect-match-query';
 
 import { MatchCard } from './MatchCard';
 import { MatchPlaceholder } from './MatchPlaceholder';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PrimaryText } from '@/app/components';
-import { useDictionary, useOnChange } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { Card } from '../Card';

@@ -1,5 +1,6 @@
-import { BtnDefault, BtnText, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { BtnDefault } from '@/app/components/button-shells';
+import { BtnText, PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 import { Card } from '../Card';

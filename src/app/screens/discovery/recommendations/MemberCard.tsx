@@ -2,9 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import type { Utilisateur } from '@dmrdev/valtry';
-import { PrimaryText, Skeleton } from '@/app/components';
 import { PhotoImage } from '@/app/components/member-photo/PhotoImage';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { Skeleton } from '@/app/components/waiting/Skeleton';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

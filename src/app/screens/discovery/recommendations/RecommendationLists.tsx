@@ -5,8 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { ListUserService, type Utilisateur } from '@dmrdev/valtry';
-import { HorizontalCategorySelector, Row, Skeleton } from '@/app/components';
-import { useDictionary, useOnChange } from '@/app/hooks';
+import { Row } from '@/app/components/containers';
+import { HorizontalCategorySelector } from '@/app/components/lists/HorizontalCategorySelector';
+import { Skeleton } from '@/app/components/waiting/Skeleton';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import type { Navigation } from '@/app/navigation/routes';
 import { SPACING } from '@/app/theme';
 

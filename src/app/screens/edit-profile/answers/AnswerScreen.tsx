@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
-import { EditorStep, TextArea } from '@/app/components';
+import { EditorStep } from '@/app/components/fields/editors/EditorStep';
+import { TextArea } from '@/app/components/fields/TextArea';
 import { PrimaryText } from '@/app/components/text';
 import { countSigns, splitTitleBold } from '@/app/helpers/text';
-import { useDictionary, useIsMounted } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useIsMounted } from '@/app/hooks/use-is-mounted';
 import { STYLES } from '@/app/theme';
 
 import { InlineLink } from '../rows/InlineLink';

@@ -8,10 +8,11 @@ import {
   type ApplicationState,
   type ProfileQuestion,
 } from '@dmrdev/valtry';
-import { EditorStep, HorizontalCategorySelector } from '@/app/components';
 import { Pending } from '@/app/components/failure/Pending';
+import { EditorStep } from '@/app/components/fields/editors/EditorStep';
+import { HorizontalCategorySelector } from '@/app/components/lists/HorizontalCategorySelector';
 import { PrimaryText } from '@/app/components/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconCheckMyProfile } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';

@@ -8,8 +8,9 @@ import {
   type ApplicationState,
   type ProfileQuestion,
 } from '@dmrdev/valtry';
-import { BioQuestionBox, FilterModal } from '@/app/components';
+import { BioQuestionBox } from '@/app/components/fields/bio/BioQuestionBox';
 import { ConfirmReplace } from '@/app/components/fields/bio/ConfirmReplace';
+import { FilterModal } from '@/app/components/fields/editors/FilterModal';
 import { logEditorOpened } from '@/app/components/fields/editors/log-opening';
 import { IconConfirmDeleteAnswer } from '@/app/icons/photos';
 import { SPACING } from '@/app/theme';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CenterInfoModal } from '@/app/components';
 import { Glyph } from '@/app/components/Glyph';
+import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
 import { PrimaryText } from '@/app/components/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 const PROHIBITED = ['vulgar_remarks', 'racist_content_or_discriminatory', 'personal_details'];

@@ -8,7 +8,7 @@ import {
   selectMe,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useOwnRequest } from '@/app/hooks';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 
 import { LIMIT_QUESTION, withAnswer, type Written } from './answer-rules';
 

@@ -2,7 +2,8 @@ import { Fragment, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { percentageMatchFieldGroupProfile } from '@dmrdev/valtry';
-import { UpdateFieldMyProfile, type FieldEditorProps } from '@/app/components';
+import type { FieldEditorProps } from '@/app/components/fields/editors/types';
+import { UpdateFieldMyProfile } from '@/app/components/fields/editors/UpdateFieldMyProfile';
 import { SPACING } from '@/app/theme';
 
 import { LIMIT_QUESTION } from '../answers/answer-rules';

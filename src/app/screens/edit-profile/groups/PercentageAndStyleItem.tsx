@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { GroupPersentageMatchProfile } from '@/app/components';
+import { GroupPersentageMatchProfile } from '@/app/components/portraits/GroupPersentageMatchProfile';
 import { PrimaryText } from '@/app/components/text';
 import { capitalize } from '@/app/helpers/text';
 import { SPACING, STYLES } from '@/app/theme';

@@ -2,11 +2,14 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { City } from '@dmrdev/valtry';
-import { CheckList, EditorStep, TextInput, TextRenderer } from '@/app/components';
 import { Pending } from '@/app/components/failure/Pending';
+import { CheckList } from '@/app/components/fields/choices/CheckList';
 import { NothingFound } from '@/app/components/fields/choices/search';
+import { EditorStep } from '@/app/components/fields/editors/EditorStep';
+import { TextInput } from '@/app/components/fields/TextInput';
+import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
 import { capitalize } from '@/app/helpers/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 export interface CityStepExits {

@@ -2,9 +2,10 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { EditorStep, ListItemSelectCustom } from '@/app/components';
 import { MissingList } from '@/app/components/failure/MissingList';
-import { useDictionary } from '@/app/hooks';
+import { ListItemSelectCustom } from '@/app/components/fields/choices/ListItemSelectCustom';
+import { EditorStep } from '@/app/components/fields/editors/EditorStep';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 interface CountryStepProps {
   country: string;

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
 import type { City } from '@dmrdev/valtry';
-import { FilterListItem, FilterModal, type FieldEditorProps } from '@/app/components';
+import { FilterListItem } from '@/app/components/fields/editors/FilterListItem';
+import { FilterModal } from '@/app/components/fields/editors/FilterModal';
 import { useSaveAnswer } from '@/app/components/fields/editors/saving';
-import { useDictionary } from '@/app/hooks';
+import type { FieldEditorProps } from '@/app/components/fields/editors/types';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconDomicileMyProfile } from '@/app/icons/attributes';
 
 import { ICON } from '../fields/wording';

@@ -11,7 +11,7 @@ import {
 } from '@dmrdev/valtry';
 import { TYPING_PAUSE } from '@/app/components/fields/choices/search';
 import { normalize } from '@/app/helpers/text';
-import { useDebounce } from '@/app/hooks';
+import { useDebounce } from '@/app/hooks/timing';
 import type { Position } from '@/platform/position';
 
 import { CityStep, type CityStepExits } from './CityStep';

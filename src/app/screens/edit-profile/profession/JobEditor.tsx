@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckList, EditorStep, TextInput } from '@/app/components';
+import { CheckList } from '@/app/components/fields/choices/CheckList';
+import { EditorStep } from '@/app/components/fields/editors/EditorStep';
+import { TextInput } from '@/app/components/fields/TextInput';
 import type { StepButtonRecord } from '@/app/components/frames/StepButton';
 import { PrimaryText } from '@/app/components/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconAlert } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 
 import type { Profession } from '@dmrdev/valtry';
-import { FilterListItem, FilterModal, type FieldEditorProps } from '@/app/components';
+import { FilterListItem } from '@/app/components/fields/editors/FilterListItem';
+import { FilterModal } from '@/app/components/fields/editors/FilterModal';
 import { logEditorOpened } from '@/app/components/fields/editors/log-opening';
+import type { FieldEditorProps } from '@/app/components/fields/editors/types';
 import { VALUE_KEEP_ON_MYSELF, VALUE_NO_MATTER } from '@/app/constants/tables';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconJobMyProfile } from '@/app/icons/attributes';
 import { useLeaveForContact } from '@/app/screens/contact/use-leave-for-contact';
 

@@ -3,11 +3,12 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { getProfessions, postProfession, updateProfileInfo, type Profession } from '@dmrdev/valtry';
-import type { OptionId } from '@/app/components';
+import type { OptionId } from '@/app/components/fields/choices/choosing';
 import { TYPING_PAUSE } from '@/app/components/fields/choices/search';
 import { useSaveAnswer } from '@/app/components/fields/editors/saving';
 import { VALUE_KEEP_ON_MYSELF, VALUE_NO_MATTER } from '@/app/constants/tables';
-import { useDebounce, useIsMounted } from '@/app/hooks';
+import { useDebounce } from '@/app/hooks/timing';
+import { useIsMounted } from '@/app/hooks/use-is-mounted';
 
 import type { JobFieldProps } from './JobField';
 import { INCORRECT, isProfession, readRefusal, TOO_MANY_TRIES } from './profession-rules';

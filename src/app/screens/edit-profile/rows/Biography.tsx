@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ListInputModal, type FieldEditorProps } from '@/app/components';
+import { ListInputModal } from '@/app/components/fields/bio/ListInputModal';
+import type { FieldEditorProps } from '@/app/components/fields/editors/types';
 import { PrimaryText } from '@/app/components/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 interface BiographyProps extends Pick<FieldEditorProps<string>, 'input'> {

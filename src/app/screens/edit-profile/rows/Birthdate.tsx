@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EditorStep, FilterListItem, FilterModal } from '@/app/components';
+import { EditorStep } from '@/app/components/fields/editors/EditorStep';
+import { FilterListItem } from '@/app/components/fields/editors/FilterListItem';
+import { FilterModal } from '@/app/components/fields/editors/FilterModal';
 import { logEditorOpened } from '@/app/components/fields/editors/log-opening';
 import { PrimaryText } from '@/app/components/text';
 import { ageInYears } from '@/app/helpers/dates';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconHalfHeart } from '@/app/icons/attributes';
 import { makeIcon } from '@/app/icons/engine';
 import { IconInfo } from '@/app/icons/navigation';

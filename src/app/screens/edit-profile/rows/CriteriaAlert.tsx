@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextRenderer } from '@/app/components';
 import { Back } from '@/app/components/Back';
-import { useDictionary } from '@/app/hooks';
+import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 import { storage } from '@/platform/storage';
 

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 
-import { Glyph, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Glyph } from '@/app/components/Glyph';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -1,7 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Link, PrimaryText, Row } from '@/app/components';
+import { Row } from '@/app/components/containers';
+import { Link } from '@/app/components/Link';
+import { PrimaryText } from '@/app/components/text';
 import { Touchable } from '@/platform/touchable';
 
 import { useReader } from '../member';

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Glyph, Span } from '@/app/components';
+import { Glyph } from '@/app/components/Glyph';
 import { Backdrop } from '@/app/components/modals/Backdrop';
 import { Window } from '@/app/components/modals/Window';
+import { Span } from '@/app/components/text';
 import { SPACING, STYLES } from '@/app/theme';
 import { measureOnScreen, useScreenSize, type Frame } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';

@@ -4,23 +4,21 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { displayError, type ApplicationState } from '@dmrdev/valtry';
-import {
-  DefaultHeader,
-  IconHelpModal,
-  ItemSelectBorder,
-  PrimaryText,
-  TwoButtonSubmit,
-} from '@/app/components';
+import { TwoButtonSubmit } from '@/app/components/buttons/TwoButtonSubmit';
 import { MissingList } from '@/app/components/failure/MissingList';
+import { ItemSelectBorder } from '@/app/components/fields/choices/ItemSelectBorder';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { IconHelpModal } from '@/app/components/modals/IconHelpModal';
+import { PrimaryText } from '@/app/components/text';
 import {
   formatOriginData,
+  type PickerItem,
   VALUE_KEEP_ON_MYSELF_ORIGIN,
   VALUE_NO_MATTER_ORIGIN,
-  type PickerItem,
-} from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconCountryFilterMyAccount } from '@/app/icons';
-import type { ModalComponentProps } from '@/app/modals';
+} from '@/app/helpers/origins';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconCountryFilterMyAccount } from '@/app/icons/settings';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { SPACING } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 

@@ -1,8 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Flag, Glyph, Link, PrimaryText, Span } from '@/app/components';
-import type { PickerItem } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { Flag } from '@/app/components/fields/countries/Flag';
+import { Glyph } from '@/app/components/Glyph';
+import { Link } from '@/app/components/Link';
+import { PrimaryText, Span } from '@/app/components/text';
+import type { PickerItem } from '@/app/helpers/origins';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconInBox, InfoModalStyle, PrimaryText, Row } from '@/app/components';
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconBirthday, IconCountryFilterMyAccount } from '@/app/icons';
-import type { ModalComponentProps } from '@/app/modals';
+import { IconInBox, Row } from '@/app/components/containers';
+import { InfoModalStyle } from '@/app/components/modals/layouts/InfoModalStyle';
+import { PrimaryText } from '@/app/components/text';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconBirthday } from '@/app/icons/boxed';
+import { IconCountryFilterMyAccount } from '@/app/icons/settings';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { STYLES } from '@/app/theme';
 
 import { shared } from '../styles';

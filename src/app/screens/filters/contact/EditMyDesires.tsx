@@ -2,20 +2,17 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { MAX_AGE, MIN_AGE, type ApplicationState } from '@dmrdev/valtry';
-import {
-  DefaultHeader,
-  Flag,
-  IconHelpModal,
-  Link,
-  PrimaryText,
-  RowSpace,
-  Span,
-  TwoButtonSubmit,
-} from '@/app/components';
+import { TwoButtonSubmit } from '@/app/components/buttons/TwoButtonSubmit';
+import { RowSpace } from '@/app/components/containers';
 import { MissingList } from '@/app/components/failure/MissingList';
-import { useDictionary } from '@/app/hooks';
-import { IconLogoEditProfile } from '@/app/icons';
-import { usePhotoRule } from '@/app/modals';
+import { Flag } from '@/app/components/fields/countries/Flag';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { Link } from '@/app/components/Link';
+import { IconHelpModal } from '@/app/components/modals/IconHelpModal';
+import { PrimaryText, Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconLogoEditProfile } from '@/app/icons/settings';
+import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING } from '@/app/theme';
 

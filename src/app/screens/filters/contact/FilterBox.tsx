@@ -1,12 +1,13 @@
 import { use, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { PrimaryText, Row, Span } from '@/app/components';
+import { Row } from '@/app/components/containers';
 import { Toggle } from '@/app/components/fields/choices/Toggle';
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconCircleQuestionProfile } from '@/app/icons';
-import { MainContext } from '@/app/modals';
+import { PrimaryText, Span } from '@/app/components/text';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconCircleQuestionProfile } from '@/app/icons/navigation';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

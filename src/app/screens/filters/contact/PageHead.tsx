@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconInBox, PrimaryText, Span } from '@/app/components';
+import { IconInBox } from '@/app/components/containers';
+import { PrimaryText, Span } from '@/app/components/text';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { shared } from '../styles';

@@ -13,8 +13,10 @@ import {
   selectAgeFilter,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useOnChange, useRequestDone } from '@/app/hooks';
-import { MainContext, useModalEvent } from '@/app/modals';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { useRequestDone } from '@/app/hooks/use-request-done';
+import { MainContext } from '@/app/modals/main/MainContext';
+import { useModalEvent } from '@/app/modals/main/use-modal-event';
 
 import { isSame } from '../values';
 

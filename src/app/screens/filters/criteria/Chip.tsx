@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconInfo, IconPlus } from '@/app/icons';
+import { Glyph } from '@/app/components/Glyph';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconInfo, IconPlus } from '@/app/icons/navigation';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

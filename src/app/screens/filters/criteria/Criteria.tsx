@@ -1,9 +1,10 @@
 import { use } from 'react';
 import { View } from 'react-native';
 
-import { Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { MainContext, useModalEvent } from '@/app/modals';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { MainContext } from '@/app/modals/main/MainContext';
+import { useModalEvent } from '@/app/modals/main/use-modal-event';
 
 import { OpeningRow } from '../fields/OpeningRow';
 import { shared } from '../styles';

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BtnDefault, BtnText, IconInCircleBox, PrimaryText, Span, Step } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconPlus } from '@/app/icons';
-import type { ModalComponentProps } from '@/app/modals';
-import { NavigationService } from '@/app/navigation';
+import { BtnDefault } from '@/app/components/button-shells';
+import { IconInCircleBox } from '@/app/components/containers';
+import { Step } from '@/app/components/frames/Step';
+import { BtnText, PrimaryText, Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconPlus } from '@/app/icons/navigation';
+import type { ModalComponentProps } from '@/app/modals/host/types';
+import { NavigationService } from '@/app/navigation/navigation-service';
 import { LIGHT_COLORS, SPACING } from '@/app/theme';
 
 import { shared } from '../styles';

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { CenterInfoModal, IconInCircleBox, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconChildCriteria, IconMoonCriteria } from '@/app/icons';
+import { IconInCircleBox } from '@/app/components/containers';
+import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconChildCriteria, IconMoonCriteria } from '@/app/icons/illustrations/invitations';
 import { LIGHT_COLORS } from '@/app/theme';
 
 import { shared } from '../styles';

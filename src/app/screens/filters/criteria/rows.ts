@@ -1,6 +1,6 @@
-import * as tables from '@dmrdev/valtry/members/attributes';
 import type { Attribute, Country, Side, UserLanguage, UserOrigin } from '@dmrdev/valtry';
-import type { GetDico } from '@/app/hooks';
+import * as tables from '@dmrdev/valtry/members/attributes';
+import type { GetDico } from '@/app/hooks/use-dictionary';
 
 import { toIds } from './selection';
 

@@ -1,7 +1,8 @@
-import { InfoModalStyle, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconNonPremium } from '@/app/icons';
-import type { ModalComponentProps } from '@/app/modals';
+import { InfoModalStyle } from '@/app/components/modals/layouts/InfoModalStyle';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconNonPremium } from '@/app/icons/illustrations/invitations';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 
 import { shared } from '../styles';
 import { useAnswer } from '../use-answer';

@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { IconInCircleBox } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconEliteProfile, IconLock } from '@/app/icons';
-import { MainContext, useModalEvent } from '@/app/modals';
+import { IconInCircleBox } from '@/app/components/containers';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconEliteProfile } from '@/app/icons/premium';
+import { IconLock } from '@/app/icons/verification';
+import { MainContext } from '@/app/modals/main/MainContext';
+import { useModalEvent } from '@/app/modals/main/use-modal-event';
 import { windowsGone } from '@/app/navigation/open-windows';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { STYLES } from '@/app/theme';

@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BtnDefault, BtnGreen, BtnText, BtnTextWhite, inkOnBtnGreen } from '@/app/components';
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { BtnDefault, BtnGreen, inkOnBtnGreen } from '@/app/components/button-shells';
+import { BtnText, BtnTextWhite } from '@/app/components/text';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 /** Stays under a form while that scrolls. */

@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { selectMe } from '@dmrdev/valtry';
-import { Link } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Link } from '@/app/components/Link';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { SavedFilterCard } from '../card/SavedFilterCard';
 import { buildCriteriaEntries } from '../criteria/entries';

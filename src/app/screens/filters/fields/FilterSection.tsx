@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PrimaryText, Row, SwitchAnimated } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Row } from '@/app/components/containers';
+import { SwitchAnimated } from '@/app/components/fields/choices/SwitchAnimated';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING } from '@/app/theme';
 
 import { shared } from '../styles';

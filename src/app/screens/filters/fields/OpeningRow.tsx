@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PrimaryText } from '@/app/components';
-import { IconRightEditMyProfile } from '@/app/icons';
+import { PrimaryText } from '@/app/components/text';
+import { IconRightEditMyProfile } from '@/app/icons/navigation';
 import { SPACING } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -1,5 +1,7 @@
-import { Link, Row, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Row } from '@/app/components/containers';
+import { Link } from '@/app/components/Link';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { shared } from '../styles';
 

@@ -4,8 +4,8 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { Span } from '@/app/components';
-import { convertDistance } from '@/app/helpers';
+import { Span } from '@/app/components/text';
+import { convertDistance } from '@/app/helpers/units';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 import { Adjustable } from '@/platform/adjustable';
 

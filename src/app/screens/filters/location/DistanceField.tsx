@@ -3,10 +3,13 @@ import { View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { getDistanceSteps, report, type ApplicationState } from '@dmrdev/valtry';
-import { Link, Row, Span, SwitchAnimated } from '@/app/components';
+import { Row } from '@/app/components/containers';
 import { useSearch } from '@/app/components/fields/choices/search';
-import { useDictionary } from '@/app/hooks';
-import { IconPinMap } from '@/app/icons';
+import { SwitchAnimated } from '@/app/components/fields/choices/SwitchAnimated';
+import { Link } from '@/app/components/Link';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconPinMap } from '@/app/icons/attributes';
 
 import { useDistanceUnit } from '../member';
 import { shared } from '../styles';

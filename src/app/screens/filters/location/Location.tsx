@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { FilterModal } from '@/app/components';
+import { FilterModal } from '@/app/components/fields/editors/FilterModal';
 
 import { describeDistance } from '../card/chips';
 import { FilterChip } from '../card/FilterChip';

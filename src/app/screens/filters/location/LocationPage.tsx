@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { Span, Step, SwitchAnimated } from '@/app/components';
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { SwitchAnimated } from '@/app/components/fields/choices/SwitchAnimated';
+import { Step } from '@/app/components/frames/Step';
+import { Span } from '@/app/components/text';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING } from '@/app/theme';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { ItemSelectBorder } from '@/app/components';
+import { ItemSelectBorder } from '@/app/components/fields/choices/ItemSelectBorder';
 import { SearchBox } from '@/app/components/fields/choices/search';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import type { Place } from '../values';
 

@@ -3,7 +3,9 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { TYPING_PAUSE } from '@/app/components/fields/choices/search';
-import { useDebounce, useLater, useOnForegroundBackground } from '@/app/hooks';
+import { useOnForegroundBackground } from '@/app/hooks/app-state';
+import { useDebounce } from '@/app/hooks/timing';
+import { useLater } from '@/app/hooks/use-later';
 
 import type { NearbyCity, Place } from '../values';
 import { locate, selectPosition } from './position';

@@ -1,6 +1,8 @@
-import { BottomModalStyle, BtnRed, BtnTextWhite } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import type { ModalComponentProps } from '@/app/modals';
+import { BtnRed } from '@/app/components/button-shells';
+import { BottomModalStyle } from '@/app/components/modals/layouts/BottomModalStyle';
+import { BtnTextWhite } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 
 import { useAnswer } from '../use-answer';
 

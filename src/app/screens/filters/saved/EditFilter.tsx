@@ -1,7 +1,8 @@
 import type { SavedFilter } from '@dmrdev/valtry';
-import { Row } from '@/app/components';
-import { Form, type FormProps } from '@/app/forms';
-import { useDictionary } from '@/app/hooks';
+import { Row } from '@/app/components/containers';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { BottomPanel, PanelButton } from '../fields/BottomPanel';
 import { CriteriaFieldList } from '../fields/CriteriaFieldList';

@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BottomModalStyle, CardButton, TextInput } from '@/app/components';
+import { TextInput } from '@/app/components/fields/TextInput';
+import { BottomModalStyle } from '@/app/components/modals/layouts/BottomModalStyle';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { useKeyboardHeight } from '@/app/components/modals/shells/keyboard';
 import { countSigns } from '@/app/helpers/text';
-import { useDictionary } from '@/app/hooks';
-import type { ModalComponentProps } from '@/app/modals';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { useAnswer } from '../use-answer';

@@ -5,10 +5,13 @@ import { useDispatch } from 'react-redux';
 
 import type { SavedFilter } from '@dmrdev/valtry';
 import { initializeForm } from '@dmrdev/valtry/core/state/form';
-import { Centered, Failure, LoadingMaterialIndicator, PrimaryText } from '@/app/components';
-import { heightPercentageToDP } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { useModalEvent } from '@/app/modals';
+import { Centered } from '@/app/components/containers';
+import { Failure } from '@/app/components/failure/Failure';
+import { PrimaryText } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { heightPercentageToDP } from '@/app/helpers/screen';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useModalEvent } from '@/app/modals/main/use-modal-event';
 import { SPACING, STYLES } from '@/app/theme';
 import { PullToRefresh } from '@/platform/scroll';
 

@@ -2,14 +2,15 @@ import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SavedFilter } from '@dmrdev/valtry';
-import { Span } from '@/app/components';
 import { SwipeToDelete } from '@/app/components/lists/SwipeToDelete';
-import { ViewPopupOptions } from '@/app/components/menus';
+import { ViewPopupOptions } from '@/app/components/menus/ViewPopupOptions';
 import { useAfterWindow } from '@/app/components/modals/windows';
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconEditPen, IconPenEdit, IconTrashFill } from '@/app/icons';
-import { MainContext } from '@/app/modals';
+import { Span } from '@/app/components/text';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconEditPen, IconPenEdit } from '@/app/icons/photos';
+import { IconTrashFill } from '@/app/icons/settings';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { STYLES } from '@/app/theme';
 
 import { SavedFilterCard } from '../card/SavedFilterCard';

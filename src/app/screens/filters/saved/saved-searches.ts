@@ -16,7 +16,7 @@ import {
   saveFilterRequest,
   updateFilterRequest,
 } from '@dmrdev/valtry/services';
-import { hasProps } from '@/app/helpers';
+import { hasProps } from '@/app/helpers/values';
 
 import { toSaveBody, type FilterId, type FilterValues } from '../values';
 

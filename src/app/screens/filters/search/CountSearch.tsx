@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
 
-import { Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, SPACING } from '@/app/theme';
 
 import { Retry } from '../fields/Retry';

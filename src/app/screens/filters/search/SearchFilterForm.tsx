@@ -2,10 +2,13 @@ import { use } from 'react';
 import { useStore } from 'react-redux';
 
 import { resetDiscovery, type ApplicationState } from '@dmrdev/valtry';
-import { Row } from '@/app/components';
-import { Form, type FormProps } from '@/app/forms';
-import { useDictionary, useOnValue } from '@/app/hooks';
-import { MainContext, useModalEvent } from '@/app/modals';
+import { Row } from '@/app/components/containers';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnValue } from '@/app/hooks/use-on-change';
+import { MainContext } from '@/app/modals/main/MainContext';
+import { useModalEvent } from '@/app/modals/main/use-modal-event';
 import { windowsGone } from '@/app/navigation/open-windows';
 import { openOffers } from '@/app/navigation/shortcuts';
 import { VISIT_PAYWALL } from '@/app/screens/browse/limits';

@@ -3,7 +3,9 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Link, PrimaryText, Row, Span } from '@/app/components';
+import { Row } from '@/app/components/containers';
+import { Link } from '@/app/components/Link';
+import { PrimaryText, Span } from '@/app/components/text';
 import { Dots } from '@/app/components/tour/Dots';
 import { useCarousel } from '@/app/components/tour/use-carousel';
 import {
@@ -11,8 +13,8 @@ import {
   VIDEO_FILTER_TUTORIAL_2,
   VIDEO_FILTER_TUTORIAL_3,
 } from '@/app/constants/links';
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 import { BackgroundVideo } from '@/platform/video';

@@ -3,7 +3,8 @@ import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { isSelvane } from '@/app/constants/brand';
-import { useLater, useOnChange } from '@/app/hooks';
+import { useLater } from '@/app/hooks/use-later';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { storage } from '@/platform/storage';
 
 const SHOWN = 'isFilterTutorialDisplayed';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Glyph } from '@/app/components/Glyph';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 
 import { Glyph } from '@/app/components/Glyph';
-import { ViewPopupOptions } from '@/app/components/menus';
-import { useDictionary } from '@/app/hooks';
-import { IconBan } from '@/app/icons';
-import { usePhotoRule } from '@/app/modals';
+import { ViewPopupOptions } from '@/app/components/menus/ViewPopupOptions';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconBan } from '@/app/icons/chat';
+import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import { STYLES } from '@/app/theme';
 
 import type { CardProps } from './types';

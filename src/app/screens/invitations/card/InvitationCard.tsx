@@ -2,9 +2,11 @@ import { BlurView } from 'expo-blur';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { MAN } from '@dmrdev/valtry';
-import { CardButton, PrimaryText, Row } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconProhibit } from '@/app/icons';
+import { Row } from '@/app/components/containers';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconProhibit } from '@/app/icons/chat';
 import { ReactedContent } from '@/app/screens/discovery/invitations/ReactedContent';
 import { SPACING, STYLES, themeModeText } from '@/app/theme';
 import { Coverable } from '@/platform/coverable';

@@ -2,9 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ContactRequest } from '@dmrdev/valtry';
-import { Link, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconArrowTop, IconEyeOff, IconHeartReact, IconStarSuperInvitation } from '@/app/icons';
+import { Link } from '@/app/components/Link';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconHeartReact } from '@/app/icons/chat';
+import { IconArrowTop } from '@/app/icons/navigation';
+import { IconStarSuperInvitation } from '@/app/icons/premium';
+import { IconEyeOff } from '@/app/icons/verification';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { getBubbleText } from './bubble-text';

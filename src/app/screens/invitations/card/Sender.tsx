@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar, Name, PrimaryText, Row } from '@/app/components';
+import { Row } from '@/app/components/containers';
 import { Glyph } from '@/app/components/Glyph';
-import { formatDateLocale } from '@/app/helpers';
+import { Avatar } from '@/app/components/portraits/Avatar';
+import { Name, PrimaryText } from '@/app/components/text';
 import { atSize } from '@/app/helpers/at-size';
-import { useDictionary, useLocale } from '@/app/hooks';
-import { IconSmallStar } from '@/app/icons';
+import { formatDateLocale } from '@/app/helpers/dates';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
+import { IconSmallStar } from '@/app/icons/premium';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

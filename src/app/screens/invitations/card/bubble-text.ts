@@ -1,7 +1,7 @@
 import type { ContactRequest } from '@dmrdev/valtry';
 import { withColon } from '@/app/helpers/labels';
 import { shorten } from '@/app/helpers/text';
-import type { GetDico } from '@/app/hooks';
+import type { GetDico } from '@/app/hooks/use-dictionary';
 
 const LONGEST = 100;
 

@@ -1,5 +1,5 @@
 import type { ContactRequest } from '@dmrdev/valtry';
-import type { Viewer } from '@/app/hooks';
+import type { Viewer } from '@/app/hooks/use-viewer';
 
 export type CardActions = Record<
   'onOpen' | 'onAccept' | 'onRefuse' | 'onDiscuss' | 'onBlock' | 'onReport',

@@ -2,8 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { selectInvitationsLeft, type ApplicationState } from '@dmrdev/valtry';
-import { FilterButton, Link, Name, PrimaryText, Row } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { FilterButton } from '@/app/components/buttons/FilterButton';
+import { Row } from '@/app/components/containers';
+import { Link } from '@/app/components/Link';
+import { Name, PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { openOffers } from '@/app/navigation/shortcuts';
 import { BoostCard } from '@/app/screens/discovery/boost/BoostCard';
 import { SPACING, STYLES } from '@/app/theme';

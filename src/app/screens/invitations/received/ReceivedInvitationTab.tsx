@@ -5,11 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { ChoiceSheet, Failure } from '@/app/components';
+import { Failure } from '@/app/components/failure/Failure';
+import { ChoiceSheet } from '@/app/components/modals/dialogs/ChoiceSheet';
 import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
-import { needsPass, useDictionary, type Viewer } from '@/app/hooks';
-import { usePhotoRule } from '@/app/modals';
-import type { Navigation } from '@/app/navigation';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { needsPass, type Viewer } from '@/app/hooks/use-viewer';
+import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
+import type { Navigation } from '@/app/navigation/routes';
 import { keepSize, PullToRefresh } from '@/platform/scroll';
 
 import { InvitationCard } from '../card/InvitationCard';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
 
-import { PrimaryText } from '@/app/components';
+import { PrimaryText } from '@/app/components/text';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { UNDER_SWITCHER } from '../InvitationTabSwitcher';

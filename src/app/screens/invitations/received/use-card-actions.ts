@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 
 import { limitVisitProfile, type ApplicationState, type ContactRequest } from '@dmrdev/valtry';
-import { needsPass, type Viewer } from '@/app/hooks';
-import { usePhotoRule } from '@/app/modals';
-import type { Navigation } from '@/app/navigation';
+import { needsPass, type Viewer } from '@/app/hooks/use-viewer';
+import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
+import type { Navigation } from '@/app/navigation/routes';
 import { getOffersScreen, openOffers } from '@/app/navigation/shortcuts';
 
 import type { CardActions } from '../card/types';

@@ -10,8 +10,10 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { getNextStart } from '@/app/helpers/paging';
-import { useOnChange, usePull, type Viewer } from '@/app/hooks';
-import { NavigationService } from '@/app/navigation';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { usePull } from '@/app/hooks/use-pull';
+import type { Viewer } from '@/app/hooks/use-viewer';
+import { NavigationService } from '@/app/navigation/navigation-service';
 import { getOffersScreen } from '@/app/navigation/shortcuts';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 

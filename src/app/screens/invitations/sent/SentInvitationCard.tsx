@@ -2,9 +2,10 @@ import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
 import type { ContactRequest } from '@dmrdev/valtry';
-import { Centered, PrimaryText } from '@/app/components';
-import { capitalize } from '@/app/helpers';
+import { Centered } from '@/app/components/containers';
+import { PrimaryText } from '@/app/components/text';
 import { atSize } from '@/app/helpers/at-size';
+import { capitalize } from '@/app/helpers/text';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -4,10 +4,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { getSentInvitations, type ApplicationState, type ContactRequest } from '@dmrdev/valtry';
-import { Failure, Name } from '@/app/components';
-import { useDictionary, usePull, type Viewer } from '@/app/hooks';
-import { usePhotoRule } from '@/app/modals';
-import type { Navigation } from '@/app/navigation';
+import { Failure } from '@/app/components/failure/Failure';
+import { Name } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { usePull } from '@/app/hooks/use-pull';
+import type { Viewer } from '@/app/hooks/use-viewer';
+import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
+import type { Navigation } from '@/app/navigation/routes';
 import { ProfileUnavailableModal } from '@/app/screens/profile/notices/ProfileUnavailableModal';
 import { SPACING, STYLES } from '@/app/theme';
 import { PullToRefresh } from '@/platform/scroll';

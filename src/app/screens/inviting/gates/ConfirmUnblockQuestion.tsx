@@ -1,8 +1,11 @@
-import { IconInCircleBox, InfoModalStyle, PlainButton, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconPencil } from '@/app/icons';
-import type { ModalComponentProps } from '@/app/modals';
-import { NavigationService } from '@/app/navigation';
+import { IconInCircleBox } from '@/app/components/containers';
+import { InfoModalStyle } from '@/app/components/modals/layouts/InfoModalStyle';
+import { PlainButton } from '@/app/components/modals/layouts/PlainButton';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconPencil } from '@/app/icons/photos';
+import type { ModalComponentProps } from '@/app/modals/host/types';
+import { NavigationService } from '@/app/navigation/navigation-service';
 import { LIGHT_COLORS } from '@/app/theme';
 
 const ANSWERS_NEEDED = 3;

@@ -1,11 +1,12 @@
 import { useSelector } from 'react-redux';
 
 import { selectIsMan } from '@dmrdev/valtry';
-import { BottomModalStyle, IconInCircleBox } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconHeart } from '@/app/icons';
-import type { ModalComponentProps } from '@/app/modals';
-import { NavigationService } from '@/app/navigation';
+import { IconInCircleBox } from '@/app/components/containers';
+import { BottomModalStyle } from '@/app/components/modals/layouts/BottomModalStyle';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import IconHeart from '@/app/icons/IconHeart';
+import type { ModalComponentProps } from '@/app/modals/host/types';
+import { NavigationService } from '@/app/navigation/navigation-service';
 
 const openAnswers = () => NavigationService.navigate('EditMyProfile', { openIcebreaker: true });
 

@@ -2,12 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { hideLimitVisitProfile, LOWEST_SCORE } from '@dmrdev/valtry';
-import { BaseText, IconInBox, InfoModalStyle, PrimaryText } from '@/app/components';
-import { splitTitleBold } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconUser } from '@/app/icons';
-import type { ModalComponentProps } from '@/app/modals';
-import { NavigationService } from '@/app/navigation';
+import { IconInBox } from '@/app/components/containers';
+import { InfoModalStyle } from '@/app/components/modals/layouts/InfoModalStyle';
+import { BaseText, PrimaryText } from '@/app/components/text';
+import { splitTitleBold } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconUser } from '@/app/icons/navigation';
+import type { ModalComponentProps } from '@/app/modals/host/types';
+import { NavigationService } from '@/app/navigation/navigation-service';
 import { SPACING, STYLES } from '@/app/theme';
 
 /** A member with little in their own profile has seen enough others for today. */

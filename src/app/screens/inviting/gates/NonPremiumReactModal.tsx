@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CardButton, Heading, PlainButton, PrimaryText } from '@/app/components';
-import { LOVE_DELAY } from '@/app/constants';
-import { useCountInterval, useDictionary } from '@/app/hooks';
-import type { ModalComponentProps } from '@/app/modals';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { PlainButton } from '@/app/components/modals/layouts/PlainButton';
+import { Heading, PrimaryText } from '@/app/components/text';
+import { LOVE_DELAY } from '@/app/constants/tables';
+import { useCountInterval } from '@/app/hooks/timing';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -2,7 +2,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 
 import { getDico } from '@/app/hooks/use-dictionary';
 import { setLanguage } from '@/app/i18n';
-import { NavigationService } from '@/app/navigation';
+import { NavigationService } from '@/app/navigation/navigation-service';
 import { renderInApp } from '@/app/testing/render-in-app';
 
 import { ConfirmUnblockQuestion } from './ConfirmUnblockQuestion';

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 
-import { BottomModalStyle } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import type { ModalComponentProps } from '@/app/modals';
+import { BottomModalStyle } from '@/app/components/modals/layouts/BottomModalStyle';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { getDailyInvitations } from '@/app/modals/queue/rules';
 
 export function FreeInvitation({ onDismiss }: ModalComponentProps<'freeInvitation'>) {

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 
 import { selectIsPremium } from '@dmrdev/valtry';
-import { BottomModalStyle } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import type { ModalComponentProps } from '@/app/modals';
+import { BottomModalStyle } from '@/app/components/modals/layouts/BottomModalStyle';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { useHighlightInvitationContent } from '@/app/screens/discovery/invitations/use-highlight-invitation-content';
 
 import { getHighlightWords } from './highlight-words';

@@ -1,9 +1,9 @@
 import { useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { BottomModalStyle } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import type { ModalComponentProps } from '@/app/modals';
+import { BottomModalStyle } from '@/app/components/modals/layouts/BottomModalStyle';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { openOffers } from '@/app/navigation/shortcuts';
 
 export function LastFreeInvitation({ onDismiss }: ModalComponentProps<'lastFreeInvitation'>) {

@@ -1,6 +1,6 @@
 import type { ContactRequest } from '@dmrdev/valtry';
 import { truncate } from '@/app/helpers/text';
-import type { GetDico } from '@/app/hooks';
+import type { GetDico } from '@/app/hooks/use-dictionary';
 import { getInvitationType } from '@/app/screens/discovery/invitations/highlighted';
 
 /** The keys of title and subtitle. */

@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LoadingMaterialIndicator, PlainButton, PrimaryText, Row } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconInfo } from '@/app/icons';
+import { Row } from '@/app/components/containers';
+import { PlainButton } from '@/app/components/modals/layouts/PlainButton';
+import { PrimaryText } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconInfo } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

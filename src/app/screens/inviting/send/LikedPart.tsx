@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DynamicImage, PrimaryText } from '@/app/components';
+import { DynamicImage } from '@/app/components/reactions/DynamicImage';
+import { PrimaryText } from '@/app/components/text';
 import { SPACING, STYLES } from '@/app/theme';
 
 import type { DataReact } from '../params';

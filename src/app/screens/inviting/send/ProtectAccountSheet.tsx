@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BaseText, BottomModal, CardButton, Heading, PrimaryText } from '@/app/components';
-import { splitTitleBold } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconShield } from '@/app/icons';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { BottomModal } from '@/app/components/modals/shells/BottomModal';
+import { BaseText, Heading, PrimaryText } from '@/app/components/text';
+import { splitTitleBold } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconShield } from '@/app/icons/illustrations/subscription';
 import { SPACING, STYLES } from '@/app/theme';
 
 interface ProtectAccountSheetProps {

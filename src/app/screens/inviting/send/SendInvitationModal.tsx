@@ -2,9 +2,11 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInput as NativeInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PrimaryText, TextInput } from '@/app/components';
-import { useDictionary, useKeyboardReturn } from '@/app/hooks';
-import type { ModalComponentProps } from '@/app/modals';
+import { TextInput } from '@/app/components/fields/TextInput';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useKeyboardReturn } from '@/app/hooks/use-keyboard-return';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { windowsGone } from '@/app/navigation/open-windows';
 import { SPACING, STYLES } from '@/app/theme';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';

@@ -10,7 +10,7 @@ import {
   setSuccessSkipModal,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { CONSTANTS } from '@/app/constants';
+import { CONSTANTS } from '@/app/constants/links';
 import { isIos } from '@/app/helpers/screen';
 import { windowsGone } from '@/app/navigation/open-windows';
 

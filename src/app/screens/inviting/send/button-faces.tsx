@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Centered, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconSend, IconStarSuperInvitation } from '@/app/icons';
+import { Centered } from '@/app/components/containers';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconSend } from '@/app/icons/chat';
+import { IconStarSuperInvitation } from '@/app/icons/premium';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 // The tutorial shows the very same buttons.

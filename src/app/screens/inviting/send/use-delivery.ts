@@ -11,7 +11,7 @@ import {
 } from '@dmrdev/valtry';
 import { INVALID_RESPONSE } from '@dmrdev/valtry/core/http';
 import { delay } from '@/app/helpers/values';
-import { useOwnRequest } from '@/app/hooks';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { profileQuery } from '@/app/screens/profile/queries';
 
 interface Outcome {

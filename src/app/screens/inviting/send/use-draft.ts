@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { report } from '@dmrdev/valtry';
-import { useUnfinished } from '@/app/hooks';
+import { useUnfinished } from '@/app/hooks/use-unfinished';
 import { storage } from '@/platform/storage';
 
 /**

@@ -9,7 +9,9 @@ import {
   showBuySuperInvitationModal,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useDictionary, useIsMounted, useOnChange } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useIsMounted } from '@/app/hooks/use-is-mounted';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { useCurrentScreen } from '@/app/modals/queue/use-current-screen';
 
 import type { SendInvitationParams } from '../params';

@@ -3,10 +3,10 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PrimaryText } from '@/app/components';
+import { PrimaryText } from '@/app/components/text';
 import { useCarousel } from '@/app/components/tour/use-carousel';
-import { useDictionary } from '@/app/hooks';
-import type { ModalComponentProps } from '@/app/modals';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ModalComponentProps } from '@/app/modals/host/types';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 

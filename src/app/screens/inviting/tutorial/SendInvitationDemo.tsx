@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { IconHandOneFinger } from '@/app/icons';
+import { IconHandOneFinger } from '@/app/icons/calls';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { buttons, SendFace, SuperLikeFace } from '../send/button-faces';

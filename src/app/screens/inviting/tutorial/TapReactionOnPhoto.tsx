@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { Centered, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconHandOneFinger, IconHeart } from '@/app/icons';
+import { Centered } from '@/app/components/containers';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconHandOneFinger } from '@/app/icons/calls';
+import IconHeart from '@/app/icons/IconHeart';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { cycleOf, moveX, rotate, scale } from './cycle';

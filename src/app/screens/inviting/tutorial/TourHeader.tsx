@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { Row, StyledText } from '@/app/components';
+import { Row } from '@/app/components/containers';
+import { StyledText } from '@/app/components/text';
 import { Dots } from '@/app/components/tour/Dots';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -13,11 +13,15 @@ import {
   type ApplicationState,
   type ServiceMessage as Message,
 } from '@dmrdev/valtry';
-import { BottomOptionsModal, DefaultHeader, LoadingOverlay, Name, Row } from '@/app/components';
-import { CONSTANTS } from '@/app/constants';
-import { getAppname } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconLogoNoText } from '@/app/icons';
+import { Row } from '@/app/components/containers';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { BottomOptionsModal } from '@/app/components/modals/dialogs/BottomOptionsModal';
+import { Name } from '@/app/components/text';
+import { LoadingOverlay } from '@/app/components/waiting/LoadingOverlay';
+import { getAppname } from '@/app/constants/brand';
+import { CONSTANTS } from '@/app/constants/links';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconLogoNoText } from '@/app/icons/brand';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { openTab } from '@/app/navigation/shortcuts';
 import { STYLES } from '@/app/theme';

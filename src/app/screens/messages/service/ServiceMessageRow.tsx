@@ -7,8 +7,11 @@ import {
   type ServiceMessage,
   type ServiceMessageContent,
 } from '@dmrdev/valtry';
-import { ErrorableImage, Glyph, Heading, Link, P, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { ErrorableImage } from '@/app/components/ErrorableImage';
+import { Glyph } from '@/app/components/Glyph';
+import { Link } from '@/app/components/Link';
+import { Heading, P, Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';

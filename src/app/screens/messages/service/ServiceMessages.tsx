@@ -2,10 +2,11 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { convertTimeLocale, type ApplicationState } from '@dmrdev/valtry';
-import { BaseText } from '@/app/components';
-import { getAppname, shorten } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconLogoNoText } from '@/app/icons';
+import { BaseText } from '@/app/components/text';
+import { getAppname } from '@/app/constants/brand';
+import { shorten } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconLogoNoText } from '@/app/icons/brand';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

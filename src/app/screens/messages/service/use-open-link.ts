@@ -7,7 +7,7 @@ import {
   openVerifyPhonePopup,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { isSelvane } from '@/app/constants';
+import { isSelvane } from '@/app/constants/brand';
 import { openAddress } from '@/app/navigation/links/open-address';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { isSignedInScreen } from '@/app/navigation/routes';

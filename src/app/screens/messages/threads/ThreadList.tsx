@@ -5,8 +5,8 @@ import { useSelector, useStore } from 'react-redux';
 
 import { syncMessagesIntoStore, type ApplicationState, type Message } from '@dmrdev/valtry';
 import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
-import { useDictionary } from '@/app/hooks';
-import { usePhotoRule } from '@/app/modals';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import { openChat, openOffers } from '@/app/navigation/shortcuts';
 import { useTypists } from '@/app/screens/chat/use-typists';
 import { keepSize } from '@/platform/scroll';

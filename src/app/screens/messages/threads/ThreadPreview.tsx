@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Message } from '@dmrdev/valtry';
-import { BaseText, Glyph, PulsingDots, Span } from '@/app/components';
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconEyeOff } from '@/app/icons';
+import { Glyph } from '@/app/components/Glyph';
+import { BaseText, Span } from '@/app/components/text';
+import { PulsingDots } from '@/app/components/waiting/PulsingDots';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconEyeOff } from '@/app/icons/verification';
 import type { Typing } from '@/app/screens/chat/use-typists';
 import { STYLES } from '@/app/theme';
 

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Message } from '@dmrdev/valtry';
-import { Avatar, BaseText } from '@/app/components';
 import { SwipeToDelete } from '@/app/components/lists/SwipeToDelete';
-import { useDictionary, useLocale } from '@/app/hooks';
+import { Avatar } from '@/app/components/portraits/Avatar';
+import { BaseText } from '@/app/components/text';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
 import {
   IconAcceptedCall,
   IconCallWaiting,
   IconEndedCall,
   IconMissedCall,
-  IconStarSuperInvitation,
-} from '@/app/icons';
+} from '@/app/icons/calls';
+import { IconStarSuperInvitation } from '@/app/icons/premium';
 import type { Typing } from '@/app/screens/chat/use-typists';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';

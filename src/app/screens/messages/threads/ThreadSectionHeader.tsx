@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconHelp } from '@/app/icons';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconHelp } from '@/app/icons/navigation';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

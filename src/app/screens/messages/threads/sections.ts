@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { Message } from '@dmrdev/valtry';
-import type { GetDico } from '@/app/hooks';
+import type { GetDico } from '@/app/hooks/use-dictionary';
 
 import { isWaitingSuper } from './thread-rules';
 

@@ -1,5 +1,5 @@
 import { EStatusCall, type Message, type MessageOptions } from '@dmrdev/valtry';
-import { shorten } from '@/app/helpers';
+import { shorten } from '@/app/helpers/text';
 import { EShowCallRequestModal } from '@/app/screens/chat/calls/call-request';
 
 /** A super invitation that the member hasn't looked at. */

@@ -8,7 +8,7 @@ import {
   useReduxStoreEventListener,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { CONSTANTS } from '@/app/constants';
+import { CONSTANTS } from '@/app/constants/links';
 import { getNetworkState } from '@/platform/network';
 
 import { useAsLastSeen } from './use-as-last-seen';

@@ -1,6 +1,7 @@
 import { showBuyBoostModal } from '@dmrdev/valtry';
-import { CardButton, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconRocket } from '@/app/icons/premium';
 import { BoostTimer } from '@/app/screens/discovery/boost/BoostTimer';
 import { CountLeft } from '@/app/screens/discovery/boost/ExtraCard';

@@ -9,8 +9,8 @@ import {
   type ApplicationState,
   type Utilisateur,
 } from '@dmrdev/valtry';
-import { AutoPlayCarousel } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { AutoPlayCarousel } from '@/app/components/lists/AutoPlayCarousel';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconBackStar, IconIncognitoStar, IconStarSuperInvitation } from '@/app/icons/premium';
 import { useScreenSize } from '@/platform/screen';
 

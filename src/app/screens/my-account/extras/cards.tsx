@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { UnknownAction } from 'redux';
 
-import { CardButton, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -2,11 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Utilisateur } from '@dmrdev/valtry';
-import { CenterInfoModal, PrimaryText, TextRenderer } from '@/app/components';
 import { AdvancedSearchInfo } from '@/app/components/modals/dialogs/explanations';
+import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
 import type { Tier } from '@/app/components/portraits/tier';
-import { formatDate, withColon } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
+import { PrimaryText } from '@/app/components/text';
+import { formatDate } from '@/app/helpers/dates';
+import { withColon } from '@/app/helpers/labels';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconCheckCircle, IconInfo } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';

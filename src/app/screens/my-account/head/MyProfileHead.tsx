@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import type { ApplicationState, Picture, Utilisateur } from '@dmrdev/valtry';
-import { AvatarProfile, PrimaryText } from '@/app/components';
+import { AvatarProfile } from '@/app/components/portraits/AvatarProfile';
 import { getTier, TierIcon } from '@/app/components/portraits/tier';
-import { capitalize } from '@/app/helpers';
+import { PrimaryText } from '@/app/components/text';
 import { restoreBlurVersion } from '@/app/helpers/blur-version';
-import { useDictionary } from '@/app/hooks';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CircleButton } from '@/app/components';
+import { CircleButton } from '@/app/components/buttons/CircleButton';
 import { isNarrowScreen } from '@/app/helpers/screen';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconEditProfile, IconPencilProfile, IconSettingProfile } from '@/app/icons/photos';
-import { NavigationService } from '@/app/navigation';
+import { NavigationService } from '@/app/navigation/navigation-service';
 import { SPACING } from '@/app/theme';
 
 export function ProfileButtons() {

@@ -1,6 +1,6 @@
 import type { Utilisateur } from '@dmrdev/valtry';
 import type { Tier } from '@/app/components/portraits/tier';
-import type { GetDico } from '@/app/hooks';
+import type { GetDico } from '@/app/hooks/use-dictionary';
 
 const PLUS = ['like', 'invitation', 'advance_search', 'blur_photo', 'super_invitation'] as const;
 

@@ -12,11 +12,12 @@ import { useSelector } from 'react-redux';
 
 import { parseMoney, type ApplicationState, type PricedOffer } from '@dmrdev/valtry';
 
-import { PrimaryText } from '@/app/components';
-import { hex2rgba } from '@/app/helpers';
+import { PrimaryText } from '@/app/components/text';
+import { hex2rgba } from '@/app/helpers/colours';
 import { inSentence } from '@/app/helpers/labels';
 import { isNarrowScreen } from '@/app/helpers/screen';
-import { useDictionary, useOnChange } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { findPercentage } from '@/app/screens/payment/discount';
 import { getPeriodWord } from '@/app/screens/payment/period-word';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { PrimaryText, type TextStyleProps } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText, type TextStyleProps } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
 export const openTerms = () => NavigationService.navigate('CGU');

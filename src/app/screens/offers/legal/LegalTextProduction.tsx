@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isIos } from '@/app/helpers';
-import { IconCircleLegalProduction } from '@/app/icons';
+import { isIos } from '@/app/helpers/screen';
+import { IconCircleLegalProduction } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { OpenBrowerPrivacy, type ProductKind } from './OpenBrowerPrivacy';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { BaseText } from '@/app/components';
+import { BaseText } from '@/app/components/text';
 import type { NAME_PRODUCTONS } from '@/app/constants/tables';
-import { splitTitleBold } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { splitTitleBold } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { STYLES } from '@/app/theme';
 

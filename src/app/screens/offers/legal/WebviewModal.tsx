@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Back, FullScreenModal, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconRefresh } from '@/app/icons';
+import { Back } from '@/app/components/Back';
+import { FullScreenModal } from '@/app/components/modals/shells/FullScreenModal';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconRefresh } from '@/app/icons/photos';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 import { WebSite } from '@/platform/web-site';

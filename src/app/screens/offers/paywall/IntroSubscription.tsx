@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { selectIsMan } from '@dmrdev/valtry';
-import { AutoPlayCarousel, PrimaryText } from '@/app/components';
+import { AutoPlayCarousel } from '@/app/components/lists/AutoPlayCarousel';
+import { PrimaryText } from '@/app/components/text';
 import { isNarrowScreen } from '@/app/helpers/screen';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import {
   IconIncognitoPayment,
   IconLoveChat,
@@ -12,7 +13,7 @@ import {
   IconLovePlus,
   IconPeopleInLove,
   IconSearchLove,
-} from '@/app/icons';
+} from '@/app/icons/illustrations/benefits';
 import { SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 

@@ -4,7 +4,9 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { getCanExpressPay, getData, selectIsMan, type ApplicationState } from '@dmrdev/valtry';
 
-import { useBackKey, useLater, useOnChange } from '@/app/hooks';
+import { useBackKey } from '@/app/hooks/use-back-key';
+import { useLater } from '@/app/hooks/use-later';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { startCardPayment } from '@/app/screens/payment/start-card-payment';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';

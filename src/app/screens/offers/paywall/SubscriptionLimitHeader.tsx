@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { PrimaryText } from '@/app/components';
-import { br2nl } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconSpeechPayment } from '@/app/icons';
+import { PrimaryText } from '@/app/components/text';
+import { br2nl } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconSpeechPayment } from '@/app/icons/illustrations/subscription';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { useDip } from '../use-dip';

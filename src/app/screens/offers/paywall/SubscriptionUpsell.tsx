@@ -2,11 +2,13 @@ import { use, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { CardButton, DefaultHeader, PrimaryText } from '@/app/components';
-import { br2nl } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { IconLinkToService } from '@/app/icons';
-import { MainContext } from '@/app/modals';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { PrimaryText } from '@/app/components/text';
+import { br2nl } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconLinkToService } from '@/app/icons/settings';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { Page } from '@/app/screens/payment/Page';
 import { PLAN_NAMES } from '@/app/screens/payment/plan-names';
 import { SPACING, STYLES } from '@/app/theme';

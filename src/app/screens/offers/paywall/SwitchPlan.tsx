@@ -4,8 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { updateStateElitePlanForMan } from '@dmrdev/valtry';
 
-import { PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { PLAN_NAMES } from '@/app/screens/payment/plan-names';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 

@@ -1,9 +1,14 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { CardButton, DefaultHeader, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconFilter, IconFlyStar, IconHeart, IconMessageFill } from '@/app/icons';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconFlyStar } from '@/app/icons/attributes';
+import { IconMessageFill } from '@/app/icons/chat';
+import IconHeart from '@/app/icons/IconHeart';
+import { IconFilter } from '@/app/icons/navigation';
 import { Page } from '@/app/screens/payment/Page';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 

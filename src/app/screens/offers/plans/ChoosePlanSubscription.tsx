@@ -1,9 +1,10 @@
 import { useSelector } from 'react-redux';
 
 import { selectIsMan } from '@dmrdev/valtry';
-import { DefaultHeader } from '@/app/components';
-import { capitalize } from '@/app/helpers';
-import { useBackKey, useDictionary, useLocale } from '@/app/hooks';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { capitalize } from '@/app/helpers/text';
+import { useBackKey } from '@/app/hooks/use-back-key';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { Page } from '@/app/screens/payment/Page';
 

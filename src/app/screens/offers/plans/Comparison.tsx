@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { CardButton, PrimaryText, TextRenderer } from '@/app/components';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
+import { PrimaryText } from '@/app/components/text';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { useUnlessPaused } from '../use-paywall';

@@ -7,8 +7,8 @@ import {
   type PricedOffer,
 } from '@dmrdev/valtry';
 
-import { getAppname } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { getAppname } from '@/app/constants/brand';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { PaywallParams } from '@/app/navigation/params';
 import { Spinner } from '@/app/screens/payment/Page';

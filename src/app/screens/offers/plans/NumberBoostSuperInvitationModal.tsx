@@ -2,11 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BenefitValue } from '@dmrdev/valtry';
 
-import { CenterInfoModal, PrimaryText, TextRenderer } from '@/app/components';
-import { capitalize } from '@/app/helpers';
+import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
+import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
+import { PrimaryText } from '@/app/components/text';
 import { inSentence } from '@/app/helpers/labels';
-import { useDictionary } from '@/app/hooks';
-import { IconCircleEditMyNameProfile, IconRocket, IconStarSuperInvitation } from '@/app/icons';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconCircleEditMyNameProfile } from '@/app/icons/navigation';
+import { IconRocket, IconStarSuperInvitation } from '@/app/icons/premium';
 import { PLAN_NAMES } from '@/app/screens/payment/plan-names';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Benefit, BenefitValue } from '@dmrdev/valtry';
 
-import { PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
-import { IconCheckMyProfile, IconCloseMyProfile, IconInfo } from '@/app/icons';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconCheckMyProfile, IconCloseMyProfile, IconInfo } from '@/app/icons/navigation';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -4,7 +4,10 @@ import { useSelector } from 'react-redux';
 
 import type { ApplicationState, Benefit } from '@dmrdev/valtry';
 
-import { ITypeAnimation, SwitchPlanSubscription } from '@/app/components';
+import {
+  ITypeAnimation,
+  SwitchPlanSubscription,
+} from '@/app/components/switches/SwitchPlanSubscription';
 
 import { NumberBoostSuperInvitationModal } from './NumberBoostSuperInvitationModal';
 import { PlanComparisonRow, PlanHeads } from './PlanComparisonRow';

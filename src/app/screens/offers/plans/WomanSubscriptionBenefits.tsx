@@ -4,9 +4,9 @@ import { useSelector, useStore } from 'react-redux';
 
 import { getCanExpressPay, type ApplicationState } from '@dmrdev/valtry';
 
-import { PrimaryText } from '@/app/components';
 import { AdvancedSearchInfo } from '@/app/components/modals/dialogs/explanations';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { PaywallParams } from '@/app/navigation/params';
 import { Spinner } from '@/app/screens/payment/Page';

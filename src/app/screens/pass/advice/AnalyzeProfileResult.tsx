@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { ApplicationState } from '@dmrdev/valtry';
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { Panel, PanelCard, PanelText } from '@/app/components/frames/Panel';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 import { Face } from '../Face';

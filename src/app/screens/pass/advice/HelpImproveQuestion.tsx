@@ -2,7 +2,8 @@ import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { Centered } from '@/app/components/containers';
 import { Panel, PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { PulsingDots } from '@/app/components/waiting/PulsingDots';
-import { useDictionary, useTimeout } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useTimeout } from '@/app/hooks/use-timeout';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { Face } from '../Face';

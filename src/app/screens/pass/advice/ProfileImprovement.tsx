@@ -1,6 +1,6 @@
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { Panel, PanelCard, PanelPoint, PanelText } from '@/app/components/frames/Panel';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconCheckSuspend } from '@/app/icons/illustrations/subscription';
 import { STYLES } from '@/app/theme';
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { IconInCircleBox } from '@/app/components/containers';
 import { PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconPause } from '@/app/icons/illustrations/subscription';
 import { SPACING, STYLES } from '@/app/theme';
 

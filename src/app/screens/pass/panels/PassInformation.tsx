@@ -8,7 +8,7 @@ import { Pending } from '@/app/components/failure/Pending';
 import { Panel, PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { PrimaryText } from '@/app/components/text';
 import { isNarrowScreen } from '@/app/helpers/screen';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconSubscription } from '@/app/icons/illustrations/subscription';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -1,7 +1,7 @@
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { IconInCircleBox } from '@/app/components/containers';
 import { Panel, PanelCard, PanelPoint, PanelText } from '@/app/components/frames/Panel';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import {
   IconFinishedPauseSub,
   IconMoonStar,

@@ -1,6 +1,6 @@
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { Panel, PanelCard, PanelText } from '@/app/components/frames/Panel';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 import { Face } from '../Face';

@@ -6,7 +6,7 @@ import { RadioRow } from '@/app/components/fields/choices/RadioRow';
 import { Panel } from '@/app/components/frames/Panel';
 import { getAppname } from '@/app/constants/brand';
 import { withColon } from '@/app/helpers/labels';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { FreeText } from './FreeText';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { Panel, PanelText } from '@/app/components/frames/Panel';
 import { countSigns } from '@/app/helpers/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { Face } from '../Face';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { Face } from '../Face';
 import type { Reason } from '../flow';

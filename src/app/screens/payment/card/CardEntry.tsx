@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { CardButton } from '@/app/components';
 import { Error as ErrorMsg } from '@/app/components/Error';
-import { useDictionary } from '@/app/hooks';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 import { cardService } from '@/platform/card-payment';
 

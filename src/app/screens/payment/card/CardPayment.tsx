@@ -3,10 +3,14 @@ import { useSelector } from 'react-redux';
 
 import { writeAmount, type ApplicationState } from '@dmrdev/valtry';
 
-import { BtnDefault, BtnText, DefaultHeader, KeyboardAware } from '@/app/components';
+import { BtnDefault } from '@/app/components/button-shells';
 import { Error as ErrorMsg } from '@/app/components/Error';
+import { KeyboardAware } from '@/app/components/frames/KeyboardAware';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { BtnText } from '@/app/components/text';
 import { isSelvane } from '@/app/constants/brand';
-import { useBackKey, useDictionary } from '@/app/hooks';
+import { useBackKey } from '@/app/hooks/use-back-key';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING } from '@/app/theme';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { writeAmount } from '@dmrdev/valtry';
 
-import { PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { CardPaymentParams } from '@/app/navigation/params';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -10,7 +10,7 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 
-import { useUnmountEffect } from '@/app/hooks';
+import { useUnmountEffect } from '@/app/hooks/use-unmount-effect';
 
 import { finishPayment, reloadProfile, renewSession } from './after-payment';
 import { Checkout } from './checkout';

@@ -2,10 +2,13 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, type CSSStyle } from 'react-native-reanimated';
 
-import { CardButton, PrimaryText } from '@/app/components';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { PrimaryText } from '@/app/components/text';
 import { isNarrowScreen } from '@/app/helpers/screen';
-import { useDictionary, useDisableHardwareBackPress, useReloadApp, useTimeout } from '@/app/hooks';
-import { IconCongratulationPayment } from '@/app/icons';
+import { useDisableHardwareBackPress, useReloadApp } from '@/app/hooks/app-state';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useTimeout } from '@/app/hooks/use-timeout';
+import { IconCongratulationPayment } from '@/app/icons/illustrations/subscription';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';
 import { Animation } from '@/platform/animation';

@@ -1,5 +1,5 @@
 import { Glyph } from '@/app/components/Glyph';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Row, Skeleton } from '@/app/components';
+import { Row } from '@/app/components/containers';
+import { Skeleton } from '@/app/components/waiting/Skeleton';
 import { SPACING } from '@/app/theme';
 
 const ROWS = [

@@ -1,9 +1,11 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { EKindReact, type Picture } from '@dmrdev/valtry';
-import { Centered, Skeleton, StyledText } from '@/app/components';
+import { Centered } from '@/app/components/containers';
 import { ImageClip } from '@/app/components/member-photo/ImageClip';
-import { capitalize } from '@/app/helpers';
+import { StyledText } from '@/app/components/text';
+import { Skeleton } from '@/app/components/waiting/Skeleton';
+import { capitalize } from '@/app/helpers/text';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 

@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { reportProfileContent, type ProfileAnswer } from '@dmrdev/valtry';
-import { PrimaryText, Row, Span, TopRoundBottomOptionsModal } from '@/app/components';
+import { Row } from '@/app/components/containers';
 import { bioCard } from '@/app/components/fields/bio/ProfileBioDisplay';
-import { useDictionary } from '@/app/hooks';
+import { TopRoundBottomOptionsModal } from '@/app/components/modals/shells/TopRoundBottomOptionsModal';
+import { PrimaryText, Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconMapFlag } from '@/app/icons/chat';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -2,7 +2,7 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { EKindReact, type Picture, type ProfileAnswer } from '@dmrdev/valtry';
-import { ProfileBioDisplay } from '@/app/components';
+import { ProfileBioDisplay } from '@/app/components/fields/bio/ProfileBioDisplay';
 import { ImageClip } from '@/app/components/member-photo/ImageClip';
 import { SPACING } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
 import { selectIsMan } from '@dmrdev/valtry';
-import { usePull } from '@/app/hooks';
+import { usePull } from '@/app/hooks/use-pull';
 import { SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 import { PullToRefresh } from '@/platform/scroll';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import IconHeart from '@/app/icons/IconHeart';
 import type { DataReact } from '@/app/screens/inviting/params';
 import { isDarkMode, LIGHT_COLORS, STYLES } from '@/app/theme';

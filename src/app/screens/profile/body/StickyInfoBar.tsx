@@ -1,9 +1,10 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { PrimaryText, Row, Span } from '@/app/components';
-import { isNarrowScreen } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { Row } from '@/app/components/containers';
+import { PrimaryText, Span } from '@/app/components/text';
+import { isNarrowScreen } from '@/app/helpers/screen';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { DotsButton } from './DotsButton';

@@ -3,7 +3,7 @@ import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimate
 import type Animated from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { useLater } from '@/app/hooks';
+import { useLater } from '@/app/hooks/use-later';
 import { deviceOS } from '@/platform/device';
 import { useScreenSize } from '@/platform/screen';
 

@@ -9,7 +9,7 @@ import Animated, {
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { CrossButton, PillButton } from './buttons';
 import type { getBottomBar } from './controls';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { CrossButton, PillButton } from './buttons';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Row, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Row } from '@/app/components/containers';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 const NOTICES = {

@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { BtnTextWhite } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { BtnTextWhite } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconClose } from '@/app/icons/navigation';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';

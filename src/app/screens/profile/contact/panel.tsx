@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PrimaryText, Row } from '@/app/components';
+import { Row } from '@/app/components/containers';
+import { PrimaryText } from '@/app/components/text';
 import { SPACING, STYLES } from '@/app/theme';
 
 interface WithChildren {

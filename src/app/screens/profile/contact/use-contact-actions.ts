@@ -12,7 +12,7 @@ import {
   updateContactRequest,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { useLater } from '@/app/hooks';
+import { useLater } from '@/app/hooks/use-later';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { Navigation } from '@/app/navigation/routes';
 import { openChat, openOffers } from '@/app/navigation/shortcuts';

@@ -10,7 +10,8 @@ import {
   type ApplicationState,
   type Report,
 } from '@dmrdev/valtry';
-import { useRequestDone, useLater } from '@/app/hooks';
+import { useLater } from '@/app/hooks/use-later';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 import { storage } from '@/platform/storage';
 
 import type { ProfileViewProps } from '../body/types';

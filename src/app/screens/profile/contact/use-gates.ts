@@ -3,7 +3,7 @@ import { use } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { openOAuthVerificationPopup, openVerifyPhonePopup } from '@dmrdev/valtry';
-import { MainContext } from '@/app/modals';
+import { MainContext } from '@/app/modals/main/MainContext';
 import type { Navigation } from '@/app/navigation/routes';
 
 import type { Gate } from './gates';

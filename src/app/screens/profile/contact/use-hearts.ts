@@ -3,9 +3,11 @@ import { use, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import { selectHasFullAccess, type ApplicationState } from '@dmrdev/valtry';
-import { LOVE_DELAY } from '@/app/constants';
-import { useCountInterval, useOnChange, useOnValue, useSyncedRef } from '@/app/hooks';
-import { MainContext } from '@/app/modals';
+import { LOVE_DELAY } from '@/app/constants/tables';
+import { useCountInterval } from '@/app/hooks/timing';
+import { useOnChange, useOnValue } from '@/app/hooks/use-on-change';
+import { useSyncedRef } from '@/app/hooks/use-synced-ref';
+import { MainContext } from '@/app/modals/main/MainContext';
 import type { Navigation } from '@/app/navigation/routes';
 import type { DataReact } from '@/app/screens/inviting/params';
 

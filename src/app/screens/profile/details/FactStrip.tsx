@@ -2,8 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { PrimaryText, Row } from '@/app/components';
-import { hex2rgba } from '@/app/helpers';
+import { Row } from '@/app/components/containers';
+import { PrimaryText } from '@/app/components/text';
+import { hex2rgba } from '@/app/helpers/colours';
 import { IconDoubleArrow } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 

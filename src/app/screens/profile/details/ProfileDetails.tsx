@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Row, Span } from '@/app/components';
+import { Row } from '@/app/components/containers';
 import { bioCard } from '@/app/components/fields/bio/ProfileBioDisplay';
-import { useDictionary, useLocale } from '@/app/hooks';
+import { Span } from '@/app/components/text';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
 import { useLengthUnit } from '@/app/hooks/use-length-unit';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -1,14 +1,11 @@
 import { cmToFeet, cmToMeter, LengthUnit, type Attribute, type ProfilInfo } from '@dmrdev/valtry';
-import { isSelvane, VALUE_KEEP_ON_MYSELF, VALUE_NO_MATTER } from '@/app/constants';
-import {
-  capitalize,
-  inSentence,
-  required,
-  VALUE_KEEP_ON_MYSELF_ORIGIN,
-  VALUE_NO_MATTER_ORIGIN,
-  withLeadIn,
-} from '@/app/helpers';
-import type { GetDico } from '@/app/hooks';
+import { isSelvane } from '@/app/constants/brand';
+import { VALUE_KEEP_ON_MYSELF, VALUE_NO_MATTER } from '@/app/constants/tables';
+import { inSentence, withLeadIn } from '@/app/helpers/labels';
+import { VALUE_KEEP_ON_MYSELF_ORIGIN, VALUE_NO_MATTER_ORIGIN } from '@/app/helpers/origins';
+import { capitalize } from '@/app/helpers/text';
+import { required } from '@/app/helpers/validators';
+import type { GetDico } from '@/app/hooks/use-dictionary';
 
 const UNSAID = [VALUE_KEEP_ON_MYSELF, VALUE_NO_MATTER];
 /** Among origins, 88 and 99 are countries like any other. */

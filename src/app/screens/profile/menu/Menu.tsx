@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, BtnText, Centered, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Centered } from '@/app/components/containers';
+import { BottomModal } from '@/app/components/modals/shells/BottomModal';
+import { BtnText, Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

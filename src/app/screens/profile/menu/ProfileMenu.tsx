@@ -8,9 +8,9 @@ import {
   type ApplicationState,
   type Utilisateur,
 } from '@dmrdev/valtry';
-import { ConfirmEndConnection } from '@/app/components';
+import { ConfirmEndConnection } from '@/app/components/modals/dialogs/ConfirmEndConnection';
 import { useAfterWindow } from '@/app/components/modals/windows';
-import { useOwnRequest } from '@/app/hooks';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { IconBan, IconMapFlag } from '@/app/icons/chat';
 import { IconDelete } from '@/app/icons/navigation';
 

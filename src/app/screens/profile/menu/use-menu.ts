@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { usePhotoRule } from '@/app/modals';
+import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 
 /** Which of the menu's windows is open; they follow each other. */
 export type MenuWindow = 'options' | 'report' | 'deleteConnection' | 'none';

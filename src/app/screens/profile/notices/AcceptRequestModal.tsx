@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { BtnText, CenterInfoModal, PrimaryText, RoundBtn } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { RoundBtn } from '@/app/components/button-shells';
+import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
+import { BtnText, PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconAcceptInvitation } from '@/app/icons/illustrations/invitations';
 import { SPACING, STYLES } from '@/app/theme';
 

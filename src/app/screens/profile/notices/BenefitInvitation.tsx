@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 
-import { BottomInfoModal } from '@/app/components';
-import { capitalize } from '@/app/helpers';
-import { useDictionary, useLocale } from '@/app/hooks';
+import { BottomInfoModal } from '@/app/components/modals/shells/BottomInfoModal';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
 import { getDailyInvitations } from '@/app/modals/queue/rules';
 
 interface BenefitInvitationProps {

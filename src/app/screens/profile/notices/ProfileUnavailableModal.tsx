@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Centered, CenterInfoModal, PrimaryText } from '@/app/components';
+import { Centered } from '@/app/components/containers';
 import { Glyph } from '@/app/components/Glyph';
-import { useDictionary } from '@/app/hooks';
+import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconUser } from '@/app/icons/navigation';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 

@@ -10,12 +10,13 @@ import {
   type ApplicationState,
   type Utilisateur,
 } from '@dmrdev/valtry';
-import { RowSpace } from '@/app/components';
+import { RowSpace } from '@/app/components/containers';
 import { Glyph } from '@/app/components/Glyph';
 import { RoundBackButton } from '@/app/components/headers/RoundBackButton';
-import { ViewPopupOptions } from '@/app/components/menus';
+import { ViewPopupOptions } from '@/app/components/menus/ViewPopupOptions';
 import { useAfterWindow } from '@/app/components/modals/windows';
-import { useDictionary, useOwnRequest } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { IconBan } from '@/app/icons/chat';
 import { IconFlag } from '@/app/icons/glyphs';
 import { lacksPhoto } from '@/app/modals/main/use-photo-check';

@@ -2,8 +2,8 @@ import { use } from 'react';
 import { useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { useLater } from '@/app/hooks';
-import { MainContext } from '@/app/modals';
+import { useLater } from '@/app/hooks/use-later';
+import { MainContext } from '@/app/modals/main/MainContext';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 import { useGates } from '../contact/use-gates';

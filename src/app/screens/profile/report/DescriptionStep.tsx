@@ -1,20 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
-import {
-  BtnGreen,
-  BtnTextWhite,
-  DefaultHeader,
-  IconHelpModal,
-  inkOnBtnGreen,
-  KeyboardAware,
-  Name,
-  RowSpace,
-  Span,
-} from '@/app/components';
-import { getAppname } from '@/app/helpers';
+import { BtnGreen, inkOnBtnGreen } from '@/app/components/button-shells';
+import { RowSpace } from '@/app/components/containers';
+import { KeyboardAware } from '@/app/components/frames/KeyboardAware';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { IconHelpModal } from '@/app/components/modals/IconHelpModal';
+import { BtnTextWhite, Name, Span } from '@/app/components/text';
+import { getAppname } from '@/app/constants/brand';
 import { countSigns } from '@/app/helpers/text';
-import { useDictionary, useUnfinished } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useUnfinished } from '@/app/hooks/use-unfinished';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { ReportSign } from './ReportSign';

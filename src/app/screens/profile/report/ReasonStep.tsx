@@ -1,16 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ReportAbuse } from '@dmrdev/valtry';
-import {
-  BtnGreen,
-  BtnTextWhite,
-  Heading,
-  inkOnBtnGreen,
-  Link,
-  RowSpace,
-  Span,
-} from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { BtnGreen, inkOnBtnGreen } from '@/app/components/button-shells';
+import { RowSpace } from '@/app/components/containers';
+import { Link } from '@/app/components/Link';
+import { BtnTextWhite, Heading, Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconCheckMyProfile } from '@/app/icons/navigation';
 import { MODAL_MAX_HEIGHT, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';

@@ -3,8 +3,10 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { selectIsPremium } from '@dmrdev/valtry';
-import { CenterModal } from '@/app/components';
-import { useIsMounted, useOnChange, useTimeout } from '@/app/hooks';
+import { CenterModal } from '@/app/components/modals/shells/CenterModal';
+import { useIsMounted } from '@/app/hooks/use-is-mounted';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { useTimeout } from '@/app/hooks/use-timeout';
 
 import { DescriptionStep } from './DescriptionStep';
 import { ReasonStep } from './ReasonStep';

@@ -1,4 +1,4 @@
-import { IconInBox } from '@/app/components';
+import { IconInBox } from '@/app/components/containers';
 import { IconReport } from '@/app/icons/chat';
 import { STYLES } from '@/app/theme';
 

@@ -4,9 +4,14 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { displayError, sendSuperInvitation } from '@dmrdev/valtry';
-import { Avatar, DefaultHeader, ErrorMsg, PrimaryText } from '@/app/components';
-import { isIos } from '@/app/helpers';
-import { useDictionary, useIsMounted, useOwnRequest, useThrottledCallback } from '@/app/hooks';
+import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { Avatar } from '@/app/components/portraits/Avatar';
+import { ErrorMsg, PrimaryText } from '@/app/components/text';
+import { isIos } from '@/app/helpers/screen';
+import { useThrottledCallback } from '@/app/hooks/timing';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useIsMounted } from '@/app/hooks/use-is-mounted';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { onOwnScreen } from '@/app/navigation/own-screen';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';

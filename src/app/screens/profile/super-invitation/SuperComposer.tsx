@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { LoadingMaterialIndicator } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconStarSuperInvitation } from '@/app/icons/premium';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';

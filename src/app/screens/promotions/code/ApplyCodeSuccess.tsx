@@ -8,9 +8,13 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 
-import { CardButton, PrimaryText } from '@/app/components';
-import { getFreeTrialPeriod } from '@/app/helpers';
-import { useBackKey, useDictionary, useOnChange, useUnmountEffect } from '@/app/hooks';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { PrimaryText } from '@/app/components/text';
+import { getFreeTrialPeriod } from '@/app/helpers/prices';
+import { useBackKey } from '@/app/hooks/use-back-key';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { useUnmountEffect } from '@/app/hooks/use-unmount-effect';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { Benefits } from '@/app/screens/payment/Benefits';

@@ -6,10 +6,14 @@ import { useDispatch } from 'react-redux';
 
 import { report, setAppliedPromoCode } from '@dmrdev/valtry';
 
-import { CardButton, PrimaryText, TextInput } from '@/app/components';
 import { ClearButton } from '@/app/components/fields/ClearButton';
-import { useDictionary, useOnChange } from '@/app/hooks';
-import { IconAlert, IconPaste } from '@/app/icons';
+import { TextInput } from '@/app/components/fields/TextInput';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { IconPaste } from '@/app/icons/chat';
+import { IconAlert } from '@/app/icons/navigation';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { readClipboard } from '@/platform/clipboard';

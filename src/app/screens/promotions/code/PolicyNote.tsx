@@ -1,5 +1,5 @@
-import { PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LegalLink, openPrivacy, openTerms } from '@/app/screens/offers/legal/LegalLinks';
 import { STYLES } from '@/app/theme';
 

@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 
-import { CardButton, PlainButton, PrimaryText } from '@/app/components';
-import { splitTitleBold } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { PlainButton } from '@/app/components/modals/layouts/PlainButton';
+import { PrimaryText } from '@/app/components/text';
+import { splitTitleBold } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LegalLink } from '@/app/screens/offers/legal/LegalLinks';
 import { SPACING, STYLES } from '@/app/theme';
 

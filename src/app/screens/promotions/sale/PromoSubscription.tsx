@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { priceOffer, resetPaymentIntent, type ApplicationState } from '@dmrdev/valtry';
 
-import { useUnmountEffect } from '@/app/hooks';
+import { useUnmountEffect } from '@/app/hooks/use-unmount-effect';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 import { PromoSubscriptionOffer } from './PromoSubscriptionOffer';

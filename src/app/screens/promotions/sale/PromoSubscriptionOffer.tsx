@@ -3,8 +3,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { PricedOffer } from '@dmrdev/valtry';
 
-import { Back, CardButton, LoadingMaterialIndicator, PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Back } from '@/app/components/Back';
+import { CardButton } from '@/app/components/modals/layouts/CardButton';
+import { PrimaryText } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { OfferItem } from '@/app/screens/offers/cards/OfferItem';
 import { LegalLinks } from '@/app/screens/offers/legal/LegalLinks';
 import { Page } from '@/app/screens/payment/Page';

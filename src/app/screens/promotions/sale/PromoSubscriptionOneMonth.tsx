@@ -1,7 +1,7 @@
 import { writeAmount, type PricedOffer } from '@dmrdev/valtry';
 
-import { TextRenderer } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { openPrivacy, openTerms } from '@/app/screens/offers/legal/LegalLinks';
 import { Benefits } from '@/app/screens/payment/Benefits';
 import { Spinner } from '@/app/screens/payment/Page';

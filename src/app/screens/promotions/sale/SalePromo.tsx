@@ -10,9 +10,12 @@ import {
   type PricedOffer,
 } from '@dmrdev/valtry';
 
-import { CountDownTime, Failure, PrimaryText, TextRenderer } from '@/app/components';
-import { getAppname } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { CountDownTime } from '@/app/components/CountDownTime';
+import { Failure } from '@/app/components/failure/Failure';
+import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
+import { PrimaryText } from '@/app/components/text';
+import { getAppname } from '@/app/constants/brand';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { linkCgu, linkPrivacy } from '@/app/screens/offers/legal/addresses';

@@ -2,9 +2,9 @@ import { use } from 'react';
 
 import type { PricedOffer } from '@dmrdev/valtry';
 
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import { MainContext } from '@/app/modals';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { startCardPayment } from '@/app/screens/payment/start-card-payment';
 import { showDialog } from '@/platform/dialogs';
 

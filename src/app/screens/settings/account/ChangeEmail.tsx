@@ -15,10 +15,13 @@ import { IconInBox } from '@/app/components/containers';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { InputTextUnderline } from '@/app/components/fields/InputTextUnderline';
 import { Panel, PanelCard, PanelText } from '@/app/components/frames/Panel';
-import { Field, Form, type FormProps } from '@/app/forms';
-import { useDictionary, useOwnRequest } from '@/app/hooks';
+import { Field } from '@/app/forms/Field';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { IconChangeEmail, IconEmailMyAccount } from '@/app/icons/settings';
-import type { ScreenProps } from '@/app/navigation';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { checkUpdatePukRememberDevice } from '@/app/service/remember-device';
 import { STYLES } from '@/app/theme';
 

@@ -8,11 +8,15 @@ import { InputBordered } from '@/app/components/fields/InputBordered';
 import { PanelText } from '@/app/components/frames/Panel';
 import { Step } from '@/app/components/frames/Step';
 import { Span } from '@/app/components/text';
-import { Field, Form, type FormProps } from '@/app/forms';
+import { Field } from '@/app/forms/Field';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
 import { checkFirstname } from '@/app/helpers/validators';
-import { useDictionary, useOnValue, useOwnRequest } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnValue } from '@/app/hooks/use-on-change';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { IconAlert } from '@/app/icons/navigation';
-import type { ScreenProps } from '@/app/navigation';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

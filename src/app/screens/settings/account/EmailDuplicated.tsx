@@ -8,10 +8,10 @@ import { PanelCard, PanelText } from '@/app/components/frames/Panel';
 import { StepForm } from '@/app/components/frames/StepForm';
 import { Span } from '@/app/components/text';
 import { splitTitleBold } from '@/app/helpers/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconLockMyProfile } from '@/app/icons/settings';
-import { MainContext } from '@/app/modals';
-import type { ScreenProps } from '@/app/navigation';
+import { MainContext } from '@/app/modals/main/MainContext';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { asyncLogout } from '@/app/service/log-out';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -7,7 +7,7 @@ import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal'
 import { useAfterWindow } from '@/app/components/modals/windows';
 import { Span } from '@/app/components/text';
 import { HELP_CENTRE } from '@/app/constants/links';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconSecurity } from '@/app/icons/verification';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { useLeaveForContact } from '@/app/screens/contact/use-leave-for-contact';

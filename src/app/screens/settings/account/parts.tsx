@@ -1,11 +1,11 @@
+import { Centered } from '@/app/components/containers';
 import { InputTextUnderline } from '@/app/components/fields/InputTextUnderline';
 import { PanelText } from '@/app/components/frames/Panel';
-import { Centered } from '@/app/components/containers';
 import { Link } from '@/app/components/Link';
 import { Span } from '@/app/components/text';
-import { Field } from '@/app/forms';
+import { Field } from '@/app/forms/Field';
 import { capitalize } from '@/app/helpers/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconLockSubscription } from '@/app/icons/settings';
 import { useLeaveForContact } from '@/app/screens/contact/use-leave-for-contact';
 import { STYLES } from '@/app/theme';

@@ -1,4 +1,4 @@
-import type { FormErrors } from '@/app/forms';
+import type { FormErrors } from '@/app/forms/types';
 import { checkPasswordSigns, isEmail } from '@/app/helpers/validators';
 
 /** The present password may stem from older rules: only the server judges it. */

@@ -8,10 +8,10 @@ import { limitVisitProfile, type Utilisateur } from '@dmrdev/valtry';
 import { IconInBox } from '@/app/components/containers';
 import { Failure } from '@/app/components/failure/Failure';
 import { PanelText, PanelTitle } from '@/app/components/frames/Panel';
-import { LoadingMaterialIndicator } from '@/app/components/waiting';
-import { useDictionary } from '@/app/hooks';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconBlacklistSetting } from '@/app/icons/settings';
-import { MainContext } from '@/app/modals';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { SPACING, STYLES } from '@/app/theme';
 import { PullToRefresh } from '@/platform/scroll';
 

@@ -8,7 +8,8 @@ import {
   type ApplicationState,
   type BlocklistItem,
 } from '@dmrdev/valtry';
-import { useOwnRequest, useRequestDone } from '@/app/hooks';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 
 const size = 40;
 

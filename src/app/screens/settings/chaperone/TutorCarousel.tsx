@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { AutoPlayCarousel } from '@/app/components/lists/AutoPlayCarousel';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconSliderChaperon } from '@/app/icons/illustrations/chaperone';
 import { SPACING, STYLES } from '@/app/theme';
 

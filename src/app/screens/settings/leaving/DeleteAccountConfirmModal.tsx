@@ -5,8 +5,10 @@ import { Centered, IconInBox } from '@/app/components/containers';
 import { BorderInput, expectWord } from '@/app/components/fields/BorderInput';
 import { PanelCard, PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { CenterModal } from '@/app/components/modals/shells/CenterModal';
-import { Field, Form, type FormProps } from '@/app/forms';
-import { useDictionary } from '@/app/hooks';
+import { Field } from '@/app/forms/Field';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconDeleteAccount } from '@/app/icons/settings';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -9,7 +9,7 @@ import { Panel, PanelCard, PanelPoint, PanelText } from '@/app/components/frames
 import { Name } from '@/app/components/text';
 import { getAppname } from '@/app/constants/brand';
 import { capitalize } from '@/app/helpers/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconCheckSuspend } from '@/app/icons/illustrations/subscription';
 import { IconCry } from '@/app/icons/settings';
 import { STYLES } from '@/app/theme';

@@ -2,7 +2,7 @@ import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { IconInBox } from '@/app/components/containers';
 import { Panel, PanelCard, PanelText } from '@/app/components/frames/Panel';
 import { getAppname } from '@/app/constants/brand';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconCry2, IconLikeSuspend } from '@/app/icons/settings';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { STYLES } from '@/app/theme';

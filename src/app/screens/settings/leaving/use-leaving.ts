@@ -10,9 +10,9 @@ import {
   suspendMyAccount,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { WEB_URL } from '@/app/constants/links';
 import { readEnvironment } from '@/app/constants/environment';
-import { useOwnRequest } from '@/app/hooks';
+import { WEB_URL } from '@/app/constants/links';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { asyncLogout } from '@/app/service/log-out';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import {

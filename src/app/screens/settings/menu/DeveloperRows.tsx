@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 
 import { ClientConfiguration, renewToken, startXmpp, stopXmpp } from '@dmrdev/valtry';
 import { Glyph, type GlyphName } from '@/app/components/Glyph';
-import { useReloadApp } from '@/app/hooks';
+import { useReloadApp } from '@/app/hooks/app-state';
 import { STYLES } from '@/app/theme';
 
 import { MenuItem } from './MenuItem';

@@ -10,7 +10,8 @@ import {
 } from '@dmrdev/valtry';
 import { RadioRow } from '@/app/components/fields/choices/RadioRow';
 import { capitalize } from '@/app/helpers/text';
-import { useDictionary, useOwnRequest } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
 
 import { MenuDetail } from './MenuItem';
 

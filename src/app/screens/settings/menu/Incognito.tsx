@@ -11,10 +11,10 @@ import {
 import { Row } from '@/app/components/containers';
 import { Toggle } from '@/app/components/fields/choices/Toggle';
 import { Span } from '@/app/components/text';
-import { LoadingMaterialIndicator } from '@/app/components/waiting';
-import { useDictionary } from '@/app/hooks';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useIncognitoValidity } from '@/app/hooks/use-incognito-validity';
-import { MainContext } from '@/app/modals';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { MenuDetail } from './MenuItem';

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { report, selectMe } from '@dmrdev/valtry';
 import { appConsentStatus, askConsentAgain, onConsentAnswer } from '@/app/helpers/consent';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { applyConsent, setAnalyticsUserProperties } from '@/app/service/measurement';
 
 import { MenuItem, type MenuItemProps } from './MenuItem';

@@ -7,13 +7,14 @@ import { hideMessage, listLanguages, selectDistanceUnit, selectMe } from '@dmrde
 import { IS_SELVANE_ANDROID, isSelvane } from '@/app/constants/brand';
 import { HELP_CENTRE } from '@/app/constants/links';
 import { capitalize } from '@/app/helpers/text';
-import { useDictionary, useLocale, useOnChange } from '@/app/hooks';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { IconConvertMyProfile } from '@/app/icons/attributes';
 import { IconHelp } from '@/app/icons/navigation';
 import { IconIncognitoMode } from '@/app/icons/premium';
 import * as icons from '@/app/icons/settings';
 import { IconEye } from '@/app/icons/verification';
-import { MainContext } from '@/app/modals';
+import { MainContext } from '@/app/modals/main/MainContext';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { asyncLogout } from '@/app/service/log-out';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';

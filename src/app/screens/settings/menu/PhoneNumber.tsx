@@ -4,7 +4,7 @@ import { openVerifyPhonePopup, selectMe } from '@dmrdev/valtry';
 import { Link } from '@/app/components/Link';
 import { Span } from '@/app/components/text';
 import { formatDisplaySmsCode } from '@/app/helpers/phone';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { STYLES } from '@/app/theme';
 

@@ -7,7 +7,7 @@ import { Pending } from '@/app/components/failure/Pending';
 import { Toggle } from '@/app/components/fields/choices/Toggle';
 import { PanelCard } from '@/app/components/frames/Panel';
 import { Name, Span } from '@/app/components/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { Page } from '../Page';

@@ -7,7 +7,8 @@ import {
   type ApplicationState,
   type Preference,
 } from '@dmrdev/valtry';
-import { useOwnRequest, useRequestDone } from '@/app/hooks';
+import { useOwnRequest } from '@/app/hooks/use-own-request';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 
 const SAVE_AFTER = 500;
 

@@ -3,7 +3,8 @@ import { useState } from 'react';
 
 import { report } from '@dmrdev/valtry';
 import { isGranted } from '@/app/helpers/permissions';
-import { useOnForegroundBackground, useOnValue } from '@/app/hooks';
+import { useOnForegroundBackground } from '@/app/hooks/app-state';
+import { useOnValue } from '@/app/hooks/use-on-change';
 import { links } from '@/platform/links';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
 

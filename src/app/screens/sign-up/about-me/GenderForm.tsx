@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 
 import { report } from '@dmrdev/valtry';
-import { SelectBox, type OptionId } from '@/app/components';
-import type { ScreenProps } from '@/app/navigation';
+import type { OptionId } from '@/app/components/fields/choices/choosing';
+import { SelectBox } from '@/app/components/fields/choices/SelectBox';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { judgeConnection } from '@/app/service/connection-check';
 import { analytics } from '@/platform/analytics';
 

@@ -1,15 +1,16 @@
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { CheckList, toIds, type Choice } from '@/app/components';
 import { MissingList } from '@/app/components/failure/MissingList';
+import { CheckList } from '@/app/components/fields/choices/CheckList';
+import { type Choice, toIds } from '@/app/components/fields/choices/choosing';
 import {
   formatOriginData,
   US_AFRICAN_ORIGIN,
   VALUE_KEEP_ON_MYSELF_ORIGIN,
   VALUE_NO_MATTER_ORIGIN,
-} from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+} from '@/app/helpers/origins';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { getPreferredLocales } from '@/platform/locale';
 
 import { SignUpStep } from '../SignUpStep';

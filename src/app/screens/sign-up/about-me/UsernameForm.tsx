@@ -8,9 +8,11 @@ import {
   displayError,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { PrimaryText, TextInput } from '@/app/components';
+import { TextInput } from '@/app/components/fields/TextInput';
+import { PrimaryText } from '@/app/components/text';
 import { checkFirstname } from '@/app/helpers/validators';
-import { useDictionary, useRequestDone } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 import { STYLES } from '@/app/theme';
 import { hideKeyboard } from '@/platform/keyboard';
 

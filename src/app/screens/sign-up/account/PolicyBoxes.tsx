@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckboxField, PrimaryText } from '@/app/components';
-import { CONSTANTS, getAppname, isSelvane } from '@/app/constants';
-import { Field } from '@/app/forms';
-import { inSentence, insertLanguageInUrl } from '@/app/helpers';
-import { useDictionary, useLocale } from '@/app/hooks';
+import { CheckboxField } from '@/app/components/fields/choices/CheckboxField';
+import { PrimaryText } from '@/app/components/text';
+import { getAppname, isSelvane } from '@/app/constants/brand';
+import { CONSTANTS } from '@/app/constants/links';
+import { Field } from '@/app/forms/Field';
+import { inSentence } from '@/app/helpers/labels';
+import { insertLanguageInUrl } from '@/app/helpers/text';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { SPACING } from '@/app/theme';
 

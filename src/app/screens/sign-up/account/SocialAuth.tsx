@@ -3,14 +3,16 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 
 import { displayError } from '@dmrdev/valtry';
-import { CustomStatusBar, PrimaryText } from '@/app/components';
+import { CustomStatusBar } from '@/app/components/CustomStatusBar';
 import { StepButton } from '@/app/components/frames/StepButton';
 import { trackingSignup } from '@/app/components/hocs/tracking-signup';
-import { Form, type FormProps } from '@/app/forms';
-import { isIos, isNarrowScreen } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
+import { isIos, isNarrowScreen } from '@/app/helpers/screen';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconLogoNoText } from '@/app/icons/brand';
-import type { ScreenProps } from '@/app/navigation';
+import type { ScreenProps } from '@/app/navigation/routes';
 import {
   AppleButtonSignin,
   FacebookButtonSignin,

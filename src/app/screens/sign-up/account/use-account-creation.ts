@@ -12,11 +12,13 @@ import {
   type ApplicationState,
   type AuthInformation,
 } from '@dmrdev/valtry';
-import { REACTIVATION_TYPE } from '@/app/constants';
-import { valueLocal } from '@/app/helpers';
-import { useOnChange, useRequestDone } from '@/app/hooks';
+import { REACTIVATION_TYPE } from '@/app/constants/tables';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 import { selectIsSigningIn, useUndoLeftSignIn } from '@/app/hooks/use-undo-left-sign-in';
-import { NavigationService, type Navigation } from '@/app/navigation';
+import { valueLocal } from '@/app/i18n';
+import { NavigationService } from '@/app/navigation/navigation-service';
+import type { Navigation } from '@/app/navigation/routes';
 import type { SocialService } from '@/app/screens/login/social/providers';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { registerDevice } from '@/app/service/register-device';

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Error as ErrorLine } from '@/app/components/Error';
-import { ageInYears, isNarrowScreen, notOlderEnough, tooOld } from '@/app/helpers';
+import { ageInYears } from '@/app/helpers/dates';
+import { isNarrowScreen } from '@/app/helpers/screen';
+import { notOlderEnough, tooOld } from '@/app/helpers/validators';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { SignUpStep } from '../SignUpStep';

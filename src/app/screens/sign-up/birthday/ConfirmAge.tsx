@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PrimaryText } from '@/app/components';
 import { CenterModal } from '@/app/components/modals/shells/CenterModal';
-import { capitalize } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

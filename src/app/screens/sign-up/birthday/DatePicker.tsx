@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { capitalize } from '@/app/helpers';
-import { useDictionary, useLocale } from '@/app/hooks';
+import { capitalize } from '@/app/helpers/text';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 import { getLimits, getToday, readDay, settle, writeDay, type CalendarDay } from './calendar';

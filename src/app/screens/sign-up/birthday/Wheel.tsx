@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
-import { PrimaryText } from '@/app/components';
+import { PrimaryText } from '@/app/components/text';
 import { STYLES } from '@/app/theme';
 import { Adjustable } from '@/platform/adjustable';
 import { vibrateLightly } from '@/platform/haptics';

@@ -4,11 +4,12 @@ import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 
-import { CustomStatusBar, PrimaryText } from '@/app/components';
+import { CustomStatusBar } from '@/app/components/CustomStatusBar';
 import { StepButton } from '@/app/components/frames/StepButton';
 import { Glyph } from '@/app/components/Glyph';
-import { useDictionary } from '@/app/hooks';
-import type { ScreenProps } from '@/app/navigation';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { restoreSession } from '@/app/service/restore-session';
 import { SPACING, STYLES } from '@/app/theme';
 

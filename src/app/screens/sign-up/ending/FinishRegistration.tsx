@@ -2,10 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { CustomStatusBar, LoadingMaterialIndicator, PrimaryText } from '@/app/components';
-import { useDictionary, useTimeout } from '@/app/hooks';
+import { CustomStatusBar } from '@/app/components/CustomStatusBar';
+import { PrimaryText } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useTimeout } from '@/app/hooks/use-timeout';
 import { IconAppMyProfile, Logo } from '@/app/icons/brand';
-import type { ScreenProps } from '@/app/navigation';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 

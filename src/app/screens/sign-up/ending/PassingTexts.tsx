@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { PrimaryText } from '@/app/components';
+import { PrimaryText } from '@/app/components/text';
 import { useTimeout } from '@/app/hooks/use-timeout';
 import { STYLES } from '@/app/theme';
 import { useScrollRest } from '@/platform/scroll';

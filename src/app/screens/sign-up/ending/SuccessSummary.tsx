@@ -2,11 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { PrimaryText } from '@/app/components';
 import { TextWithLinks } from '@/app/components/rich-text/TextWithLinks';
-import { HELP_CENTRE } from '@/app/constants';
-import { useDictionary } from '@/app/hooks';
-import { IconHeart, IconLock, IconSmileBox } from '@/app/icons';
+import { PrimaryText } from '@/app/components/text';
+import { HELP_CENTRE } from '@/app/constants/links';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconSmileBox } from '@/app/icons/attributes';
+import IconHeart from '@/app/icons/IconHeart';
+import { IconLock } from '@/app/icons/verification';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CheckList, PrimaryText, TextInput, type Choice } from '@/app/components';
 import { Pending } from '@/app/components/failure/Pending';
+import { CheckList } from '@/app/components/fields/choices/CheckList';
+import type { Choice } from '@/app/components/fields/choices/choosing';
 import { NothingFound } from '@/app/components/fields/choices/search';
-import { getValueProcessStep } from '@/app/constants';
-import { capitalize, splitTitleBold } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
-import type { ScreenProps } from '@/app/navigation';
+import { TextInput } from '@/app/components/fields/TextInput';
+import { PrimaryText } from '@/app/components/text';
+import { getValueProcessStep } from '@/app/constants/sign-up-steps';
+import { capitalize, splitTitleBold } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { SignUpStep } from '../SignUpStep';

@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { ListItemSelectCustom } from '@/app/components';
 import { MissingList } from '@/app/components/failure/MissingList';
-import { getValueProcessStep } from '@/app/constants';
-import { useDictionary } from '@/app/hooks';
+import { ListItemSelectCustom } from '@/app/components/fields/choices/ListItemSelectCustom';
+import { getValueProcessStep } from '@/app/constants/sign-up-steps';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconSearchWhite } from '@/app/icons/navigation';
-import type { ScreenProps } from '@/app/navigation';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { STYLES } from '@/app/theme';
 
 import { SignUpStep } from '../SignUpStep';

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
 import { displayError } from '@dmrdev/valtry';
-import { CustomStatusBar } from '@/app/components';
-import type { ScreenProps } from '@/app/navigation';
+import { CustomStatusBar } from '@/app/components/CustomStatusBar';
+import type { ScreenProps } from '@/app/navigation/routes';
 
 import { Settling } from '../Settling';
 import { getCitiesAround, locate } from './locate';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Back } from '@/app/components/Back';
 import { StepButton } from '@/app/components/frames/StepButton';
 import { PrimaryText } from '@/app/components/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { makeIcon } from '@/app/icons/engine';
 import { disc, glyph } from '@/app/icons/shapes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';

@@ -4,8 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { ApplicationState } from '@dmrdev/valtry';
 import { searchCity } from '@dmrdev/valtry/places/requests';
 import { TYPING_PAUSE } from '@/app/components/fields/choices/search';
-import { normalize } from '@/app/helpers';
-import { useDebounce } from '@/app/hooks';
+import { normalize } from '@/app/helpers/text';
+import { useDebounce } from '@/app/hooks/timing';
 
 import { getCitiesAround, locate } from './locate';
 

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PrimaryText } from '@/app/components';
+import { Link } from '@/app/components/Link';
 import { PlusDisc } from '@/app/components/photos/PlusDisc';
 import { UploadOptionsModal } from '@/app/components/photos/UploadOptionsModal';
-import { Link } from '@/app/components/Link';
-import { useDictionary, useLater } from '@/app/hooks';
-import type { ScreenProps } from '@/app/navigation';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useLater } from '@/app/hooks/use-later';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BtnGreen, BtnTextWhite } from '@/app/components';
+import { BtnGreen } from '@/app/components/button-shells';
 import { ExamplePhoto } from '@/app/components/photos/ExamplePhoto';
+import { useExamples } from '@/app/components/photos/examples';
 import { PlusDisc } from '@/app/components/photos/PlusDisc';
 import { UploadOptionsModal } from '@/app/components/photos/UploadOptionsModal';
-import { useExamples } from '@/app/components/photos/examples';
-import { getValueProcessStep } from '@/app/constants';
-import { useDictionary } from '@/app/hooks';
-import type { ScreenProps } from '@/app/navigation';
+import { BtnTextWhite } from '@/app/components/text';
+import { getValueProcessStep } from '@/app/constants/sign-up-steps';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { LIGHT_COLORS, SPACING } from '@/app/theme';
 
 import { SignUpStep } from '../SignUpStep';

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
-import { getValueProcessStep } from '@/app/constants';
-import { useDictionary } from '@/app/hooks';
-import type { ScreenProps } from '@/app/navigation';
+import { getValueProcessStep } from '@/app/constants/sign-up-steps';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ScreenProps } from '@/app/navigation/routes';
 
 import { SignUpStep } from '../SignUpStep';
 import { continueButton } from '../steps';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { StepForm } from '@/app/components';
+import { StepForm } from '@/app/components/frames/StepForm';
 import { ListRulePhotos } from '@/app/components/photos/ListRulePhotos';
-import { useDictionary } from '@/app/hooks';
-import type { ScreenProps } from '@/app/navigation';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING } from '@/app/theme';
 
 export function UploadPhotoRules({ navigation }: ScreenProps<'UploadPhotoRules'>) {

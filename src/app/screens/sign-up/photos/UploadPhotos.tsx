@@ -8,18 +8,20 @@ import {
   uploadPictures,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { PrimaryText, TopRoundBottomOptionsModal } from '@/app/components';
+import { TopRoundBottomOptionsModal } from '@/app/components/modals/shells/TopRoundBottomOptionsModal';
 import { useAfterWindow } from '@/app/components/modals/windows';
 import { ConfidentialCard } from '@/app/components/photos/ConfidentialCard';
 import { PhotoGrid } from '@/app/components/photos/PhotoGrid';
 import { UploadOptionsModal } from '@/app/components/photos/UploadOptionsModal';
 import { TextWithLinks } from '@/app/components/rich-text/TextWithLinks';
-import { getValueProcessStep } from '@/app/constants';
-import { deleteImagePickerTempFiles } from '@/app/helpers';
-import { useDictionary, useRequestDone } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { getValueProcessStep } from '@/app/constants/sign-up-steps';
+import { deleteImagePickerTempFiles } from '@/app/helpers/pictures';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 import { IconMainPhoto, IconRefresh, IconTrash } from '@/app/icons/photos';
-import type { ScreenProps } from '@/app/navigation';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING } from '@/app/theme';
 
 import { SignUpStep } from '../SignUpStep';

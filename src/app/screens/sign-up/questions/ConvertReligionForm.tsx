@@ -1,8 +1,9 @@
 import { useSelector } from 'react-redux';
 
 import { selectIsMan } from '@dmrdev/valtry';
-import { SelectBox, type OptionId } from '@/app/components';
+import type { OptionId } from '@/app/components/fields/choices/choosing';
 import { getConversionOptions } from '@/app/components/fields/choices/conversion';
+import { SelectBox } from '@/app/components/fields/choices/SelectBox';
 
 import { continueButton, useAnswer } from '../steps';
 import { StepUpdateMyProfileScreen } from './StepUpdateMyProfileScreen';

@@ -1,9 +1,10 @@
 import { useSelector } from 'react-redux';
 
 import { selectIsMan } from '@dmrdev/valtry';
-import { CheckList, type Choice } from '@/app/components';
-import { getValueProcessStep } from '@/app/constants';
-import { useDictionary } from '@/app/hooks';
+import { CheckList } from '@/app/components/fields/choices/CheckList';
+import type { Choice } from '@/app/components/fields/choices/choosing';
+import { getValueProcessStep } from '@/app/constants/sign-up-steps';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { useAnswer, useNoWayBack } from '../steps';
 import { QUESTIONS, type Question } from './questions';

@@ -8,8 +8,8 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { updateMyProfile } from '@dmrdev/valtry/me/requests';
+import { type Choice, toIds } from '@/app/components/fields/choices/choosing';
 import type { StepButtonRecord } from '@/app/components/frames/StepButton';
-import { toIds, type Choice } from '@/app/components';
 
 import { SignUpStep, type SignUpStepProps } from '../SignUpStep';
 import { continueButton, useNextStep, type Answer } from '../steps';

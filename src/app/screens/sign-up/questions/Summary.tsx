@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { TextArea } from '@/app/components';
+import { TextArea } from '@/app/components/fields/TextArea';
 import { countSigns } from '@/app/helpers/text';
-import { useDictionary } from '@/app/hooks';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { continueButton, useAnswer, useNextStep } from '../steps';
 import { StepUpdateMyProfileScreen } from './StepUpdateMyProfileScreen';

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 
 import { LengthUnit, MAX_TALL, MIN_TALL, selectLengthMetricUnit } from '@dmrdev/valtry';
-import { RangeSliderField } from '@/app/components';
-import { isSelvane } from '@/app/constants';
-import { useDictionary } from '@/app/hooks';
+import { RangeSliderField } from '@/app/components/fields/sliders/RangeSliderField';
+import { isSelvane } from '@/app/constants/brand';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 
 import { continueButton, useAnswer, useNextStep } from '../steps';
 import { keepPrivateButton, StepUpdateMyProfileScreen } from './StepUpdateMyProfileScreen';

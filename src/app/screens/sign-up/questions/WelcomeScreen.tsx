@@ -5,9 +5,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
 import { selectIsMan } from '@dmrdev/valtry';
-import { CustomStatusBar, PrimaryText } from '@/app/components';
+import { CustomStatusBar } from '@/app/components/CustomStatusBar';
 import { StepButton } from '@/app/components/frames/StepButton';
-import { useDictionary, useLater } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useLater } from '@/app/hooks/use-later';
 import { makeIcon } from '@/app/icons/engine';
 import { disc, glyph } from '@/app/icons/shapes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';

@@ -18,7 +18,7 @@ import {
   type Side,
 } from '@dmrdev/valtry';
 import type { ChoiceRules } from '@/app/components/fields/choices/choosing';
-import type { RouteName } from '@/app/navigation';
+import type { RouteName } from '@/app/navigation/routes';
 
 export interface Question {
   /** The server's name of the answer. */

@@ -3,10 +3,11 @@ import { useSelector } from 'react-redux';
 
 import { selectIsMan } from '@dmrdev/valtry';
 import { Link } from '@/app/components/Link';
-import { isSelvane, WEB_URL } from '@/app/constants';
-import { useDictionary, useLocale } from '@/app/hooks';
-import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { useExamples } from '@/app/components/photos/examples';
+import { isSelvane } from '@/app/constants/brand';
+import { WEB_URL } from '@/app/constants/links';
+import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
+import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { STYLES } from '@/app/theme';
 

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BtnGreen, BtnTextWhite, inkOnBtnGreen, PrimaryText } from '@/app/components';
 import { Back } from '@/app/components/Back';
-import { isNarrowScreen } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { BtnGreen, inkOnBtnGreen } from '@/app/components/button-shells';
+import { BtnTextWhite, PrimaryText } from '@/app/components/text';
+import { isNarrowScreen } from '@/app/helpers/screen';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconAppMyProfile } from '@/app/icons/brand';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { tryWithPermission } from '@/app/helpers';
+import { tryWithPermission } from '@/app/helpers/permissions';
 import { IconCamera } from '@/app/icons/photos';
 import { STYLES } from '@/app/theme';
 import { links } from '@/platform/links';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconReload } from '@/app/icons/navigation';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { LIGHT_COLORS } from '@/app/theme';

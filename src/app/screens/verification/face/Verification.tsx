@@ -4,10 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { displayError } from '@dmrdev/valtry';
-import { LoadingMaterialIndicator, PrimaryText } from '@/app/components';
 import { Glyph } from '@/app/components/Glyph';
-import { isIos } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { isIos } from '@/app/helpers/screen';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { FaceCamera, type FaceCameraHandle } from '@/platform/faces';

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { getMyProfile, type ApplicationState } from '@dmrdev/valtry';
-import { tryWithPermission } from '@/app/helpers';
-import { useOnForegroundBackground } from '@/app/hooks';
-import type { ScreenProps } from '@/app/navigation';
+import { tryWithPermission } from '@/app/helpers/permissions';
+import { useOnForegroundBackground } from '@/app/hooks/app-state';
+import type { ScreenProps } from '@/app/navigation/routes';
 import { STYLES } from '@/app/theme';
 import { files } from '@/platform/files';
 

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
-import { PrimaryText } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconCheckMyProfile } from '@/app/icons/navigation';
 import { IconUnverification, IconVerification } from '@/app/icons/verification';
 import { SPACING, STYLES } from '@/app/theme';

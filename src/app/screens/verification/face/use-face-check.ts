@@ -2,8 +2,9 @@ import { useRef, useState, type RefObject } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { displayError, postLiveless, type ApplicationState } from '@dmrdev/valtry';
-import { delay, isIos } from '@/app/helpers';
-import { useOnChange } from '@/app/hooks';
+import { isIos } from '@/app/helpers/screen';
+import { delay } from '@/app/helpers/values';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import type { FaceCameraHandle, LiveFace } from '@/platform/faces';
 import type { Size } from '@/platform/pictures';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { PrimaryText } from '@/app/components';
-import { VerificationButton } from '@/app/components/fields/verification';
-import { useDictionary } from '@/app/hooks';
+import { VerificationButton } from '@/app/components/fields/verification/VerificationStep';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { STYLES } from '@/app/theme';
 

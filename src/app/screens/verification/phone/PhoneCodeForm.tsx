@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { InputCode, PrimaryText } from '@/app/components';
-import { CountDownSendMessage, readCode } from '@/app/components/fields/verification';
-import type { CodeValues } from '@/app/components/fields/verification/validators';
+import { InputCode } from '@/app/components/fields/InputCode';
+import { CountDownSendMessage } from '@/app/components/fields/verification/CountDownSendMessage';
+import { type CodeValues, readCode } from '@/app/components/fields/verification/validators';
 import { androidGetOtp } from '@/app/components/hocs/android-get-otp';
 import { Link } from '@/app/components/Link';
-import { Field, Form, type FormProps } from '@/app/forms';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { Field } from '@/app/forms/Field';
+import { Form } from '@/app/forms/Form';
+import type { FormProps } from '@/app/forms/types';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LoadingCheckCodeSms } from '@/app/icons/LoadingCheckCodeSms';
 import { STYLES } from '@/app/theme';
 

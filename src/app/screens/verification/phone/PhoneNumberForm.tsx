@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
-import { InputPhone, type PhoneInputValue } from '@/app/components';
-import { validatePhone, VerificationButton } from '@/app/components/fields/verification';
-import { formatPhoneNumber } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { InputPhone, type PhoneInputValue } from '@/app/components/fields/phone/InputPhone';
+import { validatePhone } from '@/app/components/fields/verification/validators';
+import { VerificationButton } from '@/app/components/fields/verification/VerificationStep';
+import { formatPhoneNumber } from '@/app/helpers/phone';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { PhoneCountry } from '@/app/hooks/use-phone-country';
 
 import { PhonePage } from './PhonePage';

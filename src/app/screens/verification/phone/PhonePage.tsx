@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { KeyboardAware, PrimaryText } from '@/app/components';
-import { VerificationCard } from '@/app/components/fields/verification';
-import { useDictionary } from '@/app/hooks';
+import { VerificationCard } from '@/app/components/fields/verification/VerificationStep';
+import { KeyboardAware } from '@/app/components/frames/KeyboardAware';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconPhone } from '@/app/icons/verification';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { FullScreenModal } from '@/app/components';
 import { Back } from '@/app/components/Back';
+import { FullScreenModal } from '@/app/components/modals/shells/FullScreenModal';
 import { useAfterWindow } from '@/app/components/modals/windows';
-import { formatDisplaySmsCode, isNarrowScreen } from '@/app/helpers';
+import { formatDisplaySmsCode } from '@/app/helpers/phone';
+import { isNarrowScreen } from '@/app/helpers/screen';
 import { usePhoneCountry } from '@/app/hooks/use-phone-country';
 import { asyncLogout } from '@/app/service/log-out';
 import { SPACING } from '@/app/theme';

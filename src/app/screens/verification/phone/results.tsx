@@ -1,7 +1,7 @@
-import { PrimaryText } from '@/app/components';
-import { VerificationButton } from '@/app/components/fields/verification';
+import { VerificationButton } from '@/app/components/fields/verification/VerificationStep';
 import { StepButton } from '@/app/components/frames/StepButton';
-import { useDictionary } from '@/app/hooks';
+import { PrimaryText } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
 import { PhonePage } from './PhonePage';

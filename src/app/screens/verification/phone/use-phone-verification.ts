@@ -19,7 +19,8 @@ import {
   removeCheckEditPhoneSmsStorage,
   saveDateAndIdRequest,
 } from '@/app/helpers/request-counters';
-import { useOnChange, useRequestDone } from '@/app/hooks';
+import { useOnChange } from '@/app/hooks/use-on-change';
+import { useRequestDone } from '@/app/hooks/use-request-done';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
 import { judgeNumber } from './limits';

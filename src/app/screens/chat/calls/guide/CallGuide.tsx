@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Centered, FullScreenModal, PrimaryText, Row } from '@/app/components';
-import { capitalize, splitStringWithLinks } from '@/app/helpers';
-import { useDictionary } from '@/app/hooks';
+import { Centered, Row } from '@/app/components/containers';
+import { FullScreenModal } from '@/app/components/modals/shells/FullScreenModal';
+import { PrimaryText } from '@/app/components/text';
+import { capitalize, splitStringWithLinks } from '@/app/helpers/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_STYLES, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';

@@ -9,8 +9,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { Centered, Row, Span } from '@/app/components';
-import { useDictionary } from '@/app/hooks';
+import { Centered, Row } from '@/app/components/containers';
+import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import {
   IconCallGuide,
   IconCallPendingGuide,
@@ -19,7 +20,7 @@ import {
   IconRecallOneGuide,
   IconRecallSecondGuide,
   OneFinger,
-} from '@/app/icons';
+} from '@/app/icons/calls';
 import { LIGHT_STYLES, STYLES } from '@/app/theme';
 
 const { NEUTRAL_BLUE_900: INK, GREEN_400: GREEN } = LIGHT_STYLES;

@@ -1,1 +1,0 @@
-export { XmppMessages } from './XmppMessages';

@@ -1,1 +1,0 @@
-export { RedirectToResumeSubscription } from './RedirectToResumeSubscription';

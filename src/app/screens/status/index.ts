@@ -1,3 +1,0 @@
-export { ForceUpdate } from './ForceUpdate';
-export { Maintenance } from './Maintenance';
-export { VPN } from './VPN';
