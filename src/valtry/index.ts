@@ -18,7 +18,12 @@ export { onOutcome } from './core/outcome';
 export { useReduxStoreEventListener } from './core/use-store-event';
 export { rootSaga } from './vindara/root-saga';
 export { startXmpp, stopXmpp } from './realtime/connect';
-export { closeXmpp, disconnectXmpp, getXmppStatus, reconnectXmpp } from './session/chat-connection';
+export {
+  closeXmpp,
+  disconnectXmpp,
+  getXmppStatus,
+  reconnectXmpp,
+} from './realtime/current-connection';
 export { waitForRenewal } from './core/stored-session';
 export { deliverFarewells, keepFarewell } from './session/farewells';
 export { requestLogout, resetLocalStorage } from './session/logout';
@@ -55,8 +60,8 @@ export * from './notifications/records';
 export * from './offers/records';
 export * from './places/languages';
 export * from './places/records';
-export type { XmppEventBody } from './realtime/events';
-export type { XmppHeadlineData } from './realtime/reader';
+export type { XmppEventBody } from './incoming/events';
+export type { XmppHeadlineData } from './incoming/reader';
 export * from './session/records';
 
 export { objectToUrlEncoded } from './core/forms';

@@ -3,9 +3,9 @@ import { call, delay, put, select } from 'redux-saga/effects';
 
 import { foldRetriable, type Failure } from '../core/factory';
 import { latestAction } from '../core/listeners';
+import { pauseAfter } from '../core/pauses';
 import { serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
-import { pauseAfter } from '../realtime/pauses';
 import { connectToRealTime } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';

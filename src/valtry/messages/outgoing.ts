@@ -1,7 +1,7 @@
 import { xml, type Element } from '@xmpp/client';
 
-import type { ApplicationState } from '../vindara/root-reducer';
 import { addressOf } from '../realtime/addresses';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { XmppChatBody } from './chat-body';
 import { isReaction } from './chat-changes';
 import { selectCanSend } from './open-conversation';

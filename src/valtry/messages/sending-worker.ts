@@ -21,9 +21,9 @@ import {
   type TypeMessage,
 } from '../invitations/actions';
 import { xmppConnect } from '../realtime/connect';
+import { getXmppStatus } from '../realtime/current-connection';
 import { outbox } from '../realtime/outbox';
 import type { Outcome, Parcel } from '../realtime/queue';
-import { getXmppStatus } from '../session/chat-connection';
 import { displayError, displaySuccess } from '../ui/toast-actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import {

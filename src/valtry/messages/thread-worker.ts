@@ -3,12 +3,12 @@ import { call, delay, put, race, select, take } from 'redux-saga/effects';
 
 import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
+import { pauseAfter } from '../core/pauses';
+import { report } from '../core/report';
 import { serverWorker } from '../core/server-worker';
 import { sameId } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
 import { readSession } from '../core/stored-session';
-import { report } from '../core/report';
-import { pauseAfter } from '../realtime/pauses';
 import { connectToRealTime, renewToken } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';

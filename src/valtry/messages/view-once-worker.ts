@@ -3,9 +3,9 @@ import { call, delay, put, race, select, take } from 'redux-saga/effects';
 
 import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
+import { pauseAfter } from '../core/pauses';
 import { serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
-import { pauseAfter } from '../realtime/pauses';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import type { EphemeralPicture } from './actions';

@@ -3,6 +3,7 @@ import { fork } from 'redux-saga/effects';
 
 import { chatSaga } from './chat-worker';
 import { gifsSaga } from './gif-worker';
+import { noticeSaga } from './notice-worker';
 import { noteUuids } from './seen-uuids';
 import { sendingSaga } from './sending-worker';
 import { upkeepSaga } from './upkeep-worker';
@@ -12,6 +13,7 @@ export function* messageSaga(): SagaIterator {
   yield fork(noteUuids);
   yield fork(chatSaga);
   yield fork(sendingSaga);
+  yield fork(noticeSaga);
   yield fork(gifsSaga);
   yield fork(upkeepSaga);
   yield fork(ephemeralPictureSaga);

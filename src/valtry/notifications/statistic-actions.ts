@@ -1,12 +1,12 @@
 import { put } from 'redux-saga/effects';
 
 import { ClientConfiguration } from '../core/config';
+import { updateApiError } from '../core/error-actions';
 import type { ApiResponse } from '../core/http';
 import { getData, resetReduxData } from '../core/request-actions';
 import { resultAction } from '../core/state/result-action';
 import type { WorkerStep } from '../core/state/worker-step';
-import { getXmppStatus } from '../session/chat-connection';
-import { updateApiError } from '../core/error-actions';
+import { getXmppStatus } from '../realtime/current-connection';
 
 /** The counters behind the badges, as the server sent them or as the app moved them since. */
 export interface Statistic {

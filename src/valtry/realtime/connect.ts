@@ -1,10 +1,10 @@
 import type { Element } from '@xmpp/client';
 import { buffers, channel, type Channel } from 'redux-saga';
 
-import { getXmppClient, setXmppClient } from '../session/chat-connection';
 import { readSession } from '../core/stored-session';
 import { memberOf } from './addresses';
 import { ChatConnection, type ChatEvent } from './connection';
+import { getXmppClient, setXmppClient } from './current-connection';
 import { outbox } from './outbox';
 
 /** A connection with what arrives on it, in order and complete. */

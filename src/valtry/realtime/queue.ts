@@ -1,7 +1,7 @@
 import type { Element } from '@xmpp/client';
 
+import { pauseAfter } from '../core/pauses';
 import type { ChatConnection, ChatStatus } from './connection';
-import { pauseAfter } from './pauses';
 
 export interface PostReply {
   threadId?: number;

@@ -1,6 +1,7 @@
 import { client, xml, type Client } from '@xmpp/client';
 
 import { ClientConfiguration, getResource } from '../core/config';
+import { CARBONS } from './namespaces';
 
 /** For each step of connecting: a slow line needs many. */
 export const STEP_TIMEOUT_MS = 15_000;
@@ -70,7 +71,7 @@ export const isRefusal = (error: unknown) => (error as Error)?.name === 'StanzaE
 /** From the answer on, whatever is sent to the member arrives here, also what other devices send. */
 export async function announce(online: Client) {
   await online.send(xml('presence'));
-  const enable = xml('enable', { xmlns: 'urn:xmpp:carbons:2' });
+  const enable = xml('enable', { xmlns: CARBONS });
   await online.iqCaller.request(xml('iq', { type: 'set' }, enable)).catch((error) => {
     if (!isRefusal(error)) throw error;
   });

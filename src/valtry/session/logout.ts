@@ -9,7 +9,7 @@ import { ClientConfiguration } from '../core/config';
 import { resultType, setReduxData } from '../core/request-actions';
 import { resetMemberData } from '../core/state/member-data';
 import { closeSession } from '../core/stored-session';
-import { closeXmpp } from './chat-connection';
+import { closeXmpp } from '../realtime/current-connection';
 import { deliverFarewells, keepFarewell } from './farewells';
 import { clearUserData } from './logout-actions';
 

@@ -1,6 +1,6 @@
 import { ClientConfiguration } from '../core/config';
 import { buildServerEndpointUri, requestServer } from '../core/request-server';
-import { getXmppClient, setXmppClient } from '../session/chat-connection';
+import { getXmppClient, setXmppClient } from '../realtime/current-connection';
 import { facade } from './facade';
 
 const client = {

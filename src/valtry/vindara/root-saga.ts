@@ -4,6 +4,7 @@ import { all, call, put } from 'redux-saga/effects';
 import { sendCatchError } from '../core/error-actions';
 import { allGlobalSaga } from '../core/request-worker';
 import { discoverySaga } from '../discovery/worker';
+import { incomingSaga } from '../incoming/worker';
 import { invitingSaga } from '../invitations/send-worker';
 import { contactRequestSaga } from '../invitations/worker';
 import { monprofilSaga } from '../me/worker';
@@ -13,7 +14,6 @@ import { messageSaga } from '../messages/worker';
 import { priceSaga } from '../offers/price-worker';
 import { paymentIntentSaga, subscriptionModalSaga } from '../offers/worker';
 import { positionSaga } from '../places/worker';
-import { realtimeSaga } from '../realtime/worker';
 import { registerSaga } from '../registration/worker';
 import { sessionSaga } from '../session/worker';
 
@@ -21,7 +21,7 @@ const areas = [
   allGlobalSaga,
   positionSaga,
   sessionSaga,
-  realtimeSaga,
+  incomingSaga,
   profilSaga,
   monprofilSaga,
   registerSaga,

@@ -2,7 +2,7 @@ import type { XmppChatBody } from '../../messages/chat-body';
 import type { DeletedThread } from '../../messages/side-actions';
 import type { ThreadPage } from '../../messages/thread-actions';
 import type { MessagesThread } from '../../messages/records';
-import type { XmppHeadlineData } from '../../realtime/reader';
+import type { XmppHeadlineData } from '../../incoming/reader';
 import type { RenewedToken } from '../../session/actions';
 import type { FailPayload } from '../events';
 import type { ApiResponse } from '../http';

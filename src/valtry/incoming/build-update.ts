@@ -1,11 +1,11 @@
 import { isMember } from '../core/state/ids';
 import { formatLocal, localNow } from '../helpers/time';
 import type { Utilisateur } from '../members/records';
+import type { XmppChatBody } from '../messages/chat-body';
+import { MessageType } from '../messages/records';
+import { nextRowId } from '../messages/row-ids';
+import type { ThreadUpdate } from '../messages/thread-update';
 import type { ApplicationState } from '../vindara/root-reducer';
-import type { XmppChatBody } from './chat-body';
-import { MessageType } from './records';
-import { nextRowId } from './row-ids';
-import type { ThreadUpdate } from './thread-update';
 
 /** The conversation that a stanza belongs to, as its addresses tell. */
 export interface Origin {

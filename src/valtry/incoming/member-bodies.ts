@@ -4,25 +4,25 @@ import { delay, put, select, spawn } from 'redux-saga/effects';
 import { setCurrentCall } from '../calls/actions';
 import { selectIsInCall } from '../calls/selectors';
 import { sameId } from '../core/state/ids';
-import { inTurn, mayCall, mayRing, meet, renewPhoto } from '../realtime/acquaintance';
-import { hideMember } from '../realtime/orders';
-import { findThreadId, isIgnored } from '../realtime/speakers';
-import { feedBanner, refreshRights, tell } from '../realtime/steps';
-import type { ApplicationState } from '../vindara/root-reducer';
 import {
   sendMessageXmppSuccess,
   syncMessagesWithXmpp,
   syncMessagesWithXmppAttempt,
   updateMessageDetailOptionsCache,
-} from './actions';
-import type { XmppChatBody } from './chat-body';
-import { completeGifs } from './gif-worker';
-import { buildThreadUpdate, vouchFor } from './incoming-update';
-import { readCallOptions, readViewOnceOptions } from './read-options';
-import { MessageType } from './records';
-import { holdsUuid } from './seen-uuids';
-import { updateRealTimeInvitation } from './sending-worker';
-import type { CallSignal, ThreadUpdate } from './thread-update';
+} from '../messages/actions';
+import type { XmppChatBody } from '../messages/chat-body';
+import { completeGifs } from '../messages/gif-worker';
+import { readCallOptions, readViewOnceOptions } from '../messages/read-options';
+import { MessageType } from '../messages/records';
+import { holdsUuid } from '../messages/seen-uuids';
+import { updateRealTimeInvitation } from '../messages/sending-worker';
+import type { CallSignal, ThreadUpdate } from '../messages/thread-update';
+import type { ApplicationState } from '../vindara/root-reducer';
+import { inTurn, mayCall, mayRing, meet, renewPhoto } from './acquaintance';
+import { buildThreadUpdate, vouchFor } from './build-update';
+import { hideMember } from './orders';
+import { findThreadId, isIgnored } from './speakers';
+import { feedBanner, refreshRights, tell } from './steps';
 
 const SYNC_DELAY_MS = 100;
 

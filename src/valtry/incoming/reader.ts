@@ -10,8 +10,10 @@ import {
   updateMessageDetailOptionsCache,
 } from '../messages/actions';
 import type { XmppChatBody } from '../messages/chat-body';
-import { readMemberBody, readOwnCopy } from '../messages/incoming-worker';
-import { readChatBody } from '../messages/read-body';
+import { isService, memberOf } from '../realtime/addresses';
+import type { Line } from '../realtime/connect';
+import type { ChatEvent, ChatStatus } from '../realtime/connection';
+import { CARBONS, MARKERS } from '../realtime/namespaces';
 import {
   connectToRealTime,
   disconnectToRealTime,
@@ -20,17 +22,13 @@ import {
   reconnectToRealTime,
 } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
-import { isService, memberOf } from './addresses';
-import type { Line } from './connect';
-import type { ChatEvent, ChatStatus } from './connection';
 import { findEventText, parseEvent, readEvent, showCallRequest } from './events';
 import { parseRecord } from './json';
+import { readMemberBody, readOwnCopy } from './member-bodies';
 import { readServiceBody } from './orders';
+import { readChatBody } from './read-body';
 import { findThreadId, isIgnored } from './speakers';
 import { readTyping, reportOnce, tell } from './steps';
-
-export const MARKERS = 'urn:xmpp:chat-markers:0';
-const CARBONS = 'urn:xmpp:carbons:2';
 
 const connectionActions = {
   online: connectToRealTime,

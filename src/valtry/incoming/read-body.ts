@@ -1,7 +1,7 @@
 import { asFlag, asId, asListOf, asOneOf, asRecordOf, asText } from '../helpers/checks';
-import type { XmppChatBody } from './chat-body';
-import { readOptions, readParent } from './read-options';
-import type { CallSignal } from './thread-update';
+import type { XmppChatBody } from '../messages/chat-body';
+import { readOptions, readParent } from '../messages/read-options';
+import type { CallSignal } from '../messages/thread-update';
 
 const asTrack = asRecordOf<{ sessionId: string; trackId: string }>({
   sessionId: asText,

@@ -1,4 +1,4 @@
-import type { ChatConnection } from '../realtime/connection';
+import type { ChatConnection } from './connection';
 
 let connection: ChatConnection | null = null;
 

@@ -6,7 +6,6 @@ import { call, put, select } from 'redux-saga/effects';
 import { reloadDataInvitation } from '../account/blocklist-actions';
 import { sameId } from '../core/state/ids';
 import { MAN, WOMAN } from '../helpers/sides';
-import type { ApplicationState } from '../vindara/root-reducer';
 import { localNow, TIME_FORMAT } from '../helpers/time';
 import {
   getHighlightedInvitations,
@@ -22,6 +21,7 @@ import { notificationResults, updateStatistic } from '../notifications/actions';
 import { buildNotificationFromJson } from '../notifications/records';
 import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
+import type { ApplicationState } from '../vindara/root-reducer';
 import { parseRecord } from './json';
 import { findMember, isIgnored } from './speakers';
 import { feedBanner, refreshRights, reportOnce, tell } from './steps';

@@ -1,6 +1,6 @@
 import { Utilisateur } from '../members/records';
 import type { ApplicationState } from '../vindara/root-reducer';
-import { buildThreadUpdate } from './incoming-update';
+import { buildThreadUpdate } from './build-update';
 
 const NOW = '2030-01-02 12:00:00';
 

@@ -1,8 +1,12 @@
 import { xml, type Element } from '@xmpp/client';
 import type { SagaIterator } from 'redux-saga';
-import { call, fork, put, race, select, take } from 'redux-saga/effects';
+import { call, put, select, take } from 'redux-saga/effects';
 
-import { everyAction, latestAction } from '../core/listeners';
+import { everyAction } from '../core/listeners';
+import { addressOf } from '../realtime/addresses';
+import { getXmppClient } from '../realtime/current-connection';
+import { CHAT_STATES, MARKERS } from '../realtime/namespaces';
+import { connectToRealTime } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import {
   meSeenMessageSuccess,
@@ -10,14 +14,7 @@ import {
   seenMessageAttempt,
   seenMessageXmpp,
   typingMessageXmpp,
-} from '../messages/actions';
-import { connectToRealTime, getSigninXmpp, renewTokenSuccess } from '../session/actions';
-import { getXmppClient } from '../session/chat-connection';
-import { addressOf } from './addresses';
-import { openedLines, xmppConnect, type Line } from './connect';
-import { MARKERS, readXmpp } from './reader';
-
-const CHAT_STATES = 'http://jabber.org/protocol/chatstates';
+} from './actions';
 
 /** Sends a notice; without a connection it is left out. */
 function* notify(
@@ -65,23 +62,8 @@ function* sendPhotoMark({
   }
 }
 
-/** Reads a connection until its member signs out; whatever was under way ends with it. */
-function* followLine(line: Line): SagaIterator {
-  yield race([call(readXmpp, line), call(() => line.closed)]);
-}
-
-function* followLines(): SagaIterator {
-  while (true) yield fork(followLine, yield take(openedLines));
-}
-
-function* connect(): SagaIterator {
-  yield call(xmppConnect);
-}
-
-export function* realtimeSaga(): SagaIterator {
-  yield fork(followLines);
-  // A stored session connects at the start; a refused connection waits for a new session.
-  yield latestAction(['START_UP_RN', getSigninXmpp.type, renewTokenSuccess.type], connect);
+/** What a partner sees of the member beside the messages: that they write, read, looked at a photo. */
+export function* noticeSaga(): SagaIterator {
   yield everyAction(typingMessageXmpp.type, sendTyping);
   yield everyAction(seenMessageXmpp.type, sendReadMark);
   yield everyAction(seenEphemeralMessageXmpp.type, sendPhotoMark);

@@ -3,6 +3,7 @@ import { call, delay, fork, put, select } from 'redux-saga/effects';
 
 import { EStatusCall } from '../calls/records';
 import { isRefusal } from '../core/http';
+import { pauseAfter } from '../core/pauses';
 import { renewMember } from '../members/actions';
 import type { Utilisateur } from '../members/records';
 import { getProfil } from '../members/requests';
@@ -11,7 +12,6 @@ import { buildCanSend } from '../messages/chat-rights';
 import { selectCanSend } from '../messages/open-conversation';
 import { askCanSend } from '../messages/requests';
 import type { ApplicationState } from '../vindara/root-reducer';
-import { pauseAfter } from './pauses';
 import { findMember } from './speakers';
 import { reportOnce } from './steps';
 

@@ -1,0 +1,26 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, fork, race, take } from 'redux-saga/effects';
+
+import { latestAction } from '../core/listeners';
+import { openedLines, xmppConnect, type Line } from '../realtime/connect';
+import { getSigninXmpp, renewTokenSuccess } from '../session/actions';
+import { readXmpp } from './reader';
+
+/** Reads a connection until its member signs out; whatever was under way ends with it. */
+function* followLine(line: Line): SagaIterator {
+  yield race([call(readXmpp, line), call(() => line.closed)]);
+}
+
+function* followLines(): SagaIterator {
+  while (true) yield fork(followLine, yield take(openedLines));
+}
+
+function* connect(): SagaIterator {
+  yield call(xmppConnect);
+}
+
+export function* incomingSaga(): SagaIterator {
+  yield fork(followLines);
+  // A stored session connects at the start; a refused connection waits for a new session.
+  yield latestAction(['START_UP_RN', getSigninXmpp.type, renewTokenSuccess.type], connect);
+}
