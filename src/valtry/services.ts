@@ -1,4 +1,4 @@
-/** Requests that screens make themselves, mostly through the query cache. Most reject on failure. */
+/** Requests of `VindaraClient` by their own names, for the query cache. Most reject on failure. */
 export { sendDataAppConsent } from './account/requests';
 export { useAppConsentData } from './account/use-app-consent';
 export {

@@ -13,7 +13,7 @@ export const APP_VERSION = { RESPONSIVE: '2.0.32' } as const;
 
 const gifService = settings.gifServiceUrl ?? serverAddress;
 
-/** The addresses that the areas' own requests speak to. */
+/** The addresses to which the areas' requests and those of `request-configs.ts` go. */
 export const ENDPOINTS = {
   AUTH: {
     SIGN_IN: post('/api/v4/gate/login'),
@@ -26,28 +26,30 @@ export const ENDPOINTS = {
     VPN: get('/api/v4/checkvpn'),
   },
   DEEPLINK: {
-    EMAIL_TOKEN: get('/api/v4/deeplink/{{userid}}/{{puk}}/email'),
     DEEPLINK: get('/api/v4/deeplink/{{userid}}/{{puk}}'),
     DEEPLINK_REMEMBER_ME: get('/api/v4/deeplink/{{userid}}/{{puk}}/quick-login/{{connectBy}}'),
-    ACCOUNTVERIF: get('/api/email/accountverif/{{userid}}/{{puk}}'),
-    SUBSCRIPTION: get('/api/email/subscription/{{userid}}/{{puk}}'),
-    UPDATE: get('/api/v4/deeplink/{{userid}}/{{puk}}/email/{{mail}}'),
     UNSUSCRIBE: get('/api/v4/deeplink/{{userid}}/{{puk}}/unsubscribe/{{aboid}}/{{cs}}'),
-    UNREGISTER: get('/api/v4/deeplink/{{userid}}/{{puk}}/unregister'),
     UPDATE_EMAIL: get('/api/v4/deeplink/{{userid}}/{{puk}}/email/{{email}}'),
     APP_REFERRER: post('/api/v3/appInstallReferrer'),
     LOGIN_APPLE_GOOGLE: get('/api/v4/deeplink/{{userid}}/{{userPuk}}?authid={{authid}}'),
+    // Not in use:
+    EMAIL_TOKEN: get('/api/v4/deeplink/{{userid}}/{{puk}}/email'),
+    ACCOUNTVERIF: get('/api/email/accountverif/{{userid}}/{{puk}}'),
+    SUBSCRIPTION: get('/api/email/subscription/{{userid}}/{{puk}}'),
+    UPDATE: get('/api/v4/deeplink/{{userid}}/{{puk}}/email/{{mail}}'),
+    UNREGISTER: get('/api/v4/deeplink/{{userid}}/{{puk}}/unregister'),
   },
   DISCOVERY: {
-    LIST_V4: get('/api/v4/users/poolnolimit', { size: 10 }),
     RECOMMEND: get('/api/v4/users/recommend', { size: LIST_SIZE_USER }),
     NEAR_ONLINE: get('/api/v4/users/online', { size: LIST_SIZE_USER }),
     AROUND_ME: get('/api/v4/users/criteria-filter', { size: LIST_SIZE_USER }),
     REVERSE_MATCH: get('/api/v4/users/reverse-match', { size: LIST_SIZE_USER }),
     RECENT_REGISTERED: get('/api/v4/users/just-registered', { size: LIST_SIZE_USER }),
-    SAME_CAN_2024_SUPPORT: get('/api/v4/users/can2024', { size: 10 }),
     CRITERIA_FILTER: get('/api/v4/users/criteria-filter', { size: 10 }),
     PERFECT_MATCH: get('/api/v4/users/perfect-match', { size: 10 }),
+    // Not in use:
+    LIST_V4: get('/api/v4/users/poolnolimit', { size: 10 }),
+    SAME_CAN_2024_SUPPORT: get('/api/v4/users/can2024', { size: 10 }),
   },
   USER_NOTIFICATIONS: {
     NOTIFICATIONS: get('/api/v4/notification', { size: 20, timelimit: 0 }),
@@ -64,9 +66,7 @@ export const ENDPOINTS = {
     BAN: post('/api/v4/blacklist/ban/{{uuid}}'),
     GET_BAN: get('/api/v4/users/bans', { size: 100 }),
     DELETE_BAN: remove('/api/v4/users/bans'),
-    REPORT: post('/api/link/report/0.json'),
     STAR_TIME: get('/api/v4/account/statistic'),
-    SMILE: post('/api/pond/{{pseudo}}/smile/{{uuid}}'),
     GET_TICKETS_CATEGORIES: get('/api/v4/tickets/categories'),
     POST_TICKETS: post('/api/v4/tickets'),
     OFFER_LIST: get('/api/v4/offers/list'),
@@ -76,7 +76,6 @@ export const ENDPOINTS = {
     DELETE_CANCEL_PASS_REQUEST: post('/api/v4/account/cancel-unsub'),
     SEND_UNSUB_FEEDBACK: post('/api/v4/unsubscribe/feedback'),
     CHANGE_PASSWD: post('/api/v4/account/password'),
-    CHANGE_EMAIL: post('/api/v4/account/email?requirepwd=true'),
     SUBSCRIPTION: get('/api/v4/account/all'),
     UPDATE_FIRSTNAME: post('/api/v4/account/username'),
     EMAIL_VALIDATION: post('/api/v4/account/validate-email'),
@@ -90,20 +89,25 @@ export const ENDPOINTS = {
     REACTION: {
       SEND_REACTION: post('/api/v4/reaction/{{uuid}}/{{type}}'),
     },
-    LIKE_PROFILE: post('/api/v4/reaction/{{uuid}}/love_profile'),
     REPORT_CONTENT: post('/api/v4/profile/report/content'),
     VISIT: put('/api/v4/visit/{{uuid}}'),
     REVERT_PROFILE: post('/api/v4/profile/revert/{{uuid}}'),
     ALL_PRODUCTIONS: get('/api/v4/appstore/products'),
+    // Not in use:
+    REPORT: post('/api/link/report/0.json'),
+    SMILE: post('/api/pond/{{pseudo}}/smile/{{uuid}}'),
+    CHANGE_EMAIL: post('/api/v4/account/email?requirepwd=true'),
+    LIKE_PROFILE: post('/api/v4/reaction/{{uuid}}/love_profile'),
     PROMO_PRODUCTION: post('/api/v4/appstore/product/{{product_id}}'),
   },
   DESTIN: {
     REQUESTS_MAN: get('/api/v4/invitation/list'),
-    REQUESTS_WOMAN: get('/api/v4/invitation/list'),
     READ_HIGHLIGHTED_INVITATIONS: put('/api/v4/invitation/read'),
     REQUESTS_QUERY_SIZE: 20,
     REFUSED_QUERY_SIZE: 20,
     REFUSED_QUERY_STATUS: 2,
+    // Not in use:
+    REQUESTS_WOMAN: get('/api/v4/invitation/list'),
   },
   MESSAGE: {
     MESSAGES: get('/api/v4/thread/list', { size: 20 }),
@@ -114,14 +118,15 @@ export const ENDPOINTS = {
     SEND_MESSAGE: post('/api/v4/message/{{threadId}}/{{uuid}}'),
     DELETE_MESSAGES: remove('/api/v4/thread'),
     CAN_SEND: get('/api/v3/canXmpp/{{uuid}}'),
+    SEND_VOICE_MESSAGE: post('/api/v3/voiceMessage'),
+    GET_VOICE_MESSAGE: get('/api/v3/voiceMessage'),
+    REVEAL_PHOTO: post('/api/v4/reveal-photo/{{uuid}}'),
+    // Not in use:
     GET_INSPIRATION_MESSAGE: get('/api/v3/chatInspiration'),
     SET_INSPIRATION_MESSAGE: post('/api/v3/chatInspiration'),
     CREATE_VIRTUAL_DATE: post('/api/v3k8s/virtualDate'),
     GET_VIRTUAL_DATE: get('/api/v3k8s/virtualDate'),
     UPDATE_VIRTUAL_DATE: put('/api/v3k8s/updateVirtualDate'),
-    SEND_VOICE_MESSAGE: post('/api/v3/voiceMessage'),
-    GET_VOICE_MESSAGE: get('/api/v3/voiceMessage'),
-    REVEAL_PHOTO: post('/api/v4/reveal-photo/{{uuid}}'),
   },
   CONTACT: {
     CLASSIC_REQUEST: post('/api/v4/invitation/classic'),
@@ -132,21 +137,22 @@ export const ENDPOINTS = {
     GET_REGION_BY_COUNTRY: get('/api/v4/atlas/{{country}}/regions'),
   },
   REPORTS: {
-    POST_MESSAGE_REPORT: post('/api/link/report/{{threadId}}.json'),
     PICTURE_MESSAGE: post('/api/v3/ephemeralPicReport'),
     VOICE_MESSAGE: post('/api/v3/reportVoiceMessage'),
+    // Not in use:
+    POST_MESSAGE_REPORT: post('/api/link/report/{{threadId}}.json'),
   },
   COUNTRY: {
     COUNTRY: get('/api/v4/atlas/countries'),
     ZIPCODECITIES: get('/api/v4/atlas/{{country}}/{{zipcode}}/zipcode/cities'),
     REGION_CITIES: get('/api/v4/atlas/{{country}}/{{region}}/cities'),
     GEOLOCATION: get('/api/v4/atlas/location'),
-    COUNTRY_AFRICANS: get('/api/v4/atlas/countries/africans'),
     SEARCH_CITY: get('/api/v4/atlas/{{country}}/cities?input={{search}}'),
+    // Not in use:
+    COUNTRY_AFRICANS: get('/api/v4/atlas/countries/africans'),
   },
   FILTERS: {
     GET_FILTERS: get('/api/v4/filters/{{pseudo}}'),
-    POST_FILTERS: post('/api/v4/filter'),
     UPDATE_FILTERS_BY_ID: put('/api/v4/filters/{{pseudo}}/{{time}}'),
     DELETE_FILTERS_BY_ID: remove('/api/v4/filters/{{pseudo}}/{{time}}'),
     GET_AGE_FILTER: get('/api/v3/ageFilter'),
@@ -156,14 +162,17 @@ export const ENDPOINTS = {
     SAVE_FILTER: post('/api/v4/filter'),
     UPDATE_FILTER: put('/api/v4/filter/{{user_id}}/{{filter_id}}'),
     DELETE_FILTER: remove('/api/v4/filter/{{user_id}}/{{filter_id}}'),
+    // Not in use:
+    POST_FILTERS: post('/api/v4/filter'),
   },
   PAYMENT: {
+    CHECK_PAYMENT: get('/api/v4/payment/can'),
+    OFFER_FREE: post('/api/v4/offer-free/{{freetype}}'),
+    // Not in use:
     MOBILE_PAYMENT: post('/mobile-payment/index.php'),
     MOBILE_PAYMENT_EXPRESS: post('/mobile-payment/index_express2.php'),
     GET_PAYMENT_INFO: get('/api/v3/payment-info'),
     PUT_PAYMENT_INFO: post('/api/v3/payment-info/{{value}}'),
-    CHECK_PAYMENT: get('/api/v4/payment/can'),
-    OFFER_FREE: post('/api/v4/offer-free/{{freetype}}'),
   },
   PREF: {
     PUT_PREF: put('/api/v4/preferences'),
@@ -172,9 +181,6 @@ export const ENDPOINTS = {
   TESTIMONIES: {
     GET_TESTIMONIES: get('/api/v4/testimonials'),
     POST_TESTIMONY: post('/api/v4/testimonials'),
-  },
-  INTERVIEWS: {
-    GET_INTERVIEWS: get('/api/interviews.json'),
   },
   GIPHY: {
     GET_BY_SEARCH: get(`${gifService}/v1/gifs/search`),
@@ -188,32 +194,15 @@ export const ENDPOINTS = {
     CONFIRM_SEND_PICTURE: put('/api/v4/message/confirm-photo/{{id_to}}/{{msg_uuid}}'),
     IGNORE_PICTURE: put('/api/v4/message/ignore-photo/{{uuid}}/{{msg_uuid}}'),
   },
-  DICTIONARY: {
-    GET_DICTIONARY: get(`${settings.webUrl ?? serverAddress}/i18n/fr.json`),
-  },
-  UNREGISTER: {
-    GET_STATUS: get('/api/email/unregister/{{uuid}}/{{secret}}'),
-  },
   META: {
     GET_VERSION: get('/api/v3/appVersion'),
     RATING_REQUEST: post('/api/rating.json'),
-  },
-  ALLO_PASS: {
-    CHECK_CODE: get('/api/allopass/{{code}}'),
-    GET_TEXT: get('/api/allopass-text'),
   },
   EMAIL_CHECKER: {
     EMAIL: get('/api/v3/email-validator'),
   },
   FIREBASE_CLICK_EVENT: {
     SEND: post('/api/v3/firebaseClickEvent'),
-  },
-  CAMPAIGN_LOGS: {
-    POST: post('/api/campaignlogs.json'),
-  },
-  API_ERROR: {
-    PAYMENT_LOGS: post('/api/paymentlogs.json'),
-    ERROR_TRACKING: post('/api/v3/error-tracking'),
   },
   ORIGINS: {
     ORIGINS_LIST: get('/api/v4/geonames/origins'),
@@ -256,11 +245,6 @@ export const ENDPOINTS = {
   CHECK_AUTHENTICATE: {
     SOCIAL: post('/api/v4/authentication/{{type}}'),
   },
-  CONTACT_PHONES: {
-    GET_BLOCK_CONTACT_PHONES: get('/api/v4/contact-phones'),
-    POST_BLOCK_CONTACT_PHONES: post('/api/v4/contact-phones'),
-    DELETE_BLOCK_CONTACT_PHONES: remove('/api/v4/contact-phones'),
-  },
   INSULT_WORDS: {
     GET_WORDS: get('/api/v4/insult-words'),
   },
@@ -269,9 +253,6 @@ export const ENDPOINTS = {
   },
   BATCH: {
     BATCH_EVENT_QUESTION: post('/api/v4/batch-survey'),
-  },
-  PRODUCT_PAYMENT: {
-    APPLY_WINNER_OFFER: post('/api/v4/product-payment/apply-winner-offer'),
   },
   PROMO_CODE: {
     CHECK_PROMO_CODE: post('/api/v4/subscribe/check-code'),
@@ -297,5 +278,35 @@ export const ENDPOINTS = {
   },
   APP_CONSENT: {
     POST_APP_CONSENT: post('/api/v4/gate/app-consent'),
+  },
+
+  // Not in use:
+  INTERVIEWS: {
+    GET_INTERVIEWS: get('/api/interviews.json'),
+  },
+  DICTIONARY: {
+    GET_DICTIONARY: get(`${settings.webUrl ?? serverAddress}/i18n/fr.json`),
+  },
+  UNREGISTER: {
+    GET_STATUS: get('/api/email/unregister/{{uuid}}/{{secret}}'),
+  },
+  ALLO_PASS: {
+    CHECK_CODE: get('/api/allopass/{{code}}'),
+    GET_TEXT: get('/api/allopass-text'),
+  },
+  CAMPAIGN_LOGS: {
+    POST: post('/api/campaignlogs.json'),
+  },
+  API_ERROR: {
+    PAYMENT_LOGS: post('/api/paymentlogs.json'),
+    ERROR_TRACKING: post('/api/v3/error-tracking'),
+  },
+  CONTACT_PHONES: {
+    GET_BLOCK_CONTACT_PHONES: get('/api/v4/contact-phones'),
+    POST_BLOCK_CONTACT_PHONES: post('/api/v4/contact-phones'),
+    DELETE_BLOCK_CONTACT_PHONES: remove('/api/v4/contact-phones'),
+  },
+  PRODUCT_PAYMENT: {
+    APPLY_WINNER_OFFER: post('/api/v4/product-payment/apply-winner-offer'),
   },
 };

@@ -12,5 +12,5 @@ const client = {
   setXmppClient,
 };
 
-/** The app's way to the server: the requests of the table, those of the areas, the chat. */
+/** A screen's door to the server: every request whose answer the store needn't hold, and the chat. */
 export const VindaraClient = { getInstance: () => client };

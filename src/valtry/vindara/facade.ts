@@ -1,5 +1,6 @@
 import * as account from '../account/requests';
 import * as calls from '../calls/requests';
+import * as filters from '../discovery/filter-requests';
 import * as discovery from '../discovery/requests';
 import * as invitations from '../invitations/requests';
 import * as pictures from '../me/picture-requests';
@@ -24,6 +25,7 @@ export const facade = {
   ...pictures,
   ...members,
   ...discovery,
+  ...filters,
   ...invitations,
   ...messages,
   ...sending,
