@@ -28,6 +28,9 @@ config.transformer.getTransformOptions = async () => ({
 // Without them it parses each module a second time, in front of the waiting member.
 config.transformer.minifierConfig.output.wrap_func_args = true;
 
+// Pages and scripts are UTF-8: spelt as `\u03b1`, Greek and Bulgarian texts are three times as large.
+config.transformer.minifierConfig.output.ascii_only = false;
+
 // The player of animations and the face detector in a browser.
 config.resolver.assetExts.push('wasm', 'bin');
 

@@ -15,8 +15,8 @@ test('a language is chosen with keys alone', async ({ page }) => {
   await expectFocusInDialog(page);
   await expect(page.getByTestId('modal-backdrop')).not.toBeFocused();
   await expectAccessible(page);
-  await page.getByTestId('item-language-de').press('Space');
-  await expect(page.getByTestId('login-button')).toHaveText('Anmelden');
+  await page.getByTestId('item-language-el').press('Space');
+  await expect(page.getByTestId('login-button')).toHaveText('Σύνδεση');
   await expect(opener).toBeFocused();
 });
 
