@@ -143,7 +143,11 @@ const QUESTIONS = {
 } as const satisfies Record<string, Question>;
 
 /** What the server calls a question. */
-export const getQuestionKey = (field: keyof typeof QUESTIONS) => QUESTIONS[field][0];
+export type QuestionKey = (typeof QUESTIONS)[keyof typeof QUESTIONS][0];
+
+type Whom = 'member' | 'partner';
+
+const getLook = ([, mine, partner]: Question, whom: Whom) => (whom === 'member' ? mine : partner);
 
 type Given<Answer> = Answer extends (...args: never[]) => infer Value ? NonNullable<Value> : never;
 
@@ -189,18 +193,34 @@ export class ProfilInfo extends withFields<AllAnswers>() {
 /** Reads the answers about `whom`; a question without an answer is null. */
 export function buildProfilInfo(
   json: Json,
-  whom: 'member' | 'partner',
+  whom: Whom,
   side: Side,
   lists: StoredLists = {},
 ): ProfilInfo {
   const answers: Record<string, unknown> = {};
-  for (const [field, [key, mine, partner]] of Object.entries<Question>(QUESTIONS)) {
-    const look = whom === 'member' ? mine : partner;
-    const value = json[key];
+  for (const [field, question] of Object.entries<Question>(QUESTIONS)) {
+    const look = getLook(question, whom);
+    const value = json[question[0]];
     answers[field] = look && isHasValue(value) ? look(value as never, side, lists) : null;
   }
   for (const [field, list] of Object.entries(FIRST_OF)) {
     answers[field] = (answers[list] as unknown[] | null)?.[0] ?? null;
   }
   return new ProfilInfo(answers);
+}
+
+/** The answers about `whom` by the server's names, under which they are saved and searched by. */
+export function getProfileAnswers(info: ProfilInfo, whom: Whom): Record<string, unknown> {
+  const asked = Object.entries<Question>(QUESTIONS).filter(([, one]) => getLook(one, whom));
+  return {
+    ...Object.fromEntries(asked.map(([field, [key]]) => [key, info[field as keyof ProfilInfo]])),
+    ...(whom === 'partner' && { age: { min: info.ageMin, max: info.ageMax } }),
+  };
+}
+
+/** The wishes for a partner that these ids stand for. */
+export function findWishes(key: string, ids: readonly number[], side: Side) {
+  const questions = Object.values<Question>(QUESTIONS);
+  const look = questions.find(([name, , partner]) => partner && name === key)?.[2];
+  return ids.flatMap((id) => (look?.(id as never, side, {}) ?? []) as table.Attribute[]);
 }

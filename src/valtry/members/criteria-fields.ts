@@ -1,43 +1,39 @@
 import { getDataFromListOrObject } from '../helpers/criteria';
-import { getQuestionKey, type ProfilInfo } from './answers';
+import { getProfileAnswers, type ProfilInfo } from './answers';
 
 /** The wishes for a partner that the server takes as ids. */
 const CHOSEN = [
   'profession',
-  'degrees',
+  'degree',
   'smoke',
   'alcohol',
   'eatHalal',
   'hasChild',
-  'acceptingMyChildren',
+  'accepting_my_children',
   'readyMarry',
   'weddingProject',
-  'hasChildWithPartner',
+  'has_child_with_partner',
   'convertReligion',
   'sect',
-  'religiousPractice',
+  'religious_practice',
   'pilgrimage',
-  'familyNonMarriage',
+  'think_family_non_marriage',
   'veil',
   'languages',
   'origin',
   'interests',
   'hobbies',
-  'characterTraits',
-] as const;
+  'character_traits',
+];
 
 /** The wishes that `keys` name, as the server takes them; it knows no others. */
-export function formatCriteriaFields(
-  keys: readonly string[],
-  partner?: Partial<ProfilInfo> | null,
-) {
+export function formatCriteriaFields(keys: readonly string[], partner?: ProfilInfo | null) {
   const { ageMin, ageMax, rangeTall } = partner ?? {};
+  const wishes = partner ? getProfileAnswers(partner, 'partner') : {};
   const criteria = new Map<string, unknown>([
     ['age', { min: Number(ageMin) || null, max: Number(ageMax) || null }],
     ['tall', rangeTall ?? { min: null, max: null }],
-    ...CHOSEN.map(
-      (field) => [getQuestionKey(field), getDataFromListOrObject(partner?.[field])] as const,
-    ),
+    ...CHOSEN.map((key) => [key, getDataFromListOrObject(wishes[key])] as const),
   ]);
   return Object.fromEntries(
     keys.filter((key) => criteria.has(key)).map((key) => [key, criteria.get(key)]),

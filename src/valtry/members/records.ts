@@ -13,7 +13,14 @@ import {
   type ServerFields,
 } from './member-fields';
 
-export { ProfilInfo, type Profession, type Range } from './answers';
+export {
+  getProfileAnswers,
+  findWishes,
+  ProfilInfo,
+  type Profession,
+  type QuestionKey,
+  type Range,
+} from './answers';
 export type { CountryFilter, ProfileAnswer } from './member-fields';
 export type { OriginAnswer } from './origins';
 export { buildPictureFromJson, type CropRegion, type Picture, type PictureState } from './pictures';

@@ -2,6 +2,7 @@ import type { Country } from '@dmrdev/valtry';
 import { buildProfilInfo } from '@dmrdev/valtry/members/answers';
 import { getDico } from '@/app/hooks/use-dictionary';
 import { setLanguage } from '@/app/i18n';
+import type { WishKey } from '@/app/screens/edit-profile/fields/table';
 
 import { buildChips } from './card/chips';
 import { buildCriteriaEntries } from './criteria/entries';
@@ -80,7 +81,9 @@ test.each<[FilterValues, string[]]>([
   expect(buildChips(values, man).map(({ content }) => content)).toEqual(texts);
 });
 
-const EVERY_WISH = {
+type Worded = Exclude<WishKey, 'profession' | 'sect' | 'languages' | 'origin'>;
+
+const EVERY_WISH: Record<Worded, unknown> = {
   ...{ age: { min: 25, max: 35 }, tall: { min: 160, max: 180 }, degree: [4, 5], smoke: [4] },
   ...{ alcohol: 1, eatHalal: 1, marital: [1, 4], hasChild: 0, accepting_my_children: 1 },
   ...{ readyMarry: 1, weddingProject: [1], has_child_with_partner: 1, convertReligion: 0 },

@@ -42,7 +42,6 @@ const CHIPS = { type: 'ChipList', multiple: true, maxChoice: 3, subTitle: 'choos
 
 export const backgroundFields = {
   languages: {
-    held: 'languages',
     icon: <icons.IconLanguageGlobal {...ICON} isEditMyProfile />,
     me: ({ languages, countryCode }) => ({
       ...LANGUAGES,
@@ -59,7 +58,6 @@ export const backgroundFields = {
     }),
   },
   origin: {
-    held: 'origin',
     icon: <icons.IconOriginMyProfile {...ICON} isEditMyProfile />,
     me: ({ origins, countryCode }) => ({
       ...ORIGINS,
@@ -82,7 +80,6 @@ export const backgroundFields = {
     }),
   },
   interests: {
-    held: 'interests',
     icon: <icons.IconBookEditProfile {...ICON} />,
     me: () => ({
       ...CHIPS,
@@ -100,7 +97,6 @@ export const backgroundFields = {
     }),
   },
   hobbies: {
-    held: 'hobbies',
     icon: <icons.IconSportyMyProfile {...ICON} />,
     me: () => ({
       ...CHIPS,
@@ -120,7 +116,6 @@ export const backgroundFields = {
     }),
   },
   character_traits: {
-    held: 'characterTraits',
     icon: <icons.IconSmileBox {...ICON} isIconEdit />,
     me: () => ({
       ...CHIPS,

@@ -23,7 +23,6 @@ const TILES = { type: 'CheckBox', titleScreen: 'hobby_10_pid', primaryBtnTitle: 
 
 export const faithFields = {
   convertReligion: {
-    held: 'convertReligion',
     icon: <icons.IconConvertMyProfile {...ICON} />,
     me: ({ entity, isMan }) => ({
       ...TILES,
@@ -39,7 +38,6 @@ export const faithFields = {
     }),
   },
   sect: {
-    held: 'sect',
     icon: <icons.IconSectEditProfile {...ICON} />,
     me: () =>
       isSelvane && {
@@ -56,7 +54,6 @@ export const faithFields = {
       },
   },
   religious_practice: {
-    held: 'religiousPractice',
     icon: <icons.IconReligiousPractice {...ICON} />,
     me: ({ entity }) => ({
       ...SEVERAL,
@@ -77,7 +74,6 @@ export const faithFields = {
     }),
   },
   pilgrimage: {
-    held: 'pilgrimage',
     icon: <icons.IconPilgrimageMyProfile {...ICON} iconYou />,
     me: () => ({
       label: 'description_edit_122_my_profile',
@@ -92,7 +88,6 @@ export const faithFields = {
     }),
   },
   think_family_non_marriage: {
-    held: 'familyNonMarriage',
     icon: <icons.IconThinkFamilyNonMarriage {...ICON} />,
     me: () => ({
       label: 'description_edit_90_my_profile',
@@ -107,7 +102,6 @@ export const faithFields = {
     }),
   },
   veil: {
-    held: 'veil',
     icon: <icons.IconVeilMyProfile {...ICON} />,
     me: ({ isMan }) => !isMan && { label: 'i_wear', titleScreen: 'veil', data: Veil.getAll([99]) },
     you: ({ isMan }) =>
@@ -121,7 +115,6 @@ export const faithFields = {
       },
   },
   think_family_economics: {
-    held: 'familyEconomic',
     icon: <icons.IconFirstDateFantasy {...ICON} />,
     me: ({ isMan }) =>
       isMan && {
@@ -131,7 +124,6 @@ export const faithFields = {
       },
   },
   first_dating_fantasy: {
-    held: 'firstDatingFantasy',
     icon: <icons.IconFirstDateFantasy {...ICON} />,
     me: ({ isMan }) =>
       !isMan && {
@@ -142,7 +134,6 @@ export const faithFields = {
       },
   },
   work_after_marriage: {
-    held: 'workAfterMarriage',
     icon: <icons.IconJobMyProfile {...ICON} isEditMyProfile />,
     me: ({ isMan }) =>
       !isMan && {

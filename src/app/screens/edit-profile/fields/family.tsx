@@ -25,7 +25,6 @@ export function tellsOtherThan(id: number, answer: unknown) {
 
 export const familyFields = {
   marital: {
-    held: 'maritals',
     icon: <icons.IconFamilyMyProfile {...ICON} isEditMyProfile />,
     me: ({ entity }) => ({
       label: 'my_marital_status',
@@ -42,7 +41,6 @@ export const familyFields = {
     }),
   },
   hasChild: {
-    held: 'hasChild',
     icon: <icons.IconChildrenMyProfile {...ICON} isIconEdit />,
     me: (_, { marital }) =>
       tellsOtherThan(NEVER_MARRIED, marital) && {
@@ -59,7 +57,6 @@ export const familyFields = {
       },
   },
   children_age: {
-    held: 'childrenAge',
     icon: <icons.IconChildrenMyProfile {...ICON} isIconBirthday />,
     me: (_, { hasChild }) =>
       tellsOtherThan(0, hasChild) && {
@@ -69,7 +66,6 @@ export const familyFields = {
       },
   },
   feel_partner_has_children: {
-    held: 'feelPartnerHasChildren',
     icon: <icons.IconChildrenMyProfile {...ICON} isIconEditFullFace />,
     me: ({ entity, isMan }) => ({
       label: isMan ? 'description_edit_99_my_profile' : 'description_edit_100_my_profile',
@@ -78,7 +74,6 @@ export const familyFields = {
     }),
   },
   accepting_my_children: {
-    held: 'acceptingMyChildren',
     icon: <icons.IconChildrenMyProfile {...ICON} isIconEditFullFace />,
     you: ({ hasChildren }) =>
       hasChildren && {
@@ -90,7 +85,6 @@ export const familyFields = {
       },
   },
   readyMarry: {
-    held: 'readyMarry',
     icon: <icons.IconLocationMyProfile {...ICON} isIconEdit />,
     me: ({ entity, isMan }) => ({
       label: isMan
@@ -108,7 +102,6 @@ export const familyFields = {
     }),
   },
   weddingProject: {
-    held: 'weddingProject',
     icon: <icons.IconWeddingEditProfile {...ICON} />,
     me: () => ({
       label: 'description_additional_1_profile_details',
@@ -123,7 +116,6 @@ export const familyFields = {
     }),
   },
   has_child_with_partner: {
-    held: 'hasChildWithPartner',
     icon: <icons.IconHasChildParent {...ICON} />,
     me: () => ({
       label: 'description_edit_89_my_profile',

@@ -19,7 +19,7 @@ const HEIGHTS = { type: 'Range', min: MIN_TALL, max: MAX_TALL, titleScreen: 'hei
 
 export const personFields = {
   age: {
-    held: ({ ageMin, ageMax }) => (ageMin && ageMax ? [ageMin, ageMax] : null),
+    read: ({ ageMin, ageMax }) => (ageMin && ageMax ? [ageMin, ageMax] : null),
     icon: <icons.IconHalfHeart {...ICON} />,
     you: (asked) => ({
       type: 'Range',
@@ -34,7 +34,6 @@ export const personFields = {
     }),
   },
   degree: {
-    held: 'degrees',
     icon: <icons.IconLevelStudy {...ICON} isEditCriterial />,
     me: () => ({
       label: 'description_additional_7_profile_details',
@@ -50,7 +49,6 @@ export const personFields = {
     }),
   },
   body: {
-    held: 'bodies',
     icon: <IconBody {...ICON} isIconEdit />,
     me: ({ entity }) => ({
       label: 'description_edit_4_my_profile',
@@ -60,7 +58,7 @@ export const personFields = {
     }),
   },
   tall: {
-    held: ({ tall, rangeTall }, whom) =>
+    read: ({ tall, rangeTall }, whom) =>
       whom === 'me' ? tall : rangeTall?.max ? [rangeTall.min || 0, rangeTall.max] : null,
     icon: <icons.IconTallMyProfile {...ICON} />,
     me: ({ lengthUnit }) => ({
@@ -84,7 +82,6 @@ export const personFields = {
     }),
   },
   smoke: {
-    held: 'smoke',
     icon: <icons.IconSmokeMyProfile {...ICON} isIconEdit />,
     me: () => ({
       label: 'my_relationship_with_tobacco',
@@ -100,7 +97,6 @@ export const personFields = {
     }),
   },
   alcohol: {
-    held: 'alcohol',
     icon: <icons.IconAlcoholMyProfile {...ICON} />,
     me: () => ({
       label: 'description_edit_55_my_profile',
@@ -116,7 +112,6 @@ export const personFields = {
     }),
   },
   eatHalal: {
-    held: 'eatHalal',
     icon: <icons.IconEatHalalMyProfile {...ICON} isEditMyProfile />,
     me: () => ({
       label: 'description_edit_85_my_profile',

@@ -129,6 +129,12 @@ test.each<[Side, Whom, number]>([
   },
 );
 
+test.each(['me', 'you'] as const)('every question about "%s" stands in a group', (whom) => {
+  const grouped = GROUPS[whom].flatMap(({ keys }) => keys);
+  const asked = Object.keys(FIELDS).filter((key) => FIELDS[key][whom]);
+  expect(asked.filter((key) => !grouped.includes(key))).toEqual([]);
+});
+
 test('every text of every question is in the dictionary', () => {
   const texts = ([1, 2] as const).flatMap((entity) =>
     (['me', 'you'] as const).flatMap((whom) =>

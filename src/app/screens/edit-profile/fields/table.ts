@@ -1,4 +1,4 @@
-import { getDataFromListOrObject, type ProfilInfo } from '@dmrdev/valtry';
+import { getProfileAnswers, getDataFromListOrObject, type ProfilInfo } from '@dmrdev/valtry';
 import { VALUE_KEEP_ON_MYSELF } from '@/app/constants/tables';
 import type { GetDico } from '@/app/hooks/use-dictionary';
 
@@ -6,24 +6,31 @@ import { backgroundFields } from './background';
 import { faithFields } from './faith';
 import { familyFields } from './family';
 import { personFields } from './person';
-import type { Answers, Fields, Question, Whom } from './types';
+import type { Answers, Field, Question, Whom } from './types';
+
+const fields = { ...personFields, ...familyFields, ...faithFields, ...backgroundFields };
 
 /** The questions with fixed answers, by the key that profile, criteria and searches share. */
-export const FIELDS: Fields = {
-  ...personFields,
-  ...familyFields,
-  ...faithFields,
-  ...backgroundFields,
-};
+export const FIELDS: Record<string, Field> = fields;
+
+/** What members wish for in a partner. A search can ask for all of it. */
+export type WishKey =
+  | 'profession'
+  | {
+      [Key in keyof typeof fields]: 'you' extends keyof (typeof fields)[Key] ? Key : never;
+    }[keyof typeof fields];
 
 /** The ids and numbers that a profile holds about the member, or about the partner. */
-export const readAnswers = (info: ProfilInfo | undefined, whom: Whom): Answers =>
-  Object.fromEntries(
-    Object.entries(info ? FIELDS : {}).map(([key, { held }]) => [
+export function readAnswers(info: ProfilInfo | undefined, whom: Whom): Answers {
+  if (!info) return {};
+  const answers = getProfileAnswers(info, whom === 'me' ? 'member' : 'partner');
+  return Object.fromEntries(
+    Object.entries(FIELDS).map(([key, { read }]) => [
       key,
-      typeof held === 'function' ? held(info!, whom) : getDataFromListOrObject(info![held]),
+      read ? read(info, whom) : getDataFromListOrObject(answers[key]),
     ]),
   );
+}
 
 const USUAL = {
   me: { isMe: true, bottomOption: { id: VALUE_KEEP_ON_MYSELF, title: 'keep_it_for_myself' } },

@@ -1,6 +1,13 @@
 import type { ReactNode } from 'react';
 
-import type { LengthUnit, ProfilInfo, Side, UserLanguage, UserOrigin } from '@dmrdev/valtry';
+import type {
+  LengthUnit,
+  ProfilInfo,
+  QuestionKey,
+  Side,
+  UserLanguage,
+  UserOrigin,
+} from '@dmrdev/valtry';
 import type { UpdateFieldProps } from '@/app/components/fields/editors/UpdateFieldMyProfile';
 import type { GetDico } from '@/app/hooks/use-dictionary';
 
@@ -33,9 +40,9 @@ export type Question = Unbound<UpdateFieldProps> & { label: string; subTitle?: s
 type Ask = (asked: Asked, answers: Answers) => Question | false;
 
 export interface Field extends Partial<Record<Whom, Ask>> {
-  /** Where a profile holds the answer. */
-  held: keyof ProfilInfo | ((info: ProfilInfo, whom: Whom) => unknown);
+  /** What the editor takes, where that isn't the ids of the answer. */
+  read?: (info: ProfilInfo, whom: Whom) => unknown;
   icon: ReactNode;
 }
 
-export type Fields = Record<string, Field>;
+export type Fields = { [Key in QuestionKey]?: Field };

@@ -1,5 +1,6 @@
 import {
   getDataFromListOrObject,
+  getProfileAnswers,
   MAX_AGE,
   MIN_AGE,
   type ProfilInfo,
@@ -9,9 +10,9 @@ import { isSelvane } from '@/app/constants/brand';
 import { getValidKeys } from '@/app/constants/criteria-keys';
 import { VALUE_KEEP_ON_MYSELF, VALUE_NO_MATTER } from '@/app/constants/tables';
 import { VALUE_NO_MATTER_ORIGIN } from '@/app/helpers/origins';
+import type { WishKey } from '@/app/screens/edit-profile/fields/table';
 
 import type { FilterValues } from '../values';
-import { getCriteriaLabel } from './labels';
 import { getCriteriaField, type Reader } from './rows';
 import {
   asksForSingleParent,
@@ -23,37 +24,9 @@ import {
   type CriteriaEntry,
   type Selection,
 } from './selection';
+import { CRITERIA, getCriteriaLabel, RANGES } from './table';
 
-/** In the order of the chips: the emoji, and the field of the profile where its name is another. */
-const CRITERIA: Record<string, [icon: string, field?: keyof ProfilInfo]> = {
-  age: ['🎂'],
-  profession: ['💼'],
-  degree: ['🎓', 'degrees'],
-  tall: ['📏', 'rangeTall'],
-  smoke: ['🚬'],
-  alcohol: ['🍷'],
-  eatHalal: ['🍽️'],
-  marital: ['❤️', 'maritals'],
-  hasChild: ['👶🏽'],
-  accepting_my_children: ['🤝', 'acceptingMyChildren'],
-  readyMarry: ['🏠'],
-  weddingProject: ['💍'],
-  has_child_with_partner: ['👨‍👩‍👧', 'hasChildWithPartner'],
-  convertReligion: ['🕌'],
-  sect: ['🌙'],
-  religious_practice: ['🙏', 'religiousPractice'],
-  pilgrimage: ['🕋'],
-  work_after_marriage: ['💼', 'workAfterMarriage'],
-  think_family_non_marriage: ['📜', 'familyNonMarriage'],
-  veil: ['🧕'],
-  languages: ['🗣️'],
-  origin: ['🌍'],
-  interests: ['🎨'],
-  hobbies: ['🏋️'],
-  character_traits: ['🧑‍🤝‍🧑', 'characterTraits'],
-};
-const KEYS = Object.keys(CRITERIA);
-const RANGES = ['age', 'tall'];
+const KEYS = Object.keys(CRITERIA) as WishKey[];
 const BEFORE_GROUPS = KEYS.slice(0, KEYS.indexOf('marital'));
 
 /** Answers that ask for nothing. */
@@ -68,11 +41,6 @@ interface Profile {
   yourProfilInfo?: ProfilInfo | null;
   myProfilInfo?: ProfilInfo | null;
 }
-
-const readWishes = (you: ProfilInfo): Selection => ({
-  ...Object.fromEntries(KEYS.map((key) => [key, you[CRITERIA[key][1] ?? (key as 'smoke')]])),
-  age: { min: you.ageMin, max: you.ageMax },
-});
 
 const isRange = (value: unknown) => Boolean((value as Range)?.min && (value as Range).max);
 
@@ -134,7 +102,7 @@ export function buildCriteriaEntries(
   saved?: FilterValues,
 ): CriteriaEntry[] {
   if (!you || !me) return [];
-  const offered = keepOffered(layOver(readWishes(you), saved ?? {}, reader), me);
+  const offered = keepOffered(layOver(getProfileAnswers(you, 'partner'), saved ?? {}, reader), me);
   const values: Selection = Object.fromEntries(
     Object.entries(offered).map(([key, content]) => [
       key,
@@ -147,12 +115,12 @@ export function buildCriteriaEntries(
     : undefined;
   const groups = findGroups({ ...values, first_dating_fantasy: firstDate }, reader.isWoman);
 
-  const singles = (keys: string[]) =>
+  const singles = (keys: WishKey[]) =>
     keys
       .filter((key) => key in offered && !groups.some(({ hidden }) => hidden.includes(key)))
       .map((name) => ({
         name,
-        icon: CRITERIA[name][0],
+        icon: CRITERIA[name].icon,
         label: getCriteriaLabel(name, offered[name], reader),
         value: values[name],
       }));

@@ -13,19 +13,6 @@ export interface CriteriaEntry {
   type?: 'child' | 'practicing';
 }
 
-/** Criteria that are shown, and removed, as one. */
-export const GROUP_KEYS: Record<string, string[]> = {
-  single_parent: ['hasChild', 'accepting_my_children', 'marital'],
-  practicing: [
-    'first_dating_fantasy',
-    'work_after_marriage',
-    'veil',
-    'interests',
-    'character_traits',
-    'religious_practice',
-  ],
-};
-
 type Held = Selection | null | undefined;
 
 const keep = (selection: Held, test: (key: string, value: unknown) => boolean): Selection =>
@@ -74,6 +61,12 @@ const PRACTISING: Record<string, (value: unknown) => boolean> = {
   interests: (value) => holds(value, 9) && holds(value, 13),
   character_traits: (value) => holds(value, 2),
   religious_practice: (value) => [2, 3, 4].some((id) => holds(value, id)),
+};
+
+/** Criteria that are shown, and removed, as one. */
+export const GROUP_KEYS: Record<string, string[]> = {
+  single_parent: ['hasChild', 'accepting_my_children', 'marital'],
+  practicing: Object.keys(PRACTISING),
 };
 
 export const findPractising = (criteria: Selection) =>
