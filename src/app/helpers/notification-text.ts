@@ -1,13 +1,24 @@
+import { kindOf, type MessageKind, type MessageOptions } from '@dmrdev/valtry';
+
 interface Notification {
   type?: string;
   body?: string;
   title?: string;
-  options?: { voice_uuid?: string; reveal_photo?: string } | null;
+  options?: MessageOptions | null;
 }
 
-const KEYS = new Map([
-  ['message', 'new_message_body_from_pseudo'],
-  ['inbox', 'new_message_body_from_pseudo'],
+const NEW_MESSAGE = 'new_message_body_from_pseudo';
+
+const MESSAGES: Record<MessageKind, string> = {
+  gif: NEW_MESSAGE,
+  photo: NEW_MESSAGE,
+  voice: 'notif_pseudo_sent_you_a_voice_message',
+  reveal: 'pseudo_revealed_his_photo',
+  call: NEW_MESSAGE,
+  text: NEW_MESSAGE,
+};
+
+const EVENTS = new Map([
   ['feeling', 'pseudo_react_your_message_notice'],
   ['reveal_photo', 'pseudo_revealed_his_photo'],
   ['ephemeral_capture', 'pseudo_made_screenshot'],
@@ -16,7 +27,7 @@ const KEYS = new Map([
 
 /** The dictionary key that announces a notification; other types bring their own sentence. */
 export function checkTypeXmppMessage({ type = '', body, title, options }: Notification) {
-  if (options?.voice_uuid) return 'notif_pseudo_sent_you_a_voice_message';
   if (options?.reveal_photo === 'off') return 'pseudo_blurred_his_photo';
-  return KEYS.get(type) ?? (body || title || '');
+  const kind = kindOf({ options }) ?? (['message', 'inbox'].includes(type) ? 'text' : undefined);
+  return EVENTS.get(type) ?? (kind ? MESSAGES[kind] : body || title || '');
 }

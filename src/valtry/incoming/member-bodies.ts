@@ -12,6 +12,7 @@ import {
 } from '../messages/actions';
 import type { XmppChatBody } from '../messages/chat-body';
 import { completeGifs } from '../messages/gif-worker';
+import { kindOf, warnOfEmpty } from '../messages/kinds';
 import { readCallOptions, readViewOnceOptions } from '../messages/read-options';
 import { MessageType } from '../messages/records';
 import { holdsUuid } from '../messages/seen-uuids';
@@ -81,15 +82,13 @@ function isKnown({ from, options }: ThreadUpdate, { cache }: ApplicationState): 
   return holdsUuid(held, options?.uuid);
 }
 
-const isEmpty = ({ body, options: { giphy, ephemeral, voice_uuid, feeling } = {} }: ThreadUpdate) =>
-  !(body || giphy || ephemeral || voice_uuid || feeling);
-
 const show = (update: ThreadUpdate, { sharedInfo }: ApplicationState) =>
   put(sendMessageXmppSuccess(update, Boolean(sharedInfo.premium)));
 
 function* showWritten(...[body, update, state]: Parameters<Reading>): SagaIterator {
   const feeling = update.options?.feeling;
-  if (isEmpty(update) || (!feeling && isKnown(update, state))) return;
+  if (!feeling) warnOfEmpty(update);
+  if (!feeling && (!kindOf(update) || isKnown(update, state))) return;
   yield show(update, state);
   yield put(syncMessagesWithXmppAttempt(true));
   yield* completeGifs([update]);

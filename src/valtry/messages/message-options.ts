@@ -8,13 +8,13 @@ interface Voice {
   duration?: number;
 }
 
-/** What a message carries beside its text, in the words of the server. */
-export interface MessageOptions extends Voice {
+/**
+ * What a message carries beside its text, in the words of the server. `read-options.ts` checks each
+ * of them, and lets nothing else in.
+ */
+export interface ReceivedOptions extends Voice {
   /** The message's own id, made by its sender. */
   uuid?: string;
-  /** As long as the server has not confirmed the message. */
-  temp_uuid?: string;
-  sending?: boolean;
 
   /** The message that a reaction or a reply is about. */
   parent_uuid?: string;
@@ -25,7 +25,6 @@ export interface MessageOptions extends Voice {
   back_options?: MessageOptions & { subject?: string };
 
   giphy?: string;
-  giphyImages?: GifImages;
 
   /** A view-once picture. */
   ephemeral?: string | number;
@@ -38,8 +37,6 @@ export interface MessageOptions extends Voice {
   read?: boolean;
   /** Seconds since 1970. */
   read_at?: number;
-  /** The downloaded picture, as a data URI. */
-  content?: string;
 
   voice_uuid?: string;
 
@@ -54,9 +51,23 @@ export interface MessageOptions extends Voice {
   virtualdate_from?: number;
   virtualdate_endedby?: number;
 
-  /** Of messages that came by the chat server: the two members, and the receiver's looks. */
+  /** Of a call: the two members. */
   id_from?: number | string;
   id_to?: number | string;
+}
+
+/**
+ * With what only this device can know or say. It is never taken over from outside; nor is any
+ * address, which would tell its author when and from where it is fetched: pictures, GIFs and
+ * recordings come from where the server and the GIF service say.
+ */
+export interface MessageOptions extends ReceivedOptions {
+  /** As long as the server has not confirmed the message. */
+  temp_uuid?: string;
+  sending?: boolean;
+  giphyImages?: GifImages;
+
+  /** The receiver's looks, for the member's other devices. */
   pseudo_to?: string;
   online?: number;
   isHijab?: boolean;

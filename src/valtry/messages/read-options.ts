@@ -8,16 +8,13 @@ import {
   asText,
   type Checks,
 } from '../helpers/checks';
-import type { MessageOptions, ParentMessage } from './message-options';
+import type { MessageOptions, ParentMessage, ReceivedOptions } from './message-options';
 
-// A server may pass on what a member wrote as it stands, in real time and in its pages. What only
-// this device can know is never taken over: that a message is being sent, the images of its GIF.
-// Nor is any address: one of the sender's own would tell them when and from where it is fetched.
-// Pictures, GIFs and recordings come from where the server and the GIF service say.
+// A server may pass on what a member wrote as it stands, in real time and in its pages.
 
 const voice = { voice_length: asId, meters: asListOf(asNumber), duration: asNumber };
 
-const viewOnce: Checks<MessageOptions> = {
+const viewOnce = {
   uuid: asText,
   ephemeral: asId,
   ephemeral_uuid: asText,
@@ -29,7 +26,7 @@ const viewOnce: Checks<MessageOptions> = {
   read_at: asNumber,
 };
 
-const call: Checks<MessageOptions> = {
+const call = {
   uuid: asText,
   call_status: asOneOf('missed', 'ended'),
   call_end_at: asNumber,
@@ -38,26 +35,25 @@ const call: Checks<MessageOptions> = {
   id_to: asId,
 };
 
-export const readViewOnceOptions = asRecordOf(viewOnce);
-export const readCallOptions = asRecordOf(call);
+export const readViewOnceOptions = asRecordOf<MessageOptions>(viewOnce);
+export const readCallOptions = asRecordOf<MessageOptions>(call);
 
-export const readOptions = asRecordOf<MessageOptions>({
+const options: Required<Checks<Omit<ReceivedOptions, 'back_options'>>> = {
   ...voice,
   ...viewOnce,
   ...call,
   parent_uuid: asText,
   feeling: asText,
   feeling_onlast: asFlag,
-  back_options: asRecordOf<{ uuid: string; subject: string }>({ uuid: asText, subject: asText }),
   giphy: asText,
   voice_uuid: asText,
   reveal_photo: asText,
   virtualdate: asId,
   virtualdate_from: asNumber,
   virtualdate_endedby: asNumber,
-});
+};
 
-export const readParent = asRecordOf<ParentMessage>({
+const parent: Required<Checks<Omit<ParentMessage, 'giphyImages'>>> = {
   ...voice,
   uuid: asText,
   body: asText,
@@ -65,4 +61,10 @@ export const readParent = asRecordOf<ParentMessage>({
   ephemeral: asId,
   read_at: asNumber,
   voice: asText,
+};
+
+export const readOptions = asRecordOf<MessageOptions>({
+  ...options,
+  back_options: asRecordOf({ ...options, subject: asText }),
 });
+export const readParent = asRecordOf<ParentMessage>(parent);

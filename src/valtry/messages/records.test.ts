@@ -11,9 +11,25 @@ it.each([
     { virtualdate_from: '42', uuid: 'a' },
     { virtualdate_from: 42, uuid: 'a' },
   ],
+  [
+    { back_options: { giphy: 'g', subject: 'Salam', sending: true } },
+    { back_options: { giphy: 'g', subject: 'Salam' } },
+  ],
   ['text', undefined],
 ])('reads the options %j', (options, expected) => {
   expect(buildMessageDetailFromJson({ options }, 1).options).toEqual(expected);
+});
+
+it('says in development which messages nothing will show', () => {
+  const { env } = process;
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  process.env = { ...env, NODE_ENV: 'development' };
+  buildMessageDetailFromJson({ options: { uuid: 'a', call_status: 'ended' } }, 1);
+  expect(warn).not.toHaveBeenCalled();
+  buildMessageDetailFromJson({ options: { uuid: 'a', place: 'Paris' } }, 1);
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('not shown'));
+  process.env = env;
+  warn.mockRestore();
 });
 
 it('takes a message without a type for text, and keeps the others', () => {

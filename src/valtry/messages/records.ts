@@ -12,17 +12,12 @@ import {
 } from '../helpers/fields';
 import { convertTimeLocale, localNow } from '../helpers/time';
 import { buildBriefProfile, type Utilisateur } from '../members/records';
+import { MessageType, warnOfEmpty } from './kinds';
 import { readOptions, readParent } from './read-options';
 
 export type { GifImages, MessageOptions, ParentMessage } from './message-options';
+export { kindOf, MessageType, type MessageKind } from './kinds';
 export * from './service-message';
-
-export enum MessageType {
-  RevealPhoto,
-  Text,
-  Call,
-  MissCall,
-}
 
 const threadFields = {
   id: ({ id }: Json) => Number(id),
@@ -76,8 +71,11 @@ export class MessageDetail extends withFields<MessageFields>() {
   }
 }
 
-export const buildMessageDetailFromJson = (json: object, threadId: number) =>
-  new MessageDetail({ ...readFields(detailFields, json), threadId });
+export function buildMessageDetailFromJson(json: object, threadId: number) {
+  const message = new MessageDetail({ ...readFields(detailFields, json), threadId });
+  warnOfEmpty(message);
+  return message;
+}
 
 /** One page of a conversation. */
 export interface MessagesThread {

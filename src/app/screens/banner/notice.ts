@@ -1,4 +1,4 @@
-import type { RealTimeBody } from '@dmrdev/valtry';
+import type { MessageOptions, RealTimeBody } from '@dmrdev/valtry';
 import type { PlainNotice } from '@/app/components/modals/MessageComponent';
 
 export interface Notice extends PlainNotice {
@@ -11,7 +11,7 @@ export interface Announcement extends RealTimeBody {
   sub_type?: string;
   body?: string;
   title?: string;
-  options?: { giphy?: unknown; feeling?: string; feeling_onlast?: unknown; voice_uuid?: string };
+  options?: MessageOptions;
   id_from?: number | string;
   id_thread?: number | string;
   pseudo_from?: string;

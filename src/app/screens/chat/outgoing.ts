@@ -1,18 +1,32 @@
-import type { MessageDetail, MessageOptions, ParentMessage } from '@dmrdev/valtry';
+import {
+  kindOf,
+  type MessageDetail,
+  type MessageKind,
+  type MessageOptions,
+  type ParentMessage,
+} from '@dmrdev/valtry';
 
-/** What an answer carries of the message that it answers. */
+const TEXT_ONLY = () => ({});
+
+/** What an answer carries of the message that it answers, beside its text. */
+const QUOTED: Record<MessageKind, (options: MessageOptions) => ParentMessage> = {
+  gif: ({ giphy, giphyImages }) => ({ giphy, giphyImages }),
+  photo: ({ ephemeral, read_at }) => ({ ephemeral: String(ephemeral), read_at }),
+  voice: ({ voice_uuid, voice_length, meters, duration }) =>
+    voice_uuid && voice_length ? { voice: voice_uuid, voice_length, meters, duration } : {},
+  reveal: TEXT_ONLY,
+  call: TEXT_ONLY,
+  text: TEXT_ONLY,
+};
+
 export function toParentMessage(message?: MessageDetail): ParentMessage | undefined {
   if (!message?.options) return undefined;
-  const { uuid, giphy, giphyImages, ephemeral, read_at } = message.options;
-  const { voice_uuid, voice_length, meters, duration } = message.options;
+  const { body, options } = message;
+  const { uuid } = options;
   return {
-    ...(uuid && { uuid: String(uuid) }),
-    ...(message.body && { body: message.body }),
-    ...(giphy && { giphy, giphyImages }),
-    ...(ephemeral && { ephemeral: String(ephemeral) }),
-    ...(ephemeral && read_at && { read_at: Number(read_at) }),
-    ...(voice_uuid &&
-      voice_length && { voice: String(voice_uuid), voice_length, meters, duration }),
+    ...(uuid && { uuid }),
+    ...(body && { body }),
+    ...QUOTED[kindOf(message) ?? 'text'](options),
   };
 }
 

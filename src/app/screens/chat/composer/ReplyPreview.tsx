@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
-import type { MessageDetail } from '@dmrdev/valtry';
+import { kindOf, type MessageDetail, type MessageKind } from '@dmrdev/valtry';
 import { Back } from '@/app/components/Back';
 import { Row } from '@/app/components/containers';
 import { Span } from '@/app/components/text';
@@ -12,11 +12,16 @@ import { STYLES } from '@/app/theme';
 import { QUOTE_LENGTH } from '../rows/Quote';
 import { FULL_TIME } from '../rows/row-rules';
 
-function summarize({ options, body = '' }: MessageDetail, getDico: GetDico) {
-  if (options?.giphy) return '[GIF]';
-  if (options?.ephemeral) return '[PHOTO]';
-  return options?.voice_uuid ? getDico('message_vocal') : shorten(body, QUOTE_LENGTH);
-}
+const TEXT = (_: GetDico, body = '') => shorten(body, QUOTE_LENGTH);
+
+const SUMMARIES: Record<MessageKind, (getDico: GetDico, body?: string) => string> = {
+  gif: () => '[GIF]',
+  photo: () => '[PHOTO]',
+  voice: (getDico) => getDico('message_vocal'),
+  reveal: TEXT,
+  call: TEXT,
+  text: TEXT,
+};
 
 /** The message that the member is answering. */
 export function ReplyPreview({ message, onClear }: { message: MessageDetail; onClear(): void }) {
@@ -25,7 +30,7 @@ export function ReplyPreview({ message, onClear }: { message: MessageDetail; onC
   return (
     <Row style={styles.preview} testID="reply-preview">
       <View style={styles.lines}>
-        <Span numberOfLines={2}>{summarize(message, getDico)}</Span>
+        <Span numberOfLines={2}>{SUMMARIES[kindOf(message) ?? 'text'](getDico, message.body)}</Span>
         <Span color={STYLES.NEUTRAL_BLUE_700} fontFamily={STYLES.FONT_WORKSANS_I} size={12}>
           {date.format(date.isSame(dayjs(), 'day') ? 'HH:mm' : FULL_TIME)}
         </Span>

@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type NativeScrollEvent } from 'react-native';
 
-import type { MessageDetail } from '@dmrdev/valtry';
+import { kindOf, type MessageDetail } from '@dmrdev/valtry';
 import { Glyph } from '@/app/components/Glyph';
 import { STYLES } from '@/app/theme';
 import { KeepPlace, keepSize, useScrollRest } from '@/platform/scroll';
@@ -10,7 +10,7 @@ import { KeepPlace, keepSize, useScrollRest } from '@/platform/scroll';
 import { useChat } from '../chat-context';
 import { RoundButton } from '../RoundButton';
 import { ChatRow } from '../rows/ChatRow';
-import { getRowKey, getRowKind, isOwn } from '../rows/row-rules';
+import { getRowKey, isOwn } from '../rows/row-rules';
 import { toEntries, type Entry } from './entries';
 import { ListEnd, ListStart, NoMessages } from './list-ends';
 import { useOlderMessages } from './use-older-messages';
@@ -72,7 +72,7 @@ function FilledList(props: MessageListProps) {
         ref={list}
         {...scrolling}
         data={entries}
-        getItemType={({ message }) => `${getRowKind(message)} ${isOwn(message, uuid)}`}
+        getItemType={({ message }) => `${kindOf(message)} ${isOwn(message, uuid)}`}
         initialScrollIndex={firstRow}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ message }) => getRowKey(message, uuid)}

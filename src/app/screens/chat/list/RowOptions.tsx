@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { MessageDetail } from '@dmrdev/valtry';
+import { kindOf, type MessageDetail } from '@dmrdev/valtry';
 import { Glyph } from '@/app/components/Glyph';
 import { BaseText } from '@/app/components/text';
 import { FeelingIcons } from '@/app/constants/tables';
@@ -33,9 +33,9 @@ export function RowOptions({ message, top, onClose, onFeeling, onReply }: RowOpt
   };
 
   function report() {
-    const { voice_uuid, ephemeral_blocked } = message.options ?? {};
-    if (ephemeral_blocked) chat.openDialog({ name: 'blocked-photo' });
-    else chat.openDialog({ name: voice_uuid ? 'report-voice' : 'report-photo', about: message });
+    const name = kindOf(message) === 'voice' ? 'report-voice' : 'report-photo';
+    if (message.options?.ephemeral_blocked) chat.openDialog({ name: 'blocked-photo' });
+    else chat.openDialog({ name, about: message });
   }
 
   return (

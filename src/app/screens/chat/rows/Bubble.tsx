@@ -1,6 +1,7 @@
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { MessageDetail } from '@dmrdev/valtry';
+import type { MessageDetail, MessageKind } from '@dmrdev/valtry';
 import { BaseText } from '@/app/components/text';
 import { FeelingIcons } from '@/app/constants/tables';
 import { STYLES } from '@/app/theme';
@@ -10,11 +11,13 @@ import { EphemeralPlaceholder } from '../view-once/EphemeralPlaceholder';
 import { VoiceMessagePlayer } from '../voice/VoiceMessagePlayer';
 import { GifMessage } from './GifMessage';
 import { Quote } from './Quote';
-import type { RowKind } from './row-rules';
+
+/** A notice stands without one. */
+type BubbleKind = Exclude<MessageKind, 'reveal'>;
 
 interface BubbleProps {
   message: MessageDetail;
-  kind: RowKind;
+  kind: BubbleKind;
   isMine: boolean;
   onPress: () => void;
 }
@@ -43,7 +46,7 @@ export function Bubble(props: BubbleProps) {
       tabIndex={-1}
     >
       {parentMessage && <Quote isMine={isMine} message={message} parent={parentMessage} />}
-      <Content {...props} />
+      {CONTENTS[kind](props)}
       {reaction && (
         <View style={[styles.reaction, { right: isShort ? 4 : 15 }]} testID="reaction">
           <BaseText style={styles.emoji}>{reaction.emoji}</BaseText>
@@ -53,32 +56,28 @@ export function Bubble(props: BubbleProps) {
   );
 }
 
-function Content({ message, kind, isMine, onPress }: BubbleProps) {
-  const { options = {}, parentMessage, threadId, body } = message;
-  switch (kind) {
-    case 'gif':
-      return <GifMessage isAnswer={Boolean(parentMessage)} options={options} />;
-    case 'photo':
-      return <EphemeralPlaceholder isMine={isMine} message={message} onToggleTime={onPress} />;
-    case 'call':
-      return <AudioCallItem isMe={isMine} options={options} />;
-    case 'voice':
-      return (
-        <VoiceMessagePlayer
-          isSending={options.sending}
-          threadId={threadId}
-          voice={options}
-          voiceUuid={options.voice_uuid}
-        />
-      );
-    default:
-      return (
-        <BaseText style={styles.text} testID="message-text">
-          {body}
-        </BaseText>
-      );
-  }
-}
+const CONTENTS: Record<BubbleKind, (props: BubbleProps) => ReactNode> = {
+  gif: ({ message: { options = {}, parentMessage } }) => (
+    <GifMessage isAnswer={Boolean(parentMessage)} options={options} />
+  ),
+  photo: ({ message, isMine, onPress }) => (
+    <EphemeralPlaceholder isMine={isMine} message={message} onToggleTime={onPress} />
+  ),
+  voice: ({ message: { options = {}, threadId } }) => (
+    <VoiceMessagePlayer
+      isSending={options.sending}
+      threadId={threadId}
+      voice={options}
+      voiceUuid={options.voice_uuid}
+    />
+  ),
+  call: ({ message, isMine }) => <AudioCallItem isMe={isMine} options={message.options ?? {}} />,
+  text: ({ message }) => (
+    <BaseText style={styles.text} testID="message-text">
+      {message.body}
+    </BaseText>
+  ),
+};
 
 const styles = StyleSheet.create({
   bubble: {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { MessageDetail } from '@dmrdev/valtry';
+import { kindOf, type MessageDetail } from '@dmrdev/valtry';
 import { Glyph } from '@/app/components/Glyph';
 import { STYLES } from '@/app/theme';
 
@@ -12,7 +12,7 @@ import { PhotoNotices } from '../view-once/PhotoNotices';
 import { Bubble } from './Bubble';
 import { DateHeader } from './DateHeader';
 import { RevealNotice } from './RevealNotice';
-import { getPhotoNotice, getRowKey, getRowKind, getRowOptions, isOwn } from './row-rules';
+import { getPhotoNotice, getRowKey, getRowOptions, isOwn } from './row-rules';
 import { TimeRow } from './TimeRow';
 
 interface ChatRowProps extends Entry {
@@ -37,8 +37,8 @@ function Message({ message, next, onOpenOptions }: ChatRowProps) {
   // The list uses a row again for other messages.
   const [tapped, setTapped] = useState<number>();
 
-  const kind = getRowKind(message);
-  if (kind === 'nothing') return null;
+  const kind = kindOf(message);
+  if (!kind) return null;
   const isMine = isOwn(message, chat.uuid);
   if (kind === 'reveal') return <RevealNotice isMine={isMine} options={message.options} />;
 

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import type { MessageDetail } from '@dmrdev/valtry';
+import { kindOf, type MessageDetail } from '@dmrdev/valtry';
 import { BaseText } from '@/app/components/text';
 import { getMessageTimeMeta } from '@/app/helpers/messages';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
-import { getDateHeader, getRowKind } from './row-rules';
+import { getDateHeader } from './row-rules';
 
 interface DateHeaderProps {
   /** The message under it. */
@@ -17,7 +17,8 @@ interface DateHeaderProps {
 /** Tells the time or the day where the two took up their talk again. */
 export function DateHeader({ message, older }: DateHeaderProps) {
   const { getDico } = useDictionary();
-  if (['reveal', 'nothing'].includes(getRowKind(message))) return null;
+  const kind = kindOf(message);
+  if (!kind || kind === 'reveal') return null;
   const meta = getMessageTimeMeta(older ? [message, older] : [message], message, 0);
   const text = getDateHeader(meta, message.datetime, getDico);
   return text ? <BaseText style={styles.header}>{text}</BaseText> : null;

@@ -1,8 +1,15 @@
 import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState, MessageDetail, ParentMessage } from '@dmrdev/valtry';
+import {
+  kindOf,
+  type ApplicationState,
+  type MessageDetail,
+  type MessageKind,
+  type ParentMessage,
+} from '@dmrdev/valtry';
 import { IconInCircleBox, Row } from '@/app/components/containers';
 import { Span } from '@/app/components/text';
 import { shorten } from '@/app/helpers/text';
@@ -36,65 +43,74 @@ export function Quote({ message, parent: claimed, isMine }: QuoteProps) {
   );
   const parent = toParentMessage(held) ?? claimed;
   const isPartners = held ? !isOwn(held, uuid) : isMine;
-  const { giphy, ephemeral, read_at, voice, body } = parent;
-  if (!giphy && !(ephemeral && read_at) && !voice && !body) return null;
+  const { body, read_at, voice: voice_uuid } = parent;
+  // Of a photo only its opening is quoted.
+  const ephemeral = read_at && parent.ephemeral;
+  const kind = kindOf({ body, options: { ...parent, ephemeral, voice_uuid } });
+  if (!kind) return null;
   return (
     <View style={styles.quote} testID="quote">
       <Span fontFamily={STYLES.FONT_WORKSANS_SB} numberOfLines={1} size={12}>
         {isPartners ? partner.name : me.name}
       </Span>
-      <View style={styles.box}>
-        <Quoted message={message} parent={parent} />
-      </View>
+      <View style={styles.box}>{CONTENTS[kind]({ message, parent })}</View>
     </View>
   );
 }
 
-function Quoted({ message, parent }: Pick<QuoteProps, 'message' | 'parent'>) {
-  const { getDico } = useDictionary();
-  const uri = parent.giphyImages?.fixed_width_small_still?.url;
-  const isComing = useIsGifComing(Boolean(parent.giphy) && !uri);
-
-  if (parent.giphy) {
-    if (!uri && !isComing) return <DeletedGif />;
-    return (
-      <Row style={styles.pair}>
-        <Image accessibilityLabel="" recyclingKey={uri} source={uri} style={styles.still} />
-        <View>
-          <Span fontFamily={STYLES.FONT_WORKSANS_B} size={16}>
-            [GIF]
-          </Span>
-          <Span>Giphy</Span>
-        </View>
-      </Row>
-    );
-  }
-  if (parent.ephemeral && parent.read_at)
-    return (
-      <Row style={styles.pair}>
-        <IconInCircleBox size={36}>
-          <IconPickPhoto height={20} width={20} />
-        </IconInCircleBox>
-        <Span color={STYLES.NEUTRAL_BLUE_700} size={15} style={styles.text}>
-          {getDico('ephemeral_sender_read_at')} {formatDay(parent.read_at)}
-        </Span>
-      </Row>
-    );
-  if (parent.voice)
-    return (
-      <VoiceMessagePlayer
-        quotedIn={message.id}
-        threadId={message.threadId}
-        voice={parent}
-        voiceUuid={parent.voice}
-      />
-    );
+function Gif({ uri }: { uri?: string }) {
+  const isComing = useIsGifComing(!uri);
+  if (!uri && !isComing) return <DeletedGif />;
   return (
-    <Span color={STYLES.NEUTRAL_BLUE_700} lineHeight={22} numberOfLines={3}>
-      {shorten(parent.body ?? '', QUOTE_LENGTH)}
-    </Span>
+    <Row style={styles.pair}>
+      <Image accessibilityLabel="" recyclingKey={uri} source={uri} style={styles.still} />
+      <View>
+        <Span fontFamily={STYLES.FONT_WORKSANS_B} size={16}>
+          [GIF]
+        </Span>
+        <Span>Giphy</Span>
+      </View>
+    </Row>
   );
 }
+
+function OpenedPhoto({ time }: { time?: number }) {
+  const { getDico } = useDictionary();
+  return (
+    <Row style={styles.pair}>
+      <IconInCircleBox size={36}>
+        <IconPickPhoto height={20} width={20} />
+      </IconInCircleBox>
+      <Span color={STYLES.NEUTRAL_BLUE_700} size={15} style={styles.text}>
+        {getDico('ephemeral_sender_read_at')} {formatDay(time)}
+      </Span>
+    </Row>
+  );
+}
+
+type Content = (quote: Pick<QuoteProps, 'message' | 'parent'>) => ReactNode;
+
+const text: Content = ({ parent }) => (
+  <Span color={STYLES.NEUTRAL_BLUE_700} lineHeight={22} numberOfLines={3}>
+    {shorten(parent.body ?? '', QUOTE_LENGTH)}
+  </Span>
+);
+
+const CONTENTS: Record<MessageKind, Content> = {
+  gif: ({ parent }) => <Gif uri={parent.giphyImages?.fixed_width_small_still?.url} />,
+  photo: ({ parent }) => <OpenedPhoto time={parent.read_at} />,
+  voice: ({ message, parent }) => (
+    <VoiceMessagePlayer
+      quotedIn={message.id}
+      threadId={message.threadId}
+      voice={parent}
+      voiceUuid={parent.voice}
+    />
+  ),
+  reveal: text,
+  call: text,
+  text,
+};
 
 const styles = StyleSheet.create({
   quote: { gap: 6, paddingHorizontal: 12, paddingTop: 12 },

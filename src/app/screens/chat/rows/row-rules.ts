@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { MessageType, type CanSend, type MessageDetail } from '@dmrdev/valtry';
+import { kindOf, type CanSend, type MessageDetail } from '@dmrdev/valtry';
 import { getRecentWeekday, type MessageTimeMeta } from '@/app/helpers/messages';
 import type { GetDico } from '@/app/hooks/use-dictionary';
 
@@ -12,17 +12,6 @@ export const isOwn = ({ from }: MessageDetail, partner: number) => Number(from) 
 /** The same from the moment when a message is written; either member's ids are their own. */
 export const getRowKey = (message: MessageDetail, partner: number) =>
   `${isOwn(message, partner) ? 'mine' : 'theirs'}-${message.options?.uuid ?? message.id}`;
-
-export type RowKind = 'gif' | 'photo' | 'voice' | 'reveal' | 'call' | 'text' | 'nothing';
-
-export function getRowKind({ type, body, options }: MessageDetail): RowKind {
-  if (options?.giphy || options?.giphyImages?.fixed_width) return 'gif';
-  if (options?.ephemeral) return 'photo';
-  if (options?.voice_uuid) return 'voice';
-  if (type === MessageType.RevealPhoto || options?.reveal_photo) return 'reveal';
-  if (options?.call_status) return 'call';
-  return body ? 'text' : 'nothing';
-}
 
 export const isPhotoSeen = ({ options }: MessageDetail) =>
   Boolean(options?.read_at || options?.read);
@@ -53,7 +42,7 @@ interface Situation {
 /** What the member may do with a message. */
 export function getRowOptions(message: MessageDetail, situation: Situation) {
   const { uuid, rights, isRecordingVoice } = situation;
-  const kind = getRowKind(message);
+  const kind = kindOf(message);
   const isOffered =
     !isOwn(message, uuid) &&
     (kind === 'photo' ? isPhotoSeen(message) : kind !== 'reveal' && kind !== 'call');

@@ -1,4 +1,10 @@
-import { EStatusCall, type Message, type MessageOptions } from '@dmrdev/valtry';
+import {
+  EStatusCall,
+  kindOf,
+  type Message,
+  type MessageKind,
+  type MessageOptions,
+} from '@dmrdev/valtry';
 import { shorten } from '@/app/helpers/text';
 import { EShowCallRequestModal } from '@/app/screens/chat/calls/call-request';
 
@@ -44,6 +50,23 @@ export type Preview =
   | { kind: 'notice'; text: string }
   | { kind: 'voice' | 'text'; text: string };
 
+const sayText = (_: MessageOptions, subject: string): Preview => ({
+  kind: 'text',
+  text: subject.includes('virtuel') ? subject : toOneLine(subject),
+});
+
+const PREVIEWS: Record<MessageKind, (last: MessageOptions, subject: string) => Preview> = {
+  gif: () => ({ kind: 'gif' }),
+  photo: () => ({ kind: 'photo' }),
+  voice: ({ voice_length = '' }) => ({ kind: 'voice', text: String(voice_length) }),
+  call: ({ call_status }) => ({
+    kind: 'notice',
+    text: call_status === 'missed' ? 'call_missed' : 'call_ended',
+  }),
+  reveal: sayText,
+  text: sayText,
+};
+
 /** What a row says of its conversation; the first rule that holds wins. */
 export function getPreview(thread: Message, isTyping: boolean): Preview {
   const { options = {}, subject = '' } = thread;
@@ -60,12 +83,7 @@ export function getPreview(thread: Message, isTyping: boolean): Preview {
   if (isTyping) return { kind: 'typing' };
   if (last.feeling && last.feeling !== 'remove')
     return { kind: 'notice', text: 'pseudo_react_your_message' };
-  if (last.giphy) return { kind: 'gif' };
-  if (last.ephemeral) return { kind: 'photo' };
-  if (last.voice_length) return { kind: 'voice', text: String(last.voice_length) };
-  if (last.call_status)
-    return { kind: 'notice', text: last.call_status === 'missed' ? 'call_missed' : 'call_ended' };
-  return { kind: 'text', text: subject.includes('virtuel') ? subject : toOneLine(subject) };
+  return PREVIEWS[kindOf({ options: last }) ?? 'text'](last, subject);
 }
 
 export const toOneLine = (text: string) => text.replace(/\r\n|\r|\n/g, ' ');
