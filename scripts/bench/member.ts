@@ -67,7 +67,7 @@ store.subscribe(() => {
   if (isReady || !signin.isConnectedInRealTime || !messages.data.length) return;
   if (!monprofil.monprofil.uuid) return;
   isReady = true;
-  report({ member: monprofil.monprofil.uuid });
+  report({ member: Number(monprofil.monprofil.uuid) });
 });
 
 const bare = new WebSocket(`ws://localhost:${relay}`);

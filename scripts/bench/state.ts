@@ -38,11 +38,11 @@ const conversation = (id: number): Message => ({
 const message = (id: number) =>
   new MessageDetail({
     id,
-    threadId: partner.uuid,
+    threadId: CONVERSATIONS,
     datetime: TIME,
     isRead: true,
-    from: partner.uuid,
-    to: me.uuid,
+    from: CONVERSATIONS,
+    to: CONVERSATIONS + 1,
     body: 'Salam',
     options: { uuid: `message-${id}` },
   });
@@ -80,7 +80,7 @@ export const bench = () => [
         id: Date.now(),
         threadId: CONVERSATIONS,
         from: partner,
-        to: me.uuid,
+        to: CONVERSATIONS + 1,
         body: 'Salam',
         update: TIME,
         options: { uuid: `new-${round}` },

@@ -11,6 +11,7 @@ export { report } from './core/report';
 export * from './core/request-state';
 export * from './core/state/event-names';
 export * from './core/state/form';
+export { isMember, sameId, type Id } from './core/state/ids';
 export { GlobalReducer } from './core/state/generic-slice';
 export { resetMemberData } from './core/state/member-data';
 export { ApplicationState, rootReducer } from './vindara/root-reducer';

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import type { Dispatch } from 'redux';
 
-import { setRNScreenState } from '@dmrdev/valtry';
+import { setRNScreenState, type Id } from '@dmrdev/valtry';
 import { hasSession } from '@/app/helpers/session';
 
 import { trackPageChange } from './page-tracking';
@@ -35,7 +35,7 @@ class CustomNavigation {
   private lastScreen = 'Startup';
   private activeTab: TabKey = 'Discovery';
   private hasModal = false;
-  private activeChat = 0;
+  private activeChat: Id = 0;
   private activeRouteKey = '';
   private bkgHasKeyboard = false;
 
@@ -80,7 +80,7 @@ class CustomNavigation {
 
   /** The member whose conversation is open, or 0. */
   getActiveChat = () => this.activeChat;
-  setActiveChat(uuid: number) {
+  setActiveChat(uuid: Id) {
     this.activeChat = uuid;
   }
 

@@ -1,4 +1,4 @@
-import type { ContactRequest, Country, PerfectMatchListBy, Utilisateur } from '@dmrdev/valtry';
+import type { ContactRequest, Country, Id, PerfectMatchListBy, Utilisateur } from '@dmrdev/valtry';
 import type { LOGIN_TYPES } from '@/app/constants/tables';
 import type { ParamPhotos } from '@/app/screens/sign-up/photos/slots';
 
@@ -32,7 +32,7 @@ export interface CardPaymentParams {
 /** The offer that a promo code opens. */
 export interface AppliedCode {
   promoCode: string;
-  offerId?: number | string;
+  offerId?: Id;
   heading?: string;
   subHeading?: string;
   benefits?: string[];
@@ -45,7 +45,7 @@ export interface AppliedCode {
 }
 
 export interface ProfileRouteParams {
-  uuid?: number | string;
+  uuid?: Id;
   /** What the opener knows of the member; shown until the profile has come. */
   guest?: Utilisateur;
   /** The invitation that is answered here. */
@@ -60,13 +60,13 @@ export interface ProfileRouteParams {
   isBlocked?: boolean;
   /** "PerfectMatch" leads through `listUuid`, one member after the other. */
   navigateFrom?: string;
-  listUuid?: number[];
+  listUuid?: Id[];
   listByArray?: (PerfectMatchListBy | undefined)[];
   currentIndex?: number;
 }
 
 export interface SearchRouteParams {
-  uuid?: number;
+  uuid?: Id;
   guest?: Utilisateur;
   /** The header offers the way back to the member who was passed over. */
   canBack?: boolean;
@@ -78,7 +78,7 @@ export interface SearchRouteParams {
 }
 
 export interface SendSuperInvitationParams {
-  uuid?: number | string;
+  uuid?: Id;
   profile?: Utilisateur;
   thumbnail?: string;
   entity?: number | string;
@@ -151,8 +151,8 @@ export interface ScreenParams {
 
   // Messages and chat
   Chat: {
-    uuid: number;
-    threadId?: number;
+    uuid: Id;
+    threadId?: Id;
     guest?: Partial<Utilisateur>;
     hasNewContactRequestAccept?: boolean;
     /** How a tapped notification has opened it. */
@@ -175,7 +175,7 @@ export interface ScreenParams {
         profile: Partial<Utilisateur>;
       }
     | undefined;
-  ServiceMessage: { scrollToId?: number } | undefined;
+  ServiceMessage: { scrollToId?: Id } | undefined;
 
   // Calls
   /** Without `toId` it shows the call that rings. */

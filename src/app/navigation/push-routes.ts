@@ -1,3 +1,4 @@
+import { sameId } from '@dmrdev/valtry';
 import { NavigationService } from './navigation-service';
 import { closeWindows } from './open-windows';
 import { openTab } from './shortcuts';
@@ -23,7 +24,7 @@ const BY_DEEPLINK = new Map<string | undefined, 'Demandes' | 'Messages' | 'MyAcc
 function openConversation(uuid: number, threadId: number, from: string) {
   const chat = { threadId, uuid, guest: undefined };
   const active = NavigationService.getActiveChat();
-  if (from === 'EphemeralPicture' || (from === 'Chat' && active && active !== uuid)) {
+  if (from === 'EphemeralPicture' || (from === 'Chat' && active && !sameId(active, uuid))) {
     NavigationService.replace('Chat', { ...chat, fromPush: 'replace' });
   } else if (from !== 'Chat') {
     const fromPush = from === 'Messages' ? 'navigate' : 'nestedNavigate';

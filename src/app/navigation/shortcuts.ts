@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 
-import type { ApplicationState, Utilisateur } from '@dmrdev/valtry';
+import type { ApplicationState, Id, Utilisateur } from '@dmrdev/valtry';
 
 import { NavigationService } from './navigation-service';
 import type { PaywallParams } from './params';
@@ -19,13 +19,13 @@ export function openOffers(state: Offers, params?: PaywallParams) {
 
 interface Conversation {
   guest?: Utilisateur | null;
-  threadId?: number;
+  threadId?: Id;
 }
 
 export function openChat({ guest, threadId }: Conversation) {
   if (!guest?.uuid) return;
   NavigationService.setActiveChat(guest.uuid);
-  NavigationService.navigate('Chat', { threadId: Number(threadId) || 0, uuid: guest.uuid, guest });
+  NavigationService.navigate('Chat', { threadId: threadId || 0, uuid: guest.uuid, guest });
 }
 
 /** Closes the screens that lie above the tabs. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { buildList } from '../core/build-list';
-import { or, recordOf, text, withFields, amount, type Json } from '../helpers/fields';
+import { id, or, recordOf, text, withFields, type Json } from '../helpers/fields';
 import { camelCaseToUnderscoreCase } from '../helpers/text';
 import { buildListedProfile, type Utilisateur } from '../members/records';
 import type { StoredLists } from '../places/records';
@@ -65,7 +65,7 @@ export const buildBlocklistFromJson = (
 
 /** A couple's published story. */
 export class Testimony extends recordOf({
-  id: amount('id'),
+  id: id('id'),
   date: text('date'),
   message: text('message'),
   nom: text('nom'),

@@ -1,5 +1,6 @@
 import { ENDPOINTS } from '../core/endpoints';
-import { foldMessages, send, withoutEmpty, type Id } from '../core/factory';
+import { foldMessages, send, withoutEmpty } from '../core/factory';
+import type { Id } from '../core/state/ids';
 
 /** Answers of the survey that a member sees who cancels a subscription. */
 export const sendUnsubscribeFeedback = (

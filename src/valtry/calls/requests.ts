@@ -1,7 +1,8 @@
 import { ClientConfiguration, getResource } from '../core/config';
 import type { Endpoint } from '../core/endpoint';
 import { ENDPOINTS } from '../core/endpoints';
-import { send, type Id } from '../core/factory';
+import { send } from '../core/factory';
+import type { Id } from '../core/state/ids';
 
 // Every one of these rejects when it fails.
 

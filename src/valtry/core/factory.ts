@@ -19,9 +19,6 @@ import { readInOrder, writeInOrder, type Subject } from './request-order';
 import { readStored, waitForRenewal, watchSession } from './stored-session';
 import { getStringVariables, mergeProxy, type UrlValues } from './urls';
 
-/** Ids come as numbers from the server and as texts from links and the device's storage. */
-export type Id = number | string;
-
 interface RequestOptions extends Pick<
   AxiosRequestConfig,
   'responseType' | 'timeout' | 'signal' | 'onUploadProgress'

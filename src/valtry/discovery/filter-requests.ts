@@ -1,8 +1,9 @@
 import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
-import { send, type Id } from '../core/factory';
+import { send } from '../core/factory';
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { readStored } from '../core/stored-session';
+import type { Id } from '../core/state/ids';
 import { buildFilter, buildParamsToSaveSearch, type SavedFilter } from './records';
 
 /** The searches that the member has saved. */

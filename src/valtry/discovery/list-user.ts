@@ -1,5 +1,6 @@
 import { createSignal } from '@/platform/signal';
 
+import type { Id } from '../core/state/ids';
 import type { Utilisateur } from '../members/records';
 
 /** The lists that the browsing walks through; the server gets the name as `source`. */
@@ -18,7 +19,7 @@ export type ListUser = (typeof LIST_USER)[keyof typeof LIST_USER];
 export interface NavigateInfo {
   /** -1 stands before the first profile. */
   index: number;
-  uuid?: number;
+  uuid?: Id;
   list?: ListUser;
   user?: Utilisateur;
   /** The profile before this one was passed over. */

@@ -1,4 +1,4 @@
-import { amount, raw, readFields, text, type Json } from '../helpers/fields';
+import { id, raw, readFields, text, type Json } from '../helpers/fields';
 import type { SearchValues } from './search-values';
 
 export * from './old-saved-search';
@@ -27,7 +27,7 @@ function readSearchValue([key, value]: [string, unknown]): [string, unknown] {
 }
 
 const filterFields = {
-  id: amount('id'),
+  id: id('id'),
   title: text('title'),
   createdAt: text('created_at'),
   updatedAt: text('updated_at'),

@@ -39,9 +39,9 @@ const listWorker = ({ name, event, actions: list, ask, choose, trouble = TROUBLE
     trouble,
   });
 
-const uuidsOf = (members: Utilisateur[]) => new Set(members.map(({ uuid }) => Number(uuid)));
-const without = (members: Utilisateur[], taken: Set<number>) =>
-  members.filter(({ uuid }) => !taken.has(Number(uuid)));
+const uuidsOf = (members: Utilisateur[]) => new Set(members.map(({ uuid }) => String(uuid)));
+const without = (members: Utilisateur[], taken: Set<string>) =>
+  members.filter(({ uuid }) => !taken.has(String(uuid)));
 
 /** Who is recommended isn't shown a second time among the reverse matches. */
 function* takeFromReverseMatches(page: Utilisateur[], isFirst: boolean): WorkerStep<Utilisateur[]> {

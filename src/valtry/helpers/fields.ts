@@ -1,3 +1,5 @@
+import type { Id } from '../core/state/ids';
+
 /** A record as the server sent it. */
 export type Json = Readonly<Record<string, unknown>>;
 
@@ -29,6 +31,7 @@ export const raw =
     json[key] as Value | undefined;
 
 export const text = (key: string) => raw<string>(key);
+export const id = (key: string) => raw<Id>(key);
 export const amount = (key: string) => raw<number>(key);
 export const flag = (key: string) => raw<boolean>(key);
 

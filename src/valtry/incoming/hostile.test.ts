@@ -72,7 +72,7 @@ beforeAll(async () => {
   adam = await ChatDevice.connect(server.url, uuid, chatPassword);
   const third = layla.getState().messages.data.find(({ user }) => user.uuid !== uuid)!;
   const thread = server.world.threadBetween(victim, uuid)!.id;
-  ids = { victim, adam: uuid, third: third.user.uuid!, thread, thirdsThread: third.id };
+  ids = { victim, adam: uuid, third: Number(third.user.uuid), thread, thirdsThread: third.id };
 
   const { library } = layla;
   layla.dispatch(library.getMessageDetail(third.id, ids.third, 0, true));

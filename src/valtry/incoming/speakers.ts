@@ -1,16 +1,14 @@
-import { isMember, sameId } from '../core/state/ids';
+import { isMember, sameId, type Id } from '../core/state/ids';
 import type { Utilisateur } from '../members/records';
 import { isPaged } from '../messages/merge-page';
 import type { ApplicationState } from '../vindara/root-reducer';
 
-type Id = number | string | undefined;
-
 /** Members who parted with this one, or from whom this one parted. */
-export const isIgnored = ({ monprofil }: ApplicationState, member: Id) =>
+export const isIgnored = ({ monprofil }: ApplicationState, member?: Id) =>
   Boolean(monprofil.monprofil.revertProfiles?.some((uuid) => sameId(uuid, member)));
 
 /** A member as the app knows them, which counts for more than what they say of themselves. */
-export function findMember(state: ApplicationState, uuid: Id): Utilisateur | undefined {
+export function findMember(state: ApplicationState, uuid?: Id): Utilisateur | undefined {
   const { profil, messages, cache, receivedInvitations, sentInvitations } = state;
   const isWanted = isMember(uuid);
   if (isWanted(profil.profil)) return profil.profil;
@@ -26,8 +24,8 @@ export function findMember(state: ApplicationState, uuid: Id): Utilisateur | und
 /** The thread of the conversation with a member. The one that a stanza names counts for a new one only. */
 export function findThreadId(
   { messages, cache }: ApplicationState,
-  partner: Id,
-  named: Id,
+  partner?: Id,
+  named?: Id,
 ): number {
   const isWanted = isMember(partner);
   const listed = messages.data.find(({ user }) => isWanted(user))?.id;

@@ -1,3 +1,4 @@
+import type { Id } from '../core/state/ids';
 import { withFields } from '../helpers/fields';
 import type { Utilisateur } from '../members/records';
 
@@ -24,14 +25,14 @@ export enum InvitationState {
 
 export interface Reaction {
   section_kind: EKindReact;
-  section_id?: number | string;
+  section_id?: Id;
   /** The photo's address, or the text. */
   section_content?: string;
   react_type?: ETypeReact;
 }
 
 interface ContactRequestFields {
-  id?: number;
+  id?: Id;
   /** The other member. */
   from?: Utilisateur;
   /** The side that asked: 1 the man, 2 the woman. */
@@ -41,7 +42,7 @@ interface ContactRequestFields {
   dateCreated?: string;
   dateUpdated?: string;
   status?: InvitationState;
-  threadId?: number;
+  threadId?: Id;
   threadIsRead?: boolean;
   threadIsReadByRecipient?: boolean;
   isSuper?: boolean;

@@ -14,7 +14,7 @@ const live = slice<State>(request(undefined, { type: '' }))
   )
   .become(highlighted.add, (state, { invitation }) => {
     const held = state.data ?? [];
-    return !invitation?.id || held.some(({ id }) => id === invitation.id)
+    return !invitation?.id || held.some(({ id }) => sameId(id, invitation.id))
       ? state
       : { ...state, data: [invitation, ...held] };
   })

@@ -38,8 +38,8 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
       if (newfeed && list === 'received' && !state.data) return {};
       const isFull = list === 'sent' && newfeed && (state.data?.length ?? 0) >= SENT_ON_SCREEN;
       const held = (isFull ? state.data?.slice(0, -1) : state.data) ?? [];
-      const known = new Set(held.map(({ id }) => id));
-      const fresh = incoming.filter(({ id }) => !known.has(id));
+      const known = new Set(held.map(({ id }) => String(id)));
+      const fresh = incoming.filter(({ id }) => !known.has(String(id)));
       const shown = list === 'received' && { filter, sort };
       // A page may be on its way: asked for once more, its doubles would pass for the list's end.
       if (newfeed) return { ...shown, data: [...fresh, ...held] };

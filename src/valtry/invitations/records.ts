@@ -1,5 +1,5 @@
 import { buildList } from '../core/build-list';
-import { amount, flag, readFields, text, whenSet, type Json } from '../helpers/fields';
+import { amount, flag, id, readFields, text, whenSet, type Json } from '../helpers/fields';
 import { convertTimeLocale } from '../helpers/time';
 import { buildListedProfile } from '../members/records';
 import type { StoredLists } from '../places/records';
@@ -8,13 +8,13 @@ import { ContactRequest, type Reaction } from './contact-request';
 export * from './contact-request';
 
 const requestFields = {
-  id: amount('id'),
+  id: id('id'),
   initBy: amount('initBy'),
   message: text('message'),
   dateCreated: ({ dateCreated }: Json) => convertTimeLocale(dateCreated),
   dateUpdated: ({ dateUpdated }: Json) => convertTimeLocale(dateUpdated),
   status: amount('status'),
-  threadId: amount('thread_id'),
+  threadId: id('thread_id'),
   threadIsRead: ({ threadIsRead }: Json) => Number(threadIsRead) === 1,
   threadIsReadByRecipient: ({ threadIsReadByRecipient }: Json) =>
     Number(threadIsReadByRecipient) === 1,

@@ -6,9 +6,9 @@ import {
   send,
   withoutEmpty,
   type Failure,
-  type Id,
 } from '../core/factory';
 import type { ApiResponse } from '../core/http';
+import type { Id } from '../core/state/ids';
 import { readStoredLists } from '../places/stored-lists';
 import { buildInvitationList, type ContactRequest } from './records';
 import type { ProfileReaction } from './send-actions';

@@ -1,3 +1,4 @@
+import type { Id } from '../core/state/ids';
 import { Utilisateur } from '../members/records';
 import * as actions from './actions';
 import { ContactRequest, InvitationState } from './contact-request';
@@ -9,8 +10,8 @@ const { receivedInvitations, sentInvitations, highlightedInvitations, refusedCon
 
 const MAN = 1;
 const WOMAN = 2;
-const invitation = (id: number, initBy = MAN) =>
-  new ContactRequest({ id, initBy, from: new Utilisateur({ uuid: id * 10 }) });
+const invitation = (id: Id, initBy = MAN) =>
+  new ContactRequest({ id, initBy, from: new Utilisateur({ uuid: Number(id) * 10 }) });
 const range = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => invitation(from + index));
 const idsOf = ({ data }: { data: ContactRequest[] | null }) => data?.map(({ id }) => id);
@@ -30,6 +31,8 @@ describe('a list of invitations', () => {
   it('puts real-time arrivals first, once, and keeps those sent short', () => {
     const arrival = { data: [invitation(30)], newfeed: true };
     expect(idsOf(receivedInvitations(held, receivedResults.success(arrival)))).toHaveLength(21);
+    const known = { data: [invitation('20')], newfeed: true };
+    expect(idsOf(receivedInvitations(held, receivedResults.success(known)))).toHaveLength(20);
     const nine = sentInvitations(undefined, sentResults.success({ data: range(1, 9) }));
     const ten = sentInvitations(nine, sentResults.success(arrival));
     expect(idsOf(ten)).toEqual([30, 1, 2, 3, 4, 5, 6, 7, 8, 9]);
@@ -88,7 +91,7 @@ it('forgets the last answer when the next one fails', () => {
 
 it('adds an unread invitation once', () => {
   const one = highlightedInvitations(undefined, actions.newHighlightedInvitation(invitation(1)));
-  expect(highlightedInvitations(one, actions.newHighlightedInvitation(invitation(1)))).toBe(one);
+  expect(highlightedInvitations(one, actions.newHighlightedInvitation(invitation('1')))).toBe(one);
   expect(highlightedInvitations(one, actions.newHighlightedInvitation(new ContactRequest()))).toBe(
     one,
   );

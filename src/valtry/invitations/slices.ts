@@ -1,6 +1,6 @@
 import { initialRequestApiState, type RequestApiState } from '../core/request-state';
 import { genericSlice } from '../core/state/generic-slice';
-import { sameId } from '../core/state/ids';
+import { sameId, type Id } from '../core/state/ids';
 import { done, flagSlice } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import { localNow } from '../helpers/time';
@@ -41,12 +41,12 @@ const refused = slice<RequestApiState<ContactRequest[]>>(initialRequestApiState)
       : state,
   );
 
-const noReverts: { uuids: (number | string)[] } = { uuids: [] };
+const noReverts: { uuids: Id[] } = { uuids: [] };
 
 interface Revert {
   result: unknown;
-  uuid: number | string;
-  threadId?: number | string;
+  uuid: Id;
+  threadId?: Id;
 }
 
 export const invitationSlices = {

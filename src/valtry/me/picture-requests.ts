@@ -2,9 +2,10 @@ import { isAxiosError } from 'axios';
 
 import type { UploadFile } from '@/platform/upload';
 import { ENDPOINTS } from '../core/endpoints';
-import { fold, foldRetriable, send, type Failure, type Id } from '../core/factory';
+import { fold, foldRetriable, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import { buildParts } from '../core/multipart';
+import type { Id } from '../core/state/ids';
 import type { Picture } from '../members/pictures';
 import { getProfilMedias } from '../members/requests';
 

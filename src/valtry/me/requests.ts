@@ -1,11 +1,12 @@
 import { ENDPOINTS } from '../core/endpoints';
-import { fold, rejectResponse, send, type Failure, type Id } from '../core/factory';
+import { fold, rejectResponse, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import { once } from '../core/once';
 import type { Profession } from '../members/answers';
 import { buildProfilFromJson, type Utilisateur } from '../members/records';
 import { readStoredLists } from '../places/stored-lists';
 import { openSessionStore, readStored } from '../core/stored-session';
+import type { Id } from '../core/state/ids';
 import type { ProfileUpdate } from './actions';
 
 /** Of two loads that are under way only the later one is for the device. */

@@ -1,7 +1,9 @@
 import { buildList } from '../core/build-list';
+import type { Id } from '../core/state/ids';
 import {
   amount,
   flag,
+  id,
   isOne,
   isSet,
   number,
@@ -28,8 +30,8 @@ type MeasurementChoice = 0 | 1 | null;
 
 /** One member, as every reply describes them. */
 export const userFields = {
-  uuid: amount('uuid'),
-  id: amount('uuid'),
+  uuid: id('uuid'),
+  id: id('uuid'),
   name: text('name'),
   username: text('name'),
   login: text('login'),
@@ -51,8 +53,8 @@ export const userFields = {
     ),
   header: text('header'),
   /** The raw answer ids. */
-  origin: raw<number | number[]>('origin'),
-  religious: amount('religious'),
+  origin: raw<Id | Id[]>('origin'),
+  religious: id('religious'),
   /** How complete the profile is, from 0 to 1. */
   score: amount('score'),
   criteriaScore: or('criteria_score', 0),
@@ -62,7 +64,7 @@ export const userFields = {
   country: text('country'),
   countryCode: text('country_code'),
   isBelgianUser: ({ country_code }: Json) => String(country_code).toLowerCase() === 'be',
-  geoId: ({ geoId, geoid }: Json) => (geoId || geoid) as number | undefined,
+  geoId: ({ geoId, geoid }: Json) => (geoId || geoid) as Id | undefined,
   latitude: amount('latitude'),
   longitude: amount('longitude'),
   distance: amount('distance'),
@@ -122,9 +124,9 @@ export const userFields = {
   backButtonDate: text('back_button_date'),
   allowDisplayBrands: raw<boolean>('allow_display_brands'),
 
-  abId: amount('ab_id'),
-  typeabId: amount('typeab_id'),
-  abMethodId: amount('ab_method'),
+  abId: id('ab_id'),
+  typeabId: id('typeab_id'),
+  abMethodId: id('ab_method'),
 };
 
 /** The part of a member that lists, threads and notifications tell; the rest stays open. */
@@ -191,7 +193,7 @@ export const visibilityFields = {
   incognitoExpiredDate: or('incognito_expired_date', ''),
   faceVerified: flag('face_verified'),
   /** Members whose real-time messages are ignored. */
-  revertProfiles: raw<number[]>('revert_profiles'),
+  revertProfiles: raw<Id[]>('revert_profiles'),
   connectBy: or('connect_by', ''),
   /** Size class of the member's country: XS, S, M or L. */
   countryFilterSize: text('country_filter_size'),

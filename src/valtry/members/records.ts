@@ -1,4 +1,5 @@
-import { amount, raw, readFields, text, withFields, type Json } from '../helpers/fields';
+import type { Id } from '../core/state/ids';
+import { id, raw, readFields, text, withFields, type Json } from '../helpers/fields';
 import { MAN, otherSide, WOMAN } from '../helpers/sides';
 import { convertTimeLocale } from '../helpers/time';
 import { ContactRequest, InvitationState } from '../invitations/contact-request';
@@ -44,7 +45,7 @@ const buttonFields = {
   text: text('text'),
   /** "message" when the button opens the conversation. */
   type: text('type'),
-  thread_id: amount('thread_id'),
+  thread_id: id('thread_id'),
   threadIsRead: raw<boolean>('threadIsRead'),
   threadIsReadByRecipient: raw<boolean>('threadIsReadByRecipient'),
 };
@@ -53,7 +54,7 @@ const buttonFields = {
 export type MessageButton = ReturnType<typeof readFields<typeof buttonFields>>;
 
 interface MemberFields extends Partial<Omit<ServerFields, 'origin'>> {
-  uuid: number;
+  uuid: Id;
   /** When the app read the member, in whole seconds. */
   lastFetchedTime?: number;
   /** The raw answer ids; in lists of members the answers. */
@@ -162,7 +163,7 @@ function readInvitation(json: Json, profile: Utilisateur): ContactRequest {
   const { thread_id: threadId, ...button } = profile.myMessageButton ?? {};
   const isAccepted = json.requested === (profile.entity === MAN ? 'accepted' : 'ignore');
   return new ContactRequest({
-    id: json.id as number,
+    id: json.id as Id,
     message: json.message as string,
     dateCreated: convertTimeLocale(json.datecreated),
     from: profile,

@@ -1,7 +1,8 @@
 import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
-import { fold, foldMessages, send, withoutEmpty, type Id } from '../core/factory';
+import { fold, foldMessages, send, withoutEmpty } from '../core/factory';
 import { openSessionStore, readStored } from '../core/stored-session';
+import { sameId, type Id } from '../core/state/ids';
 import { readStoredLists } from '../places/stored-lists';
 import type { ProfileQuery, ProfileQuestion } from './actions';
 import { buildPictureFromJson, type Picture } from './pictures';
@@ -36,7 +37,7 @@ export async function getProfilMedias(uuid: Id): Promise<Picture[]> {
   });
   const pictures = buildList('photos', CONTENT.PICTURES, buildPictureFromJson, ({ url }) => url);
   const approved = pictures.find(({ state }) => state === 'APPROVED');
-  if (approved && Number(await readStored('uuid')) === Number(uuid)) {
+  if (approved && sameId(await readStored('uuid'), uuid)) {
     await store({ thumbnail: approved.thumbnail });
   }
   return pictures;

@@ -1,6 +1,7 @@
 import { ENDPOINTS } from '../core/endpoints';
-import { exchange, fold, send, type Id } from '../core/factory';
+import { exchange, fold, send } from '../core/factory';
 import { buildParts } from '../core/multipart';
+import type { Id } from '../core/state/ids';
 import { foldSending } from './send-requests';
 
 const { EPHEMERAL, REPORTS } = ENDPOINTS;

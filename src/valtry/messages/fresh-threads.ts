@@ -1,7 +1,7 @@
 import type { Message } from './records';
 
 const byPartner = (threads: Message[]) =>
-  new Map(threads.map((thread) => [Number(thread.user.uuid), thread]));
+  new Map(threads.map((thread) => [String(thread.user.uuid), thread]));
 
 export const hasSameLast = (one: Message, other?: Message) =>
   one.options?.uuid === other?.options?.uuid && one.subject === other?.subject;
@@ -19,7 +19,7 @@ const isUnchanged = (thread: Message, before?: Message) =>
 export function withChangesSince(before: Message[], now: Message[], page: Message[]): Message[] {
   const [earlier, held, answered] = [before, now, page].map(byPartner);
   const moved = now.flatMap((thread) => {
-    const partner = Number(thread.user.uuid);
+    const partner = String(thread.user.uuid);
     if (hasSameLast(thread, earlier.get(partner))) return [];
     const listed = answered.get(partner);
     // Where the page knows of the message already, it has also counted those before it.
@@ -27,7 +27,7 @@ export function withChangesSince(before: Message[], now: Message[], page: Messag
   });
   const first = byPartner(moved);
   const rest = page.flatMap((listed) => {
-    const partner = Number(listed.user.uuid);
+    const partner = String(listed.user.uuid);
     const thread = held.get(partner);
     if (first.has(partner)) return [];
     if (!thread) return earlier.has(partner) ? [] : listed;

@@ -1,3 +1,4 @@
+import { isMember, sameId, type Id } from '../core/state/ids';
 import type { Utilisateur } from '../members/records';
 import type { Message, MessageDetail } from './records';
 
@@ -10,9 +11,9 @@ const IDENTIFYING = ['uuid', 'giphy', 'ephemeral_uuid', 'virtualdate', 'voice_uu
 export function compareLastMessage(
   threads: Message[] | null | undefined,
   message: MessageDetail | null | undefined,
-  partner: number | string | null | undefined,
+  partner: Id | null | undefined,
 ): boolean {
-  const thread = threads?.find(({ user }) => Number(user?.uuid) === Number(partner));
+  const thread = threads?.find(({ user }) => isMember(partner)(user));
   if (!partner || !thread?.options || !message?.options) return true;
 
   const [listed, cached] = [thread.options, message.options];
@@ -21,7 +22,7 @@ export function compareLastMessage(
   );
   if (differs) return false;
 
-  const isFromPartner = message.from === Number(partner);
+  const isFromPartner = sameId(message.from, partner);
   if (!thread.subject || !message.body || (isFromPartner && !cached.feeling_onlast)) return true;
   return message.body.startsWith(thread.subject.replace('...', ''));
 }

@@ -1,4 +1,4 @@
-import type { Id } from '../core/factory';
+import { isMember, type Id } from '../core/state/ids';
 import { isCopyOf, isPaged } from './merge-page';
 import { MessageParams, type MessageDetail, type MessagesThread } from './records';
 import { getPage, getMessages } from './requests';
@@ -71,7 +71,7 @@ export async function loadOlder(conversation: Conversation, held: MessageDetail[
 async function findThread(partner: Id) {
   for (let start = 0; ;) {
     const { messages: threads } = await getMessages({ start });
-    const thread = threads.find(({ user }) => Number(user.uuid) === Number(partner));
+    const thread = threads.find(({ user }) => isMember(partner)(user));
     if (thread || !threads.length) return thread;
     start += threads.length;
   }

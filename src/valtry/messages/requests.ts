@@ -10,10 +10,10 @@ import {
   send,
   withoutEmpty,
   type Failure,
-  type Id,
 } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import { buildParts } from '../core/multipart';
+import type { Id } from '../core/state/ids';
 import { buildSimpleProfileFromJson } from '../members/records';
 import {
   buildMessageDetailFromJson,

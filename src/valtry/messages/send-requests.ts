@@ -2,10 +2,11 @@ import { isAxiosError } from 'axios';
 
 import type { UploadFile } from '@/platform/upload';
 import { ENDPOINTS } from '../core/endpoints';
-import { rejectOn, send, withoutEmpty, type Failure, type Id } from '../core/factory';
+import { rejectOn, send, withoutEmpty, type Failure } from '../core/factory';
 import { buildParts } from '../core/multipart';
 import { createUuid } from '../core/uuid';
 import { readStored, watchSession } from '../core/stored-session';
+import type { Id } from '../core/state/ids';
 import { lookForSent } from './pages';
 import { readOptions } from './read-options';
 import { MessageDetail, type ParentMessage } from './records';

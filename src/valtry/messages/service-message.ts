@@ -1,5 +1,5 @@
 import { buildList } from '../core/build-list';
-import { raw, readFields, text, whenSet, amount, type Json } from '../helpers/fields';
+import { id, raw, readFields, text, whenSet, type Json } from '../helpers/fields';
 import { Utilisateur } from '../members/records';
 
 export enum ServiceMessageContentTypes {
@@ -29,10 +29,10 @@ const buildModule = ({ type, content }: SentModule): ServiceMessageContent => ({
 });
 
 const messageFields = {
-  id: amount('id'),
+  id: id('id'),
   title: text('title'),
   type: text('type'),
-  campaignId: amount('campaignId'),
+  campaignId: id('campaignId'),
   data: raw<unknown>('data'),
   createdAt: text('createdAt'),
   /** Missing while unread. */

@@ -1,6 +1,7 @@
 import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
-import { fold, send, type Failure, type Id } from '../core/factory';
+import { fold, send, type Failure } from '../core/factory';
+import type { Id } from '../core/state/ids';
 import { buildServiceMessageFromJson, type ServiceMessage } from './records';
 
 const { MESSAGE } = ENDPOINTS;

@@ -1,4 +1,4 @@
-import { isMember, sameId } from '../core/state/ids';
+import { isMember, sameId, type Id } from '../core/state/ids';
 import { changeWhere } from '../core/state/lists';
 import { otherSide, WOMAN } from '../helpers/sides';
 import { localNow } from '../helpers/time';
@@ -7,9 +7,7 @@ import type { LaterThread, SentMessage } from './actions';
 import { MessageType, type Message } from './records';
 import type { ThreadUpdate } from './thread-update';
 
-type Id = number | string | undefined;
-
-export const withPartner = (uuid: Id) => (thread: Message) => isMember(uuid)(thread.user);
+export const withPartner = (uuid?: Id) => (thread: Message) => isMember(uuid)(thread.user);
 
 /** Puts a conversation first in the place of those that match. */
 const moveToFront = (threads: Message[], thread: Message, replaces: (one: Message) => boolean) => [

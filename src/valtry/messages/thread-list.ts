@@ -56,8 +56,8 @@ export const threadList = slice(emptyList)
   .on(actions.getMessagesAttempt, ({ filter }) => ({ isFetching: true, filter }))
   .on(actions.getMessagesSuccess, ({ data: page, start }, { data }) => {
     const { messages = [], linkable = false } = page;
-    const partners = new Set(data.map(({ user }) => Number(user.uuid)));
-    const fresh = messages.filter(({ user }) => !partners.has(Number(user.uuid)));
+    const partners = new Set(data.map(({ user }) => String(user.uuid)));
+    const fresh = messages.filter(({ user }) => !partners.has(String(user.uuid)));
     return {
       ...done,
       isLoaded: true,
@@ -92,8 +92,8 @@ export const threadList = slice(emptyList)
     return { ...state, data: data.sort((a, b) => b.update.localeCompare(a.update)) };
   })
   .become(actions.deleteMessagesSuccess, (state, { ids }) => {
-    const partners = new Set(ids?.map(({ uuid }) => Number(uuid)));
-    const data = state.data.filter(({ user }) => !partners.has(Number(user.uuid)));
+    const partners = new Set(ids?.map(({ uuid }) => String(uuid)));
+    const data = state.data.filter(({ user }) => !partners.has(String(user.uuid)));
     return data.length < state.data.length ? { ...state, data } : state;
   })
 

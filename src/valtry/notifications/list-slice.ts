@@ -1,4 +1,4 @@
-import { isMember } from '../core/state/ids';
+import { isMember, sameId } from '../core/state/ids';
 import { done } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import { notificationResults as results, type ReadNotification } from './actions';
@@ -33,8 +33,8 @@ const isRead =
   (entry: Notification) =>
     entry.kind === notificationType &&
     entry.child_kind === subType &&
-    (fromId === 0 || entry.from?.uuid === fromId) &&
-    (entry.id === id || entry.object_id === objectId);
+    (!fromId || isMember(fromId)(entry.from)) &&
+    (sameId(entry.id, id) || entry.object_id === objectId);
 
 const markRead = (entry: Notification): Notification =>
   entry.isRead ? entry : { ...entry, isRead: true };

@@ -1,9 +1,9 @@
-import { amount, or, raw, readFields, text, type Json } from '../helpers/fields';
+import { id, or, raw, readFields, text, type Json } from '../helpers/fields';
 import { convertTimeLocale } from '../helpers/time';
 import { buildBriefProfile, type Utilisateur } from '../members/records';
 
 const notificationFields = {
-  id: amount('id'),
+  id: id('id'),
   /** null for a notification that no member caused. */
   from: ({ FROM }: Json) =>
     (FROM ? buildBriefProfile(FROM) : FROM) as Utilisateur | null | undefined,

@@ -43,7 +43,7 @@ describe('the list of notifications', () => {
   it('marks the one that was opened', () => {
     const payload = {
       id: 0,
-      fromId: 5,
+      fromId: '5',
       toId: 1,
       objectId: 'o2',
       notificationType: 'smile',

@@ -1,4 +1,5 @@
 import { actionsOf, failed, fetching, nameTable } from '../core/state/action';
+import type { Id } from '../core/state/ids';
 import type { AuthInformation } from './records';
 
 export * from './logout-actions';
@@ -74,7 +75,7 @@ export const hideRatingApp = signinAction('HIDE_RATING_APP');
 
 /** What most screens need to know of the signed-in member. */
 export interface SharedInfo {
-  uuid: number | null;
+  uuid: Id | null;
   /** 1 man, 2 woman. */
   entity: number | null;
   premium: boolean | null;
@@ -188,7 +189,7 @@ const authAction = actionsOf(AuthActionTypes);
 export interface AuthInfo {
   token: string;
   puk: string;
-  uuid: number | null;
+  uuid: Id | null;
 }
 
 export const setAuthInfo = authAction('SET_AUTH_INFO', (data: Partial<AuthInfo>) => ({ data }));

@@ -1,6 +1,8 @@
+import type { Id } from '../core/state/ids';
+
 /** The session that a sign-in or a sign-up opens. */
 export class AuthInformation {
-  uuid?: number;
+  uuid?: Id;
   /** The member's personal key; it goes with the token. */
   puk?: string;
   token?: string;

@@ -3,7 +3,7 @@ import { isAxiosError } from 'axios';
 import { ClientConfiguration } from '../core/config';
 import type { Endpoint } from '../core/endpoint';
 import { ENDPOINTS } from '../core/endpoints';
-import { exchange, fold, send, type Failure, type Id } from '../core/factory';
+import { exchange, fold, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import {
   beginSession,
@@ -14,6 +14,7 @@ import {
   type StoredValues,
 } from '../core/stored-session';
 import type { UrlValues } from '../core/urls';
+import type { Id } from '../core/state/ids';
 import { MAN } from '../helpers/sides';
 import { Utilisateur } from '../members/records';
 import { AuthInformation } from './records';

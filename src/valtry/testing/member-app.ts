@@ -57,7 +57,7 @@ export function startApp(server: ServerAddress, device: string, library = loadLi
       return Number(stored.get('uuid'));
     },
     /** What the conversation with a partner shows, oldest first. */
-    chatWith: (partner: number) =>
+    chatWith: (partner: Library.Id) =>
       [...(store.getState().cache.precacheMessageDetail[partner]?.messages ?? [])].reverse(),
     async stop() {
       await library.closeXmpp();

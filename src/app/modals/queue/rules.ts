@@ -1,6 +1,13 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-import { MAN, selectIsMan, type ApplicationState, type ProfilInfo } from '@dmrdev/valtry';
+import {
+  MAN,
+  sameId,
+  selectIsMan,
+  type ApplicationState,
+  type Id,
+  type ProfilInfo,
+} from '@dmrdev/valtry';
 import { isSelvane } from '@/app/constants/brand';
 import { FREE_INVITATION_SELV, FREE_INVITATION_VDA } from '@/app/constants/tables';
 import { NavigationService } from '@/app/navigation/navigation-service';
@@ -15,7 +22,7 @@ export const isTutorialDue = async () =>
 
 interface Registration {
   dateCreate?: string;
-  uuid?: number;
+  uuid?: Id;
   entity?: number;
 }
 
@@ -38,7 +45,7 @@ async function claim(key: StoredKey, time: string) {
 
 async function isRegistrationDay({ dateCreate, uuid, entity }: Registration, now: Dayjs) {
   if (!isSelvane || entity !== MAN || !dateCreate || !now.isSame(dateCreate, 'day')) return false;
-  return uuid === Number(await storage.getItem('uuid'));
+  return sameId(uuid, await storage.getItem('uuid'));
 }
 
 export const getDailyInvitations = ({ statistic }: ApplicationState) =>
@@ -77,7 +84,7 @@ const isComplete = (answers: ProfilInfo) =>
     (name) => answers[name]?.length,
   );
 
-const getFirstVisitKey = (uuid?: number) => `show_evolve_first_my_profile_${uuid ?? ''}` as const;
+const getFirstVisitKey = (uuid?: Id) => `show_evolve_first_my_profile_${uuid ?? ''}` as const;
 
 /** An account of two days, or a first look at one's own profile, with answers missing. */
 export async function isCompletionDue({ monprofil }: ApplicationState) {
@@ -93,7 +100,7 @@ export async function isCompletionDue({ monprofil }: ApplicationState) {
 }
 
 /** Remembers that the member was invited to complete the profile. */
-export async function noteCompletionOffer(uuid?: number) {
+export async function noteCompletionOffer(uuid?: Id) {
   const key = getFirstVisitKey(uuid);
   const isFirstVisit =
     NavigationService.getActiveTab() === 'MyAccount' && !(await storage.getItem(key));

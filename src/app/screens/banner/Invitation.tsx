@@ -30,13 +30,13 @@ const TEXTS: Readonly<Record<string, typeof RECEIVED | undefined>> = {
 function openConversation(event: Announcement, state: ApplicationState) {
   if (lacksPhoto(state)) return void openPhotoScreen();
   if (!state.monprofil.monprofil.premium) return openOffers(state);
-  const uuid = Number(event.id_from) || 0;
+  const uuid = event.id_from || 0;
   openTab('Messages');
   NavigationService.setActiveTab('Messages');
   NavigationService.setActiveChat(uuid);
   NavigationService.navigate('Chat', {
     uuid,
-    threadId: Number(event.id_thread) || 0,
+    threadId: event.id_thread || 0,
     guest: event.profile_from,
     hasNewContactRequestAccept: true,
   });

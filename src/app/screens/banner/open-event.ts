@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 
-import { limitVisitProfile, MAN, Utilisateur, WOMAN } from '@dmrdev/valtry';
+import { limitVisitProfile, MAN, sameId, Utilisateur, WOMAN } from '@dmrdev/valtry';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { openTab } from '@/app/navigation/shortcuts';
 
@@ -11,7 +11,7 @@ const MESSAGE_EVENT_TYPES = ['inbox', 'message', 'feeling', 'ephemeral_capture']
 
 function buildSender({ id_from, pseudo_from, avatar }: Announcement, myEntity?: number) {
   return new Utilisateur({
-    uuid: Number(id_from),
+    uuid: id_from ?? 0,
     entity: myEntity === MAN ? WOMAN : MAN,
     name: pseudo_from,
     username: pseudo_from,
@@ -30,10 +30,10 @@ const isChat = ({ id_thread, sub_type, type, reaction, contact_request_by }: Ann
       sub_type !== 'accepted'));
 
 function openChat(event: Announcement, guest: Utilisateur) {
-  const params = { threadId: Number(event.id_thread) || 0, uuid: Number(event.id_from), guest };
+  const params = { threadId: event.id_thread || 0, uuid: guest.uuid, guest };
   const isOtherChat =
     NavigationService.getCurrentScreen() === 'Chat' &&
-    NavigationService.getActiveChat() !== guest.uuid;
+    !sameId(NavigationService.getActiveChat(), guest.uuid);
   NavigationService.setActiveChat(guest.uuid ?? 0);
   if (isOtherChat) NavigationService.replace('Chat', params);
   else NavigationService.navigate('Chat', params);
@@ -53,8 +53,6 @@ export function openEvent(event: Announcement, me: Utilisateur, dispatch: Dispat
   const guest = buildSender(event, me.entity);
   if (!isAboutProfile || isChat(event)) return openChat(event, guest);
   dispatch(
-    limitVisitProfile(() =>
-      NavigationService.navigate('Profile', { uuid: Number(event.id_from), guest }),
-    ),
+    limitVisitProfile(() => NavigationService.navigate('Profile', { uuid: guest.uuid, guest })),
   );
 }

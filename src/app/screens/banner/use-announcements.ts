@@ -5,8 +5,10 @@ import {
   getMyPictures,
   getMyProfile,
   Preference,
+  sameId,
   updateStatistic,
   type ApplicationState,
+  type Id,
 } from '@dmrdev/valtry';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnValue } from '@/app/hooks/use-on-change';
@@ -31,7 +33,7 @@ export function useAnnouncements({ show }: Banner) {
     display ? (notification as Announcement) : undefined,
   );
 
-  function reloadMe(uuid: number) {
+  function reloadMe(uuid: Id) {
     store.dispatch(getMyProfile(uuid));
     store.dispatch(getMyPictures(uuid));
     for (const key of ['profile', 'profilePhoto'])
@@ -40,7 +42,7 @@ export function useAnnouncements({ show }: Banner) {
 
   function count({ type = '', id_thread, id_from, options }: Announcement) {
     if (!['inbox', 'message'].includes(type) || !id_thread || isOldReaction(options)) return;
-    const isOther = Number(id_from) !== NavigationService.getActiveChat();
+    const isOther = !sameId(id_from, NavigationService.getActiveChat());
     store.dispatch(updateStatistic('message', isOther, Number(id_thread)));
   }
 

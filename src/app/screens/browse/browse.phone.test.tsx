@@ -29,6 +29,6 @@ test('a search takes over the browsing, and a refused super invitation keeps its
   adam.superInvitationsLeft = 1;
   await press('super-invitation-send');
   await until(() => expect(NavigationService.getCurrentScreen()).toBe('Search'));
-  expect(world.invitationBetween(adam.uuid, uuid!)).toMatchObject({ message: 'Salaam!' });
+  expect(world.invitationBetween(adam.uuid, Number(uuid))).toMatchObject({ message: 'Salaam!' });
   expect(onNext).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import {
+  isMember,
   ListUserService,
   type ApplicationState,
   type ListUser,
@@ -17,7 +18,7 @@ export function beginWith(user: Utilisateur, list: ListUser): SearchRouteParams 
 /** Goes on with whoever was on display, else with the first of the lists, if there is one yet. */
 export function beginBrowsing(state: ApplicationState, list = selectFirstList(state)) {
   const { uuid, user } = ListUserService.getNavigateInfo();
-  if (!uuid || uuid !== user?.uuid) return list && beginWith(selectEntries(state, list)[0], list);
+  if (!isMember(uuid)(user)) return list && beginWith(selectEntries(state, list)[0], list);
   const canBack =
     Boolean(ListUserService.getLastRefusedInfo().user) && !ListUserService.getLastBackFrom();
   return { uuid, guest: user, canBack };

@@ -14,6 +14,7 @@ const members = (...uuids: number[]) => uuids.map((uuid) => new Utilisateur({ uu
 
 test.each([
   ['the one after', [1, 2, 3], { index: 1, uuid: 2 }, 2],
+  ['the one after, also where an id came as text', [1, 2, 3], { index: 1, uuid: '2' }, 2],
   ['nobody at the end', [1, 2, 3], { index: 2, uuid: 3 }, -1],
   ['not the same again where two pages meet', [1, 2, 2, 3], { index: 1, uuid: 2 }, 3],
   ['not the shown one when the list begins anew', [2, 3], { index: -1, uuid: 2 }, 1],

@@ -2,9 +2,12 @@ import type { Store } from 'redux';
 
 import {
   getDiscoveryGetUsers,
+  isMember,
   LIST_SIZE_USER,
   LIST_USER,
+  sameId,
   type ApplicationState,
+  type Id,
   type ListUser,
   type NavigateInfo,
   type Utilisateur,
@@ -59,11 +62,11 @@ export function selectFirstList(state: ApplicationState) {
 }
 
 /** The place of the next member, or -1. Lists lose members and repeat them while they are walked. */
-export function findNext(entries: Utilisateur[], cursor: NavigateInfo, shown?: number) {
+export function findNext(entries: Utilisateur[], cursor: NavigateInfo, shown?: Id) {
   const { index, uuid } = cursor;
-  const hasShifted = index >= 0 && entries[index]?.uuid !== uuid;
-  const found = hasShifted ? entries.findIndex((entry) => entry.uuid === uuid) : index;
+  const hasShifted = index >= 0 && !isMember(uuid)(entries[index]);
+  const found = hasShifted ? entries.findIndex(isMember(uuid)) : index;
   // Whoever has left the list has made room for the next.
   const from = hasShifted && found < 0 ? index : found + 1;
-  return entries.findIndex((entry, i) => i >= from && entry.uuid && entry.uuid !== shown);
+  return entries.findIndex((entry, i) => i >= from && entry.uuid && !sameId(entry.uuid, shown));
 }

@@ -2,10 +2,12 @@ import { useStore } from 'react-redux';
 
 import {
   displayError,
+  isMember,
   limitVisitProfile,
   ListUserService,
   resetVisitedUserList,
   type ApplicationState,
+  type Id,
 } from '@dmrdev/valtry';
 import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import { lacksPhoto } from '@/app/modals/main/use-photo-check';
@@ -24,7 +26,7 @@ const PAGE_AHEAD = 4;
 
 interface Browsing {
   navigation: ScreenProps<'Search'>['navigation'];
-  uuid?: number;
+  uuid?: Id;
   visitsLeft?: number;
   openPaywall: () => void;
   /** The list has ended, and the member stays with the last of it. */
@@ -71,7 +73,7 @@ export function useBrowsing(browsing: Browsing) {
   }
 
   /** At the end of what has come so far the next page decides. */
-  async function leave(left: number | undefined, canBack?: boolean) {
+  async function leave(left: Id | undefined, canBack?: boolean) {
     const { list: source, uuid: last } = ListUserService.getNavigateInfo();
     if (!moveOn(canBack)) {
       lengthenList();
@@ -97,7 +99,7 @@ export function useBrowsing(browsing: Browsing) {
   function returnAfterBack() {
     const left = ListUserService.getLastBackFrom()?.uuid;
     if (!left) return false;
-    const index = getEntries().findIndex((entry) => entry.uuid === left);
+    const index = getEntries().findIndex(isMember(left));
     if (index >= 0) moveTo(index);
     else ListUserService.setCurrentIndex(-1);
     ListUserService.setLastBackFrom(null);

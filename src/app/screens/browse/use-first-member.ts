@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useSelector, useStore } from 'react-redux';
 
-import { LIST_USER, ListUserService, type ApplicationState } from '@dmrdev/valtry';
+import { LIST_USER, ListUserService, sameId, type ApplicationState } from '@dmrdev/valtry';
 import { initialDiscoveryPageState } from '@dmrdev/valtry/discovery/slices';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { useRequestDone } from '@/app/hooks/use-request-done';
@@ -47,7 +47,7 @@ export function useFirstMember(
     if (criteria.start) return;
     if (!first?.uuid) return onNobody();
     const params = beginWith(first, LIST_USER.SEARCH);
-    if (first.uuid === shown) onSame();
+    if (sameId(first.uuid, shown)) onSame();
     // Not `navigate`: a late answer would close whatever the member has opened meanwhile.
     else navigation.replaceParams(params);
   });

@@ -8,6 +8,7 @@ import {
   report,
   updateVisit,
   type ApplicationState,
+  type Id,
 } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { useOnValue } from '@/app/hooks/use-on-change';
@@ -24,7 +25,7 @@ function forgetOldProfiles(queries: QueryClient) {
 }
 
 /** Counts each member who comes on display, here and at the server. */
-export function useVisit(uuid?: number, isBack?: boolean) {
+export function useVisit(uuid?: Id, isBack?: boolean) {
   const { dispatch, getState } = useStore<ApplicationState>();
   const queries = useQueryClient();
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getProfil, useReduxStoreEventListener } from '@dmrdev/valtry';
+import { getProfil, isMember, useReduxStoreEventListener } from '@dmrdev/valtry';
 import { useOwnRequest } from '@/app/hooks/use-own-request';
 import type { ScreenProps } from '@/app/navigation/routes';
 
@@ -24,7 +24,7 @@ export function Chat({ navigation, route }: ScreenProps<'Chat'>) {
   }, [uuid]);
   // A conversation with somebody else goes whenever that member hides from this one.
   useReduxStoreEventListener('deleteMessagesSuccess', ({ ids }) => {
-    if (ids.some((thread) => Number(thread.uuid) === uuid)) showThreadList();
+    if (ids.some(isMember(uuid))) showThreadList();
   });
 
   return (
@@ -40,7 +40,7 @@ export function Chat({ navigation, route }: ScreenProps<'Chat'>) {
   );
 }
 
-function ChatWith({ uuid, threadId: namedThread, guest }: ChatParams) {
+function ChatWith({ uuid, threadId: namedThread, guest }: ChatParams & { uuid: number }) {
   const state = useChatState({ uuid, threadId: namedThread, guest });
   const { threadId, isUnbegun, partner, me, rights, messages, requirePhoto, isInSight } = state;
   const { openDialog, ...modals } = useChatModals();

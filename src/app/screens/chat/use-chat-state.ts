@@ -6,10 +6,13 @@ import {
   enterChat,
   getCanSendMessage,
   getInsultWords,
+  isMember,
   leaveChat,
+  sameId,
   selectCanSend,
   WOMAN,
   type ApplicationState,
+  type Id,
   type MessageDetail,
 } from '@dmrdev/valtry';
 import { useAppState } from '@/app/hooks/app-state';
@@ -24,7 +27,7 @@ export const selectMessages = ({ cache }: ApplicationState, uuid: number) =>
   cache.precacheMessageDetail[uuid]?.messages ?? NONE;
 
 function findPartner(state: ApplicationState, uuid: number, guest?: Partner) {
-  const isThem = (member?: Partner | null) => uuid > 0 && Number(member?.uuid) === uuid;
+  const isThem = (member?: Partner | null) => isMember(uuid)(member);
   const cached = state.cache.precacheMessageDetail[uuid]?.you;
   const viewed = state.profil.profil;
   return (isThem(cached) && cached) || guest || (isThem(viewed) && viewed) || undefined;
@@ -37,7 +40,7 @@ const selectWriter = ({ monprofil: { monprofil }, sharedInfo }: ApplicationState
 
 interface ChatRoute {
   uuid: number;
-  threadId?: number;
+  threadId?: Id;
   guest?: Partner;
 }
 
@@ -56,8 +59,7 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
 
   // A first message gives the conversation its thread, once the server has taken it.
   const listedThread = useSelector(
-    (state: ApplicationState) =>
-      state.messages.data.find(({ user }) => Number(user.uuid) === uuid)?.id,
+    (state: ApplicationState) => state.messages.data.find(({ user }) => isMember(uuid)(user))?.id,
   );
   const threadId =
     Number(namedThread) ||
@@ -85,7 +87,7 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
     NavigationService.setActiveChat(uuid);
     return () => {
       store.dispatch(leaveChat(uuid));
-      if (NavigationService.getActiveChat() === uuid) NavigationService.setActiveChat(0);
+      if (sameId(NavigationService.getActiveChat(), uuid)) NavigationService.setActiveChat(0);
     };
   }, [isInSight, isAnswering, store, uuid]);
 
@@ -98,7 +100,7 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
     me,
     isInSight,
     /** Who opened the chat knew of no thread; an address says nothing about it. */
-    isUnbegun: namedThread === 0 && !threadId,
+    isUnbegun: Number(namedThread) === 0 && !threadId,
     /** She reads first messages only from members who show themselves. */
     requirePhoto: !messages.length && acceptsOnlyPhotos && !hasPhoto,
   };

@@ -82,7 +82,7 @@ export function useAnswering(onAnswer?: () => void) {
           about={toReport?.from?.uuid}
           onDismiss={() => setToReport(undefined)}
           onReport={async (values) => {
-            const to = Number(toReport?.from?.uuid);
+            const to = toReport?.from?.uuid;
             return to ? send(reportProfil({ ...values, to })) : {};
           }}
           visible={Boolean(toReport)}

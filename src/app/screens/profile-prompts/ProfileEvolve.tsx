@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { selectMe, updateMyProfil, type ProfilInfo } from '@dmrdev/valtry';
+import { selectMe, updateMyProfil, type Id, type ProfilInfo } from '@dmrdev/valtry';
 import { CheckList } from '@/app/components/fields/choices/CheckList';
 import { ChipList } from '@/app/components/fields/choices/ChipList';
 import { type Choice, toIds } from '@/app/components/fields/choices/choosing';
@@ -34,7 +34,7 @@ export function ProfileEvolve({ onDismiss }: ModalComponentProps<'profileEvolve'
 
 interface StepsProps {
   steps: ReturnType<typeof getOpenSteps>;
-  uuid: number;
+  uuid: Id;
   onDone: () => void;
 }
 

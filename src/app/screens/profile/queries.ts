@@ -1,7 +1,7 @@
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 
-import type { ProfileQuery } from '@dmrdev/valtry';
+import type { Id, ProfileQuery } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 
 /** A link may carry anything, and the number goes into the paths of requests. */
@@ -25,24 +25,27 @@ const asking = {
   retry: (failures: number, failure: Error) => failures < 1 && !isRefusal(failure),
 } as const;
 
-export const profileQuery = (uuid?: number, circumstances?: Omit<ProfileQuery, 'uuid'>) =>
+/** 5 and "5" are the same member. */
+const keyOf = (uuid?: Id) => uuid && String(uuid);
+
+export const profileQuery = (uuid?: Id, circumstances?: Omit<ProfileQuery, 'uuid'>) =>
   queryOptions({
     ...asking,
-    queryKey: ['profile', uuid],
+    queryKey: ['profile', keyOf(uuid)],
     queryFn: uuid
       ? () => VindaraClient.getInstance().getProfil({ ...circumstances, uuid })
       : skipToken,
   });
 
-export const photosQuery = (uuid?: number) =>
+export const photosQuery = (uuid?: Id) =>
   queryOptions({
     ...asking,
-    queryKey: ['profilePhoto', uuid],
+    queryKey: ['profilePhoto', keyOf(uuid)],
     queryFn: uuid ? () => VindaraClient.getInstance().getProfilMedias(uuid) : skipToken,
   });
 
 /** Nobody waits for the answer: a failure comes back as a value. */
-export const sendSkip = (uuid: number, source = '') =>
+export const sendSkip = (uuid: Id, source = '') =>
   void VindaraClient.getInstance().requestServer({
     type: 'skipProfile',
     uriVariables: { uuid },

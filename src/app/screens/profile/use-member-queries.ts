@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-import type { ProfileQuery, Utilisateur } from '@dmrdev/valtry';
+import type { Id, ProfileQuery, Utilisateur } from '@dmrdev/valtry';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { useRequestDone } from '@/app/hooks/use-request-done';
 import { onNetworkChange } from '@/platform/network';
@@ -11,7 +11,7 @@ import { photosQuery, profileQuery } from './queries';
 
 /** The profile and the photos of the member on display, kept up to date. */
 export function useMemberQueries(
-  uuid: number | undefined,
+  uuid: Id | undefined,
   circumstances: Omit<ProfileQuery, 'uuid'>,
   staleTime = 0,
 ) {

@@ -1,6 +1,7 @@
 import { GLOBAL_TYPE_PREFIX } from '../request-actions';
 import { ApiRequestConfigs, type RequestKey } from '../request-configs';
 import { initialRequestApiState, type RequestApiState } from '../request-state';
+import { isMember, type Id } from './ids';
 
 /** What some answers bring beside their data. */
 interface AnswerExtras {
@@ -14,7 +15,7 @@ interface AnswerExtras {
   canCreditCard?: boolean;
   promoUsed?: boolean;
   promoBenefits?: unknown;
-  uuid?: string | number;
+  uuid?: Id;
   fromScreen?: string;
 }
 
@@ -29,12 +30,12 @@ interface ResultAction extends AnswerExtras {
 }
 
 interface Entry {
-  profil?: { uuid?: string | number };
+  profil?: { uuid?: Id };
 }
 
 const without = (data: unknown, uuid: ResultAction['uuid']) =>
   Array.isArray(data)
-    ? data.filter(({ profil }: Entry) => !profil?.uuid || Number(profil.uuid) !== Number(uuid))
+    ? data.filter(({ profil }: Entry) => !profil?.uuid || !isMember(uuid)(profil))
     : [];
 
 const stemOf = (key: RequestKey) => `${GLOBAL_TYPE_PREFIX}_${key}_`;

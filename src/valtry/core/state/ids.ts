@@ -1,12 +1,15 @@
-type Id = number | string | null | undefined;
+/** Ids come as numbers or as texts, from the server, from links and from the device's storage. */
+export type Id = number | string;
+type MaybeId = Id | null | undefined;
 
-/** Ids come as text or as number, some with letters; two that are absent are not the same. */
-export const sameId = (one: Id, other: Id) => Boolean(one) && String(one) === String(other);
+/** Whether both name the same record: 5 and "5" do. Two that are absent are not the same. */
+export const sameId = (one: MaybeId, other: MaybeId) =>
+  Boolean(one) && String(one) === String(other);
 
 interface WithId {
-  uuid?: Id;
+  uuid?: MaybeId;
 }
 
 /** A test for records of one member. */
-export const isMember = (uuid: Id) => (member: WithId | null | undefined) =>
+export const isMember = (uuid: MaybeId) => (member: WithId | null | undefined) =>
   sameId(member?.uuid, uuid);

@@ -15,7 +15,7 @@ export function usePromotionFollowUp() {
   useRequestDone('promotion', ({ data: offer, fromScreen }) => {
     if (!offer?.id) return;
     const { auth, monprofil } = store.getState();
-    const uuid = Number(monprofil.monprofil.uuid) || auth.uuid;
+    const uuid = monprofil.monprofil.uuid || auth.uuid;
     if (offer.freeTrial === '3D') {
       if (fromScreen === 'BatchTracking')
         void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.CLICK_YES_BATCH_3DAY);

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import { ListUserService, showBuyBackModal, type ApplicationState } from '@dmrdev/valtry';
+import { ListUserService, sameId, showBuyBackModal, type ApplicationState } from '@dmrdev/valtry';
 import { Glyph } from '@/app/components/Glyph';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { MainContext } from '@/app/modals/main/MainContext';
@@ -23,7 +23,7 @@ export function SecondChanceButton({ navigation, route }: ScreenProps<'Search'>)
     if (store.getState().monprofil.isFetching) return;
     if (!hasChances) return void store.dispatch(showBuyBackModal());
     const { uuid, user, list, index = -1 } = ListUserService.getLastRefusedInfo();
-    if (!uuid || uuid === ListUserService.getUuid()) return;
+    if (!uuid || sameId(uuid, ListUserService.getUuid())) return;
     if (route.params?.feedPromoType) ListUserService.setLastBackFrom(null);
     else {
       ListUserService.setLastBackFrom(ListUserService.getNavigateInfo());

@@ -20,7 +20,7 @@ export function useBoost() {
   const secondsLeft = useSecondsLeft(((monprofil.lastFetchedTime ?? 0) + minutes * 60) * 1000);
 
   const reload = () => {
-    if (uuid) dispatch(getMyProfile(Number(uuid)));
+    if (uuid) dispatch(getMyProfile(uuid));
   };
   useOnChange(secondsLeft, (before) => {
     if (before && !secondsLeft) reload();

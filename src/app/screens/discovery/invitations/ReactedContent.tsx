@@ -1,7 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { EKindReact, type ApplicationState, type ContactRequest } from '@dmrdev/valtry';
+import {
+  EKindReact,
+  sameId,
+  type ApplicationState,
+  type ContactRequest,
+  type Id,
+} from '@dmrdev/valtry';
 import { PhotoImage } from '@/app/components/member-photo/PhotoImage';
 import { ImageMaxHeight } from '@/app/components/portraits/ImageMaxHeight';
 import { PrimaryText } from '@/app/components/text';
@@ -27,14 +33,14 @@ export function ReactedContent({ reaction, isOfOther, blurValue }: ReactedConten
     ({ monprofil }: ApplicationState) => monprofil.monprofil.profileAnswers,
   );
   const { section_kind, section_id, section_content } = reaction;
-  const isLiked = (id: number) => String(id) === String(section_id);
+  const isLiked = (id?: Id) => sameId(id, section_id);
 
   if (section_kind === EKindReact.content) {
     const answer = answers?.find(({ question_id }) => isLiked(question_id));
     return <Quote text={section_content || answer?.content} />;
   }
   if (section_kind !== EKindReact.photo || !section_id) return null;
-  const photo = photos.find(({ id }) => isLiked(Number(id)));
+  const photo = photos.find(({ id }) => isLiked(id));
   const url = photo?.url || (isOfOther && section_content);
   if (url) return <ImageMaxHeight blurValue={blurValue} photoUrl={url} />;
   return section_content ? <DeletedPhoto url={section_content} /> : null;

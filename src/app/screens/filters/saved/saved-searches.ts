@@ -6,6 +6,7 @@ import {
   buildFilter,
   displayError,
   displaySuccess,
+  sameId,
   type ApplicationState,
   type SavedFilter,
 } from '@dmrdev/valtry';
@@ -61,7 +62,7 @@ export function useSavedSearchActions() {
   const patch = (change: (list: SavedFilter[]) => SavedFilter[]) =>
     cache.setQueryData<SavedFilter[]>(key, (list) => list && change(list));
 
-  const drop = (id: FilterId) => patch((list) => list.filter((one) => one.id !== id));
+  const drop = (id: FilterId) => patch((list) => list.filter((one) => !sameId(one.id, id)));
 
   return {
     save: (values: FilterValues, title: string) =>
@@ -76,7 +77,7 @@ export function useSavedSearchActions() {
         }),
         ({ FILTER }) => {
           if (FILTER)
-            patch((list) => list.map((one) => (one.id === id ? buildFilter(FILTER) : one)));
+            patch((list) => list.map((one) => (sameId(one.id, id) ? buildFilter(FILTER) : one)));
         },
       ),
     remove: (id: FilterId) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ContactRequest } from '@dmrdev/valtry';
+import type { ContactRequest, Id } from '@dmrdev/valtry';
 import { Link } from '@/app/components/Link';
 import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -23,7 +23,7 @@ interface MessageBubbleProps {
 export function MessageBubble({ item, isSuper, isPremium }: MessageBubbleProps) {
   const { getDico } = useDictionary();
   // An id, not a flag: the list hands this view on to other invitations.
-  const [expanded, setExpanded] = useState<number | null>();
+  const [expanded, setExpanded] = useState<Id | null>();
   const isWhole = !isPremium || expanded === (item.id ?? null);
   const { text, isCut } = getBubbleText(item, { isSuper, isWhole, getDico });
   return (

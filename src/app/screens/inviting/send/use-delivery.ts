@@ -6,6 +6,7 @@ import {
   report,
   selectMe,
   sendReactionInvitation,
+  type Id,
   type ReactionInvitation,
   type Utilisateur,
 } from '@dmrdev/valtry';
@@ -45,7 +46,7 @@ const readStanding = (profile?: Utilisateur | null) =>
  * Gives a function that invites a member once: after an invitation without an answer it looks at
  * the server, before another one goes out. It ends its work whether or not the window is still there.
  */
-export function useDelivery(to?: number) {
+export function useDelivery(to?: Id) {
   const { uuid: from } = useSelector(selectMe);
   const { send } = useOwnRequest('sendReactionInvitation');
   const queries = useQueryClient();

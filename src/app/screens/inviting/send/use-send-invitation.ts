@@ -8,6 +8,7 @@ import {
   selectIsPremium,
   showBuySuperInvitationModal,
   type ApplicationState,
+  type Id,
 } from '@dmrdev/valtry';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useIsMounted } from '@/app/hooks/use-is-mounted';
@@ -41,7 +42,7 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
     params.onDismissed?.();
   }
 
-  async function invite(toId: number, likeType: LikeType, message: string) {
+  async function invite(toId: Id, likeType: LikeType, message: string) {
     const isSuper = likeType === 'super';
     const sectionKind = dataReact?.kindReact ?? '';
     const sectionId = getSectionId(dataReact);

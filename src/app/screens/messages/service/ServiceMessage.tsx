@@ -8,9 +8,11 @@ import {
   deleteServiceMessage,
   getServiceMessages,
   readServiceMessage,
+  sameId,
   updateStatistic,
   useReduxStoreEventListener,
   type ApplicationState,
+  type Id,
   type ServiceMessage as Message,
 } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
@@ -53,7 +55,7 @@ export function ServiceMessage({ navigation, route }: ScreenProps<'ServiceMessag
   useReduxStoreEventListener('serviceMessagesSuccess', endWait);
   useReduxStoreEventListener('serviceMessagesFail', endWait);
 
-  const marked = useRef(new Set<number>());
+  const marked = useRef(new Set<Id>());
   function markRead({ id = 0, readedAt }: Message) {
     if (readedAt || marked.current.has(id)) return;
     marked.current.add(id);
@@ -63,7 +65,7 @@ export function ServiceMessage({ navigation, route }: ScreenProps<'ServiceMessag
 
   const list = useRef<FlashListRef<Message>>(null);
   const [isDrawn, setIsDrawn] = useState(false);
-  const wanted = messages.findIndex(({ id }) => id === route.params?.scrollToId);
+  const wanted = messages.findIndex(({ id }) => sameId(id, route.params?.scrollToId));
   useEffect(() => {
     if (!isDrawn || wanted < 0) return;
     void list.current?.scrollToIndex({ index: wanted, animated: true, viewPosition: 1 });

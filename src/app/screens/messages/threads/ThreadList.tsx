@@ -3,7 +3,12 @@ import { useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
-import { syncMessagesIntoStore, type ApplicationState, type Message } from '@dmrdev/valtry';
+import {
+  isMember,
+  syncMessagesIntoStore,
+  type ApplicationState,
+  type Message,
+} from '@dmrdev/valtry';
 import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
@@ -57,7 +62,7 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
     if (!isRead || isNotInteract) {
       const opened = { isRead: true, unreadMessage: 0, isNotInteract: false };
       const all = state.messages.data.map((one) =>
-        one.user.uuid === guest.uuid ? { ...one, ...opened } : one,
+        isMember(guest.uuid)(one.user) ? { ...one, ...opened } : one,
       );
       store.dispatch(syncMessagesIntoStore(all, viewer.premium));
     }

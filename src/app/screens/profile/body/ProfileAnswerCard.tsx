@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { reportProfileContent, type ProfileAnswer } from '@dmrdev/valtry';
+import { reportProfileContent, type Id, type ProfileAnswer } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { bioCard } from '@/app/components/fields/bio/ProfileBioDisplay';
 import { TopRoundBottomOptionsModal } from '@/app/components/modals/shells/TopRoundBottomOptionsModal';
@@ -16,7 +16,7 @@ import { DotsButton } from './DotsButton';
 interface ProfileAnswerCardProps {
   answer: ProfileAnswer;
   /** Whose answer it is, where it may be reported. */
-  uuid?: number;
+  uuid?: Id;
   reactProfileComponent?: ReactNode;
 }
 

@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EKindReact, type Picture, type ProfileAnswer } from '@dmrdev/valtry';
+import { EKindReact, type Id, type Picture, type ProfileAnswer } from '@dmrdev/valtry';
 import { ProfileBioDisplay } from '@/app/components/fields/bio/ProfileBioDisplay';
 import { ImageClip } from '@/app/components/member-photo/ImageClip';
 import { SPACING } from '@/app/theme';
@@ -19,7 +19,7 @@ interface ProfileContentProps {
   slots: (Picture | undefined)[];
   hearts: Hearts;
   /** The member's number, where their answers may be reported. */
-  reportable?: number;
+  reportable?: Id;
   photoPrivate: boolean | undefined;
   isPreview?: boolean;
 }

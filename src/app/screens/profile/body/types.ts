@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { ContactRequest, Picture, Utilisateur } from '@dmrdev/valtry';
+import type { ContactRequest, Id, Picture, Utilisateur } from '@dmrdev/valtry';
 
 export interface ProfileViewHandle {
   scrollToTop: () => void;
@@ -9,7 +9,7 @@ export interface ProfileViewHandle {
 
 export interface ProfileViewProps {
   ref?: Ref<ProfileViewHandle>;
-  uuid?: number;
+  uuid?: Id;
   profile?: Utilisateur | null;
   /** What the host knew before the profile came; its texts win. */
   guest?: Utilisateur | null;

@@ -2,13 +2,14 @@ import {
   MessageButtonAction,
   Utilisateur,
   type ContactRequest,
+  type Id,
   type MessageButton,
 } from '@dmrdev/valtry';
 
 /** A profile as the server will tell it, now that the two have a conversation. */
 export const asConnected = (
   profile: Utilisateur,
-  threadId: number,
+  threadId: Id,
   contactRequest: ContactRequest | undefined = profile.contactRequest,
 ) =>
   new Utilisateur({

@@ -7,7 +7,9 @@ import {
   InvitationState,
   isLimitVisit,
   report,
+  sameId,
   type ApplicationState,
+  type Id,
   type Report,
 } from '@dmrdev/valtry';
 import { useLater } from '@/app/hooks/use-later';
@@ -25,8 +27,8 @@ export function useFollowUps(props: ProfileViewProps) {
   const isBrowsing = props.fromScreen === 'search';
   const later = useLater();
 
-  const isShown = (member: unknown) => Number(member) === uuid;
-  const reloadIfShown = (member: unknown) => isShown(member) && refetchProfile?.();
+  const isShown = (member?: Id) => sameId(member, uuid);
+  const reloadIfShown = (member?: Id) => isShown(member) && refetchProfile?.();
 
   useRequestDone('likeProfile', (like) => reloadIfShown(like.uuid));
   useRequestDone('unblockPerson', (unblock) => reloadIfShown(unblock.uuid));

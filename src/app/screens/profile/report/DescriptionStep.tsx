@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
+import type { Id } from '@dmrdev/valtry';
 import { BtnGreen, inkOnBtnGreen } from '@/app/components/button-shells';
 import { RowSpace } from '@/app/components/containers';
 import { KeyboardAware } from '@/app/components/frames/KeyboardAware';
@@ -17,7 +18,7 @@ import { ReportSign } from './ReportSign';
 
 interface DescriptionStepProps {
   /** The member who is reported. */
-  about?: number;
+  about?: Id;
   description: string;
   isSending: boolean;
   onChange: (text: string) => void;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { selectIsPremium } from '@dmrdev/valtry';
+import { selectIsPremium, type Id } from '@dmrdev/valtry';
 import { CenterModal } from '@/app/components/modals/shells/CenterModal';
 import { useIsMounted } from '@/app/hooks/use-is-mounted';
 import { useOnChange } from '@/app/hooks/use-on-change';
@@ -16,7 +16,7 @@ export type ReportAbuseValues = { blacklist: 1; type: number; description: strin
 
 interface ReportFormProps {
   /** The member who is reported. */
-  about?: number;
+  about?: Id;
   visible: boolean;
   onDismiss: () => void;
   /** The host sends the report. The form keeps its text until the server has taken that. */

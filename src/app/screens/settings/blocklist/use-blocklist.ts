@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import {
   clearRemoveBlocklist,
   getBlocklist,
+  isMember,
   removeBlocklist,
   type ApplicationState,
   type BlocklistItem,
@@ -17,7 +18,9 @@ const size = 40;
 const join = (...lists: BlocklistItem[][]) =>
   lists
     .flat()
-    .filter(({ profil }, i, all) => all.findIndex((one) => one.profil.uuid === profil.uuid) === i);
+    .filter(
+      ({ profil }, i, all) => all.findIndex((one) => isMember(profil.uuid)(one.profil)) === i,
+    );
 
 /** The blocked members, page by page from the first. */
 export function useBlocklist() {
@@ -54,7 +57,7 @@ export function useBlocklist() {
     const { error } = await send(removeBlocklist(entry));
     dispatch(clearRemoveBlocklist());
     if (!error)
-      setEntries((held) => held.filter(({ profil }) => profil.uuid !== entry.profil.uuid));
+      setEntries((held) => held.filter(({ profil }) => !isMember(profil.uuid)(entry.profil)));
     setUnblocking(undefined);
   }
 

@@ -2,12 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import {
-  DistanceUnit,
-  selectDistanceUnit,
-  updateMyProfil,
-  type ApplicationState,
-} from '@dmrdev/valtry';
+import { DistanceUnit, selectDistanceUnit, updateMyProfil, type ApplicationState, type Id } from '@dmrdev/valtry';
 import { RadioRow } from '@/app/components/fields/choices/RadioRow';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -20,7 +15,7 @@ const UNITS = [
   { unit: DistanceUnit.Miles, label: 'miles', measurement_system: 1 },
 ];
 
-export function Distances({ uuid }: { uuid: number }) {
+export function Distances({ uuid }: { uuid: Id }) {
   const { getDico } = useDictionary();
   const saved = useSelector(selectDistanceUnit);
   const isUpdating = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);

@@ -110,7 +110,7 @@ export function Menu({ onOpen, onOpenPass }: MenuProps) {
         label="show_distance_in"
         tag={capitalize(unit)}
       >
-        <Distances uuid={Number(me.uuid) || 0} />
+        <Distances uuid={me.uuid} />
       </MenuItem>
       <MenuItem
         icon={<icons.IconBlackListMyProfile {...VARIANT} />}
