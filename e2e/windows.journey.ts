@@ -1,5 +1,6 @@
 import { memberActions } from '../local-server/lab/actions';
 import { expect, test, testAccounts } from './fixtures';
+import { addNotch, expectCoversWindow } from './support/notch';
 
 test('a tapped notification closes what lies over its chat, and keeps the words in it', async ({
   begin,
@@ -51,4 +52,26 @@ test("the browser's Back closes a dialog first, and leaves the history as it was
   await expect(page).toHaveURL('/my-account');
   await page.goForward();
   await expect(page).toHaveURL('/settings');
+});
+
+test.describe('on a phone with a notch and a gesture bar', () => {
+  test.use({ showsOffers: true });
+
+  test('what covers the screen covers all of it', async ({ begin, page, server: { world } }) => {
+    const [layla, adam] = (['layla', 'adam'] as const).map((who) =>
+      world.memberByLogin(testAccounts[who].login)!,
+    );
+    await addNotch(page);
+    await begin('layla', '/search');
+    await expectCoversWindow(page.getByTestId('modal-reactionTour'));
+    await page.getByTestId('tour-reaction-close-btn').click();
+
+    await page.goto(`/profile/${adam.uuid}`);
+    await page.getByTestId('heart-photo').filter({ visible: true }).first().click();
+    await expectCoversWindow(page.getByTestId('modal-sendInvitation'));
+
+    world.turn(layla.uuid, 'forceDownloadOtherApp', true);
+    await page.reload();
+    await expectCoversWindow(page.getByTestId('modal-forceSelvane'));
+  });
 });

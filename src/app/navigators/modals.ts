@@ -64,7 +64,11 @@ export const ListModal: Required<ModalList> = {
     configs: sheet,
   },
   limitVisitProfile: { component: features.inviting.component('LimitVisitProfile') },
-  reactionTour: { component: features.inviting.component('ReactionTour'), configs: cover },
+  reactionTour: {
+    component: features.inviting.component('ReactionTour'),
+    // The member to react to stays in sight.
+    configs: { ...cover, ground: 'rgba(32,32,32,0.9)' },
+  },
   confirmUnblockQuestion: {
     component: features.inviting.component('ConfirmUnblockQuestion'),
     configs: { hasClose: false },

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Back } from '@/app/components/Back';
 import { ErrorBoundary } from '@/app/components/failure/ErrorBoundary';
 import { Failure } from '@/app/components/failure/Failure';
-import { SPACING, STYLES } from '@/app/theme';
+import { SPACING } from '@/app/theme';
 
 import { useEntrance, type Entrance } from '@/app/components/modals/use-entrance';
 import { useWindow } from '@/app/components/modals/windows';
@@ -45,14 +45,14 @@ export function ModalCard({ name, configs, isLeaving, onDismiss, showModal }: Mo
   // The list holds each name to its own parameters, and so does `showModal`.
   const { component: Content } = use(ModalListContext)[name] as ModalEntry;
 
-  const { isFull, position, hideBackDrop, readyInsetTop, readyInsetBot } = configs;
+  const { isFull, position, ground, readyInsetTop, readyInsetBot } = configs;
   const paddingBottom = readyInsetBot ? 0 : insets.bottom;
   return (
     <Animated.View
       testID={`modal-${name}`}
       style={[
         styles.surface,
-        hideBackDrop && styles.transparent,
+        { backgroundColor: ground },
         isFull ? styles.full : styles.card,
         position === 'bottom' && [
           styles.sheet,
@@ -95,8 +95,7 @@ export function ModalCard({ name, configs, isLeaving, onDismiss, showModal }: Mo
 }
 
 const styles = StyleSheet.create({
-  surface: { overflow: 'hidden', backgroundColor: STYLES.WHITE, zIndex: 1100 },
-  transparent: { backgroundColor: STYLES.TRANSPARENT },
+  surface: { overflow: 'hidden', zIndex: 1100 },
   full: { flex: 1 },
   // On a small screen its content scrolls.
   card: { flexShrink: 1, borderRadius: SPACING.SPACE_32 },

@@ -12,6 +12,7 @@ export const defaultModalConfigs: ModalConfigs = {
   closeIconColor: STYLES.BLACK,
   canPressBackdrop: true,
   hideBackDrop: false,
+  ground: STYLES.WHITE,
   readyInsetTop: false,
   readyInsetBot: false,
   skipExitAnimate: false,

@@ -41,6 +41,8 @@ export interface ModalConfigs {
   closeIconColor: string;
   canPressBackdrop: boolean;
   hideBackDrop: boolean;
+  /** What the card is painted with, under the system's bars too. */
+  ground: string;
   /** The component keeps clear of the system's bars itself. */
   readyInsetTop: boolean;
   readyInsetBot: boolean;

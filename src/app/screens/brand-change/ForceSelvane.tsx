@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { BaseText, PrimaryText } from '@/app/components/text';
@@ -12,9 +13,11 @@ const app_name = 'Selvane';
 /** Sends the members of Vindara over to Selvane's app. There is no way past it. */
 export function ForceSelvane() {
   const { getDico } = useDictionary();
+  const { top } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <View style={styles.band}>
+      {/* Its colour goes on under the status bar. */}
+      <View style={[styles.band, { marginTop: -top, paddingTop: top + SPACING.SPACE_32 }]}>
         <LogoSelvaneByVindara height={82} viewBox="0 0 329 113" width={240} />
       </View>
       <ScrollView contentContainerStyle={styles.words}>
@@ -45,10 +48,10 @@ export function ForceSelvane() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE },
+  page: { flex: 1 },
   band: {
     alignItems: 'center',
-    paddingVertical: SPACING.SPACE_32,
+    paddingBottom: SPACING.SPACE_32,
     backgroundColor: LIGHT_COLORS.GREEN_400,
   },
   words: {

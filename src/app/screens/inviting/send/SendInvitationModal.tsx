@@ -68,7 +68,7 @@ export function SendInvitationModal({ params, onDismiss }: ModalComponentProps<'
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE },
+  page: { flex: 1 },
   content: {
     flexGrow: 1,
     justifyContent: 'center',
