@@ -29,6 +29,11 @@ export const asListOf =
 
 export type Checks<Shape> = { [Field in keyof Shape]?: Check<Shape[Field]> };
 
+/** What a table of checks lets through. */
+export type Checked<Table> = {
+  [Field in keyof Table]?: Table[Field] extends Check<infer Value> ? Value : never;
+};
+
 /** Keeps the fields that the table names and that pass their check. */
 export function asRecordOf<Shape>(table: Checks<Shape>): Check<Partial<Shape>> {
   const checks = new Map(Object.entries(table) as [string, Check<unknown>][]);

@@ -13,7 +13,7 @@ import {
 import type { XmppChatBody } from '../messages/chat-body';
 import { completeGifs } from '../messages/gif-worker';
 import { kindOf, warnOfEmpty } from '../messages/kinds';
-import { readCallOptions, readViewOnceOptions } from '../messages/read-options';
+import { readCallOptions, readViewOnceOptions } from '../messages/message-options';
 import { MessageType } from '../messages/records';
 import { holdsUuid } from '../messages/seen-uuids';
 import { updateRealTimeInvitation } from '../messages/sending-worker';

@@ -1,6 +1,6 @@
 import { asFlag, asId, asListOf, asOneOf, asRecordOf, asText } from '../helpers/checks';
 import type { XmppChatBody } from '../messages/chat-body';
-import { readOptions, readParent } from '../messages/read-options';
+import { readOptions, readParent } from '../messages/message-options';
 import type { CallSignal } from '../messages/thread-update';
 
 const asTrack = asRecordOf<{ sessionId: string; trackId: string }>({

@@ -13,7 +13,7 @@ import {
 import { convertTimeLocale, localNow } from '../helpers/time';
 import { buildBriefProfile, type Utilisateur } from '../members/records';
 import { MessageType, warnOfEmpty } from './kinds';
-import { readOptions, readParent } from './read-options';
+import { readOptions, readParent } from './message-options';
 
 export type { GifImages, MessageOptions, ParentMessage } from './message-options';
 export { kindOf, MessageType, type MessageKind } from './kinds';

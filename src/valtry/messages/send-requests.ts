@@ -8,7 +8,7 @@ import { createUuid } from '../core/uuid';
 import { readStored, watchSession } from '../core/stored-session';
 import type { Id } from '../core/state/ids';
 import { lookForSent } from './pages';
-import { readOptions } from './read-options';
+import { readOptions } from './message-options';
 import { MessageDetail, type ParentMessage } from './records';
 
 export interface SendOptions {
