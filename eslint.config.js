@@ -11,6 +11,11 @@ const byPlatform = {
   importNames: ['Platform', 'Dimensions', 'useWindowDimensions', 'Alert', 'AppState', 'Linking'],
   message: 'Only src/platform asks which device or window it runs on.',
 };
+const recyclingList = {
+  name: '@shopify/flash-list',
+  importNames: ['FlashList'],
+  message: 'The one of src/platform/list keeps its rows in reading order.',
+};
 const app = {
   group: ['@/app', '@/app/*', '**/app/*'],
   message: 'Imports point one way: app, then valtry, then platform.',
@@ -40,7 +45,7 @@ module.exports = defineConfig([
   },
   restrict(['src/platform/**'], [app, library, server]),
   restrict(['src/valtry/**'], [app, server], [byPlatform]),
-  restrict(['src/app/**'], [server], [byPlatform]),
+  restrict(['src/app/**'], [server], [byPlatform, recyclingList]),
   {
     files: ['**/*.test.{ts,tsx}', '**/testing/**', 'e2e/**', 'scripts/**', 'local-server/**'],
     rules: {

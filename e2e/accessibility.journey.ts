@@ -1,5 +1,6 @@
 import { expect, test, testAccounts, type Page } from './fixtures';
 import { expectAccessible, openLogin, submitLogin } from './steps';
+import { rowOf, seedChat } from './support/chatting';
 
 const expectFocusInDialog = (page: Page) =>
   expect(page.getByRole('dialog').last().locator(':focus')).toHaveCount(1);
@@ -89,4 +90,34 @@ test('a banner and the pages that cover the app can be heard', async ({ begin, s
   await page.reload();
   await page.getByTestId('force-update').waitFor();
   await expectAccessible(page);
+});
+
+test('a chat is heard from the oldest message to the newest, however it is scrolled', async ({
+  begin,
+  server,
+}) => {
+  const { layla } = seedChat(
+    server.world,
+    Array.from({ length: 60 }, (_, i) => `Line ${i}.`),
+  );
+  const page = await begin('adam', `/chat/${layla.uuid}`);
+  await expect(rowOf(page, 'Line 59.')).toBeInViewport();
+  const list = page.getByTestId('message-list');
+  const expectOrder = () =>
+    expect(async () => {
+      const lines = (await list.ariaSnapshot()).match(/(?<=Line )\d+/g)!.map(Number);
+      expect(lines).toEqual(lines.toSorted((a, b) => a - b));
+    }).toPass();
+
+  await expectOrder();
+  for (const oldest of [40, 20, 0]) {
+    await expect(async () => {
+      await list.evaluate((element) => element.scroll(0, 0));
+      await expect(rowOf(page, `Line ${oldest}.`)).toBeInViewport({ timeout: 1000 });
+    }).toPass();
+    await expectOrder();
+  }
+  await page.getByTestId('scroll-to-bottom').click();
+  await expect(rowOf(page, 'Line 59.')).toBeInViewport();
+  await expectOrder();
 });

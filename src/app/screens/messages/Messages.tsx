@@ -1,5 +1,4 @@
 import { useScrollToTop } from '@react-navigation/native';
-import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -17,6 +16,7 @@ import { useOnChange } from '@/app/hooks/use-on-change';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { STYLES } from '@/app/theme';
+import type { FlashListRef } from '@/platform/list';
 import { useScreenSize } from '@/platform/screen';
 import { PullToRefresh } from '@/platform/scroll';
 

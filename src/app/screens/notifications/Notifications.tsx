@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -17,6 +16,7 @@ import { useViewer } from '@/app/hooks/use-viewer';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { BoostCard } from '@/app/screens/discovery/boost/BoostCard';
 import { SPACING, STYLES } from '@/app/theme';
+import { FlashList } from '@/platform/list';
 import { keepSize, PullToRefresh } from '@/platform/scroll';
 
 import { NotificationRow } from './NotificationRow';

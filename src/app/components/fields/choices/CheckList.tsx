@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { SPACING, STYLES } from '@/app/theme';
+import { FlashList } from '@/platform/list';
 
 import { CustomScrollBar } from '../../lists/CustomScrollBar';
 import { PrimaryText } from '../../text';

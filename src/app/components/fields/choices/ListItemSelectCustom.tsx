@@ -1,4 +1,3 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
@@ -6,6 +5,7 @@ import type { FormFieldProps } from '@/app/forms/types';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { SPACING, STYLES } from '@/app/theme';
+import { FlashList, type FlashListProps } from '@/platform/list';
 
 import { CustomScrollBar } from '../../lists/CustomScrollBar';
 import { PrimaryText } from '../../text';

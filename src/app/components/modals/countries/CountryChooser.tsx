@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +8,7 @@ import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { SPACING, STYLES } from '@/app/theme';
+import { FlashList } from '@/platform/list';
 
 import { ChooserHeader } from './ChooserHeader';
 import { findCountries, groupDataCountry, type CountryRow } from './sections';

@@ -1,10 +1,10 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type NativeScrollEvent } from 'react-native';
 
 import { kindOf, type MessageDetail } from '@dmrdev/valtry';
 import { Glyph } from '@/app/components/Glyph';
 import { STYLES } from '@/app/theme';
+import { FlashList, type FlashListRef } from '@/platform/list';
 import { KeepPlace, keepSize, useScrollRest } from '@/platform/scroll';
 
 import { useChat } from '../chat-context';

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -12,6 +11,7 @@ import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import type { Navigation } from '@/app/navigation/routes';
 import { SPACING } from '@/app/theme';
+import { FlashList } from '@/platform/list';
 
 import { useOpenProfile } from '../use-open-profile';
 import { isLoadingLists, useFilledLists } from './lists';

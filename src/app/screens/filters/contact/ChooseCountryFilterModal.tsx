@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -20,6 +19,7 @@ import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconCountryFilterMyAccount } from '@/app/icons/settings';
 import type { ModalComponentProps } from '@/app/modals/host/types';
 import { SPACING } from '@/app/theme';
+import { FlashList } from '@/platform/list';
 import { useScreenSize } from '@/platform/screen';
 
 import { shared } from '../styles';

@@ -1,5 +1,4 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -12,6 +11,7 @@ import { useDictionary } from '@/app/hooks/use-dictionary';
 import { needsPass, type Viewer } from '@/app/hooks/use-viewer';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import type { Navigation } from '@/app/navigation/routes';
+import { FlashList, type FlashListRef } from '@/platform/list';
 import { keepSize, PullToRefresh } from '@/platform/scroll';
 
 import { InvitationCard } from '../card/InvitationCard';

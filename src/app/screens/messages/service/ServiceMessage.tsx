@@ -1,4 +1,3 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,6 +26,7 @@ import { IconLogoNoText } from '@/app/icons/brand';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { openTab } from '@/app/navigation/shortcuts';
 import { STYLES } from '@/app/theme';
+import { FlashList, type FlashListRef } from '@/platform/list';
 
 import { ServiceMessageRow } from './ServiceMessageRow';
 

@@ -1,4 +1,3 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
@@ -14,6 +13,7 @@ import { useDictionary } from '@/app/hooks/use-dictionary';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import { openChat, openOffers } from '@/app/navigation/shortcuts';
 import { useTypists } from '@/app/screens/chat/use-typists';
+import { FlashList, type FlashListProps, type FlashListRef } from '@/platform/list';
 import { keepSize } from '@/platform/scroll';
 
 import { buildThreadSections, isLabel, type ListEntry } from './sections';

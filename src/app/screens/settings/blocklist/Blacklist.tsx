@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { use, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -13,6 +12,7 @@ import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconBlacklistSetting } from '@/app/icons/settings';
 import { MainContext } from '@/app/modals/main/MainContext';
 import { SPACING, STYLES } from '@/app/theme';
+import { FlashList } from '@/platform/list';
 import { PullToRefresh } from '@/platform/scroll';
 
 import { Page, PageModal, type DialogProps } from '../Page';
