@@ -1,8 +1,21 @@
 import dayjs from 'dayjs';
+import bg from 'dayjs/locale/bg';
+import da from 'dayjs/locale/da';
+import de from 'dayjs/locale/de';
+import el from 'dayjs/locale/el';
+import en from 'dayjs/locale/en';
+import es from 'dayjs/locale/es';
+import fi from 'dayjs/locale/fi';
+import fr from 'dayjs/locale/fr';
+import it from 'dayjs/locale/it';
+import nl from 'dayjs/locale/nl';
+import sv from 'dayjs/locale/sv';
+import tr from 'dayjs/locale/tr';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 
+import type { Language } from '@dmrdev/valtry/dictionaries';
 import { getTimeZone } from '@/platform/locale';
 
 import { i18n } from '../i18n';
@@ -10,21 +23,12 @@ import { i18n } from '../i18n';
 import type { Translate } from './dictionary';
 import { capitalize } from './text';
 
-import 'dayjs/locale/bg';
-import 'dayjs/locale/da';
-import 'dayjs/locale/de';
-import 'dayjs/locale/el';
-import 'dayjs/locale/es';
-import 'dayjs/locale/fi';
-import 'dayjs/locale/fr';
-import 'dayjs/locale/it';
-import 'dayjs/locale/nl';
-import 'dayjs/locale/sv';
-import 'dayjs/locale/tr';
-
 dayjs.extend(customParseFormat);
 dayjs.extend(localizedFormat);
 dayjs.extend(relativeTime);
+
+/** How each language writes its dates. */
+const DATES: Record<Language, ILocale> = { bg, da, de, el, en, es, fi, fr, it, nl, sv, tr };
 
 type DateInput = string | number | Date | null | undefined;
 
@@ -42,11 +46,11 @@ export function ageInYears(birthday: string) {
 export const caculateAge = ageInYears;
 
 export const fromNow = (date: string, pattern = 'YYYYMMDDHHmmss') =>
-  dayjs(date, pattern).locale(i18n.locale).fromNow();
+  dayjs(date, pattern).locale(DATES[i18n.locale]).fromNow();
 
 /** When something happened, in the shortest words that are still exact. */
 export function fromNowAtTime(time: string, translate: Translate, isDateOnly = false) {
-  const date = dayjs(time).locale(i18n.locale);
+  const date = dayjs(time).locale(DATES[i18n.locale]);
   const now = dayjs();
   const clock = date.format('HH:mm');
   if (date.isSame(now, 'day')) return `${translate('today')}, ${clock}`;

@@ -1,3 +1,5 @@
+import type { Language } from '../dictionaries';
+
 export interface AppLanguage {
   id: string;
   name: string;
@@ -13,36 +15,36 @@ export const getFlagEmoji = (country = '') =>
     .map((letter) => String.fromCodePoint(letter.charCodeAt(0) + 127397))
     .join('');
 
-/** Languages whose flag belongs to a country with another code. */
-const FLAG_COUNTRIES: Record<string, string> = { en: 'gb', da: 'dk', el: 'gr', sv: 'se' };
-
-const NAMES = [
-  ['bg', 'Bulgarian', 'Bulgare'],
-  ['da', 'Danish', 'Danois'],
-  ['de', 'German', 'Allemand'],
-  ['el', 'Greek', 'Grec'],
-  ['en', 'English', 'English'],
-  ['es', 'Spanish', 'Español'],
-  ['fi', 'Finnish', 'Finlandais'],
-  ['fr', 'French', 'Français'],
-  ['it', 'Italian', 'italien'],
-  ['nl', 'Dutch', 'Néerlandais'],
-  ['sv', 'Swedish', 'Suédois'],
-  ['tr', 'Turkish', 'Turc'],
-] as const;
+/** The names, and the country whose flag stands for the language where it has another code. */
+const LANGUAGES: Record<Language, [name: string, franceName: string, country?: string]> = {
+  bg: ['Bulgarian', 'Bulgare'],
+  da: ['Danish', 'Danois', 'dk'],
+  de: ['German', 'Allemand'],
+  el: ['Greek', 'Grec', 'gr'],
+  en: ['English', 'English', 'gb'],
+  es: ['Spanish', 'Español'],
+  fi: ['Finnish', 'Finlandais'],
+  fr: ['French', 'Français'],
+  it: ['Italian', 'italien'],
+  nl: ['Dutch', 'Néerlandais'],
+  sv: ['Swedish', 'Suédois', 'se'],
+  tr: ['Turkish', 'Turc'],
+};
 
 /** The languages of the interface. */
-export const listLanguages: AppLanguage[] = NAMES.map(([id, name, franceName]) => ({
-  id,
-  name,
-  franceName,
-  code: getFlagEmoji(FLAG_COUNTRIES[id] ?? id),
-}));
+export const listLanguages: AppLanguage[] = Object.entries(LANGUAGES).map(
+  ([id, [name, franceName, country = id]]) => ({
+    id,
+    name,
+    franceName,
+    code: getFlagEmoji(country),
+  }),
+);
 
 export const getListLanguage = () => listLanguages;
 
 /** Whether the flag of `country` stands for `language`: of Sweden for "sv", not of El Salvador. */
 export function mapLanguageFlag(language: string, country: string): boolean {
   const code = language.toLowerCase();
-  return country.toLowerCase() === (FLAG_COUNTRIES[code] ?? code);
+  return country.toLowerCase() === (LANGUAGES[code as Language]?.[2] ?? code);
 }

@@ -1,4 +1,5 @@
 import type { Country } from '@dmrdev/valtry';
+import { dictionaries } from '@dmrdev/valtry/dictionaries';
 import { buildProfilInfo } from '@dmrdev/valtry/members/answers';
 import { getDico } from '@/app/hooks/use-dictionary';
 import { setLanguage } from '@/app/i18n';
@@ -91,17 +92,14 @@ const EVERY_WISH: Record<Worded, unknown> = {
   ...{ think_family_non_marriage: 2, interests: [1, 2], hobbies: [1], character_traits: [1, 3] },
 };
 
-test.each('bg da de el en es fi fr it nl sv tr'.split(' '))(
-  'every criterion has its words in %s',
-  async (language) => {
-    await setLanguage(language);
-    for (const reader of [man, { ...man, isWoman: true }]) {
-      const texts = [
-        ...entriesOf(EVERY_WISH, { hasChild: 1 }, undefined, reader).map(({ label }) => label),
-        ...buildChips({ criteria_fields: EVERY_WISH }, reader).map(({ content }) => content),
-      ];
-      expect(texts).toHaveLength(2 * Object.keys(EVERY_WISH).length);
-      expect(texts.filter((text) => /^$|_|\{\{|undefined|: ?:|  /.test(text))).toEqual([]);
-    }
-  },
-);
+test.each(Object.keys(dictionaries))('every criterion has its words in %s', async (language) => {
+  await setLanguage(language);
+  for (const reader of [man, { ...man, isWoman: true }]) {
+    const texts = [
+      ...entriesOf(EVERY_WISH, { hasChild: 1 }, undefined, reader).map(({ label }) => label),
+      ...buildChips({ criteria_fields: EVERY_WISH }, reader).map(({ content }) => content),
+    ];
+    expect(texts).toHaveLength(2 * Object.keys(EVERY_WISH).length);
+    expect(texts.filter((text) => /^$|_|\{\{|undefined|: ?:|  /.test(text))).toEqual([]);
+  }
+});
