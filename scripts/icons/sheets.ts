@@ -61,7 +61,7 @@ async function bundle() {
       'process.env': '{}',
       'process.env.NODE_ENV': '"production"',
       'process.env.EXPO_OS': '"web"',
-      'process.env.APP_MANIFEST': '{"extra":{"settings":{}}}',
+      'process.env.APP_MANIFEST': JSON.stringify('{"extra":{"settings":{}}}'),
       global: 'window',
       __DEV__: 'false',
     },
