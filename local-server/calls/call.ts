@@ -18,7 +18,6 @@ export interface Session {
   trackName?: string;
 }
 
-const UNTIL_PUBLISHED = 10_000;
 const UNTIL_ANSWERED = 60_000;
 /** Devices close their connections themselves, once they have heard of the end. */
 const LINGER = 3_000;
@@ -42,7 +41,6 @@ export class Call {
     readonly caller: Member,
     readonly callee: Member,
   ) {
-    this.after(UNTIL_PUBLISHED, () => this.speakers.has(caller) || this.abort());
     this.after(UNTIL_ANSWERED, () => this.state === 'ringing' && this.abort());
   }
 

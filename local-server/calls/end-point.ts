@@ -2,6 +2,8 @@ import { networkInterfaces } from 'node:os';
 
 import type { RTCPeerConnection, RTCRtpSender, RtpPacket } from 'werift';
 
+import { Refusal } from '../http/refusal';
+
 export interface Description {
   type: 'offer' | 'answer';
   sdp: string;
@@ -89,16 +91,11 @@ export class EndPoint {
     return { sessionDescription, mid: line?.mid };
   }
 
-  /** A call that ends before tells how far the two had come: its device waits for an answer. */
   private async untilConnected() {
-    const { connectionStateChange, dtlsTransports } = this.connection;
-    const [transport] = dtlsTransports;
-    let step = '';
-    const [state] = await connectionStateChange.watch((next) => {
-      step = `${transport.iceTransport.state}, flight ${transport.dtls?.dtls.flight ?? 0}`;
-      return next !== 'connecting';
-    });
-    if (state !== 'connected') throw new Error(`The call is over, its handshake isn't: ${step}`);
+    const { connectionStateChange } = this.connection;
+    const [state] = await connectionStateChange.watch((next) => next !== 'connecting');
+    // The call has ended meanwhile.
+    if (state !== 'connected') throw new Refusal(404, 'error_try_again');
   }
 
   play(packet: RtpPacket, source: EndPoint) {
