@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectIsWoman } from '@dmrdev/valtry';
 
 /** Drawn portraits that show what a photo should be like, and what not. */
 const EXAMPLES = {
@@ -19,7 +19,4 @@ const EXAMPLES = {
 };
 
 /** Those of the member's own side. */
-export const useExamples = () =>
-  useSelector(({ sharedInfo }: ApplicationState) =>
-    Number(sharedInfo.entity) === 2 ? EXAMPLES.woman : EXAMPLES.man,
-  );
+export const useExamples = () => EXAMPLES[useSelector(selectIsWoman) ? 'woman' : 'man'];

@@ -7,8 +7,8 @@ import {
   getHighlightedInvitations,
   LIST_USER,
   ListUserService,
-  MAN,
-  WOMAN,
+  selectIsMan,
+  selectIsWoman,
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { usePerfectMatchQuery } from '@/app/hooks/use-perfect-match-query';
@@ -39,7 +39,8 @@ function leaveBrowsing() {
 export function Discovery() {
   const store = useStore<ApplicationState>();
   const isFocused = useIsFocused();
-  const side = useSelector(({ sharedInfo }: ApplicationState) => sharedInfo.entity);
+  const isMan = useSelector(selectIsMan);
+  const isWoman = useSelector(selectIsWoman);
   const isLoading = useSelector(isLoadingLists);
   const perfectMatch = usePerfectMatchQuery({ enabled: false });
   const { loadLists, reload } = useReload(
@@ -83,11 +84,11 @@ export function Discovery() {
         contentContainerStyle={styles.page}
         refreshControl={<PullToRefresh {...pull} />}
       >
-        {side !== WOMAN && <BoostSuperInvitationPager />}
+        {!isWoman && <BoostSuperInvitationPager />}
         <PerfectMatch onRetry={retry} query={perfectMatch} />
-        {side === WOMAN && <BoostSuperInvitationPager />}
+        {isWoman && <BoostSuperInvitationPager />}
         <RecommendationLists />
-        {side === MAN && <HighlightedInvitation />}
+        {isMan && <HighlightedInvitation />}
         <BlogHelpCenterAndServiceMessage />
         <BlogHelpCenterAndServiceMessage isBlogHelpCenter />
       </ScrollView>

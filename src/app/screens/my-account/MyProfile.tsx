@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectIsWoman, type ApplicationState } from '@dmrdev/valtry';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
 import { HeaderMyProfile } from '@/app/components/headers/HeaderMyProfile';
 import { NavigationService } from '@/app/navigation/navigation-service';
@@ -20,7 +20,7 @@ import { useOwnProfile } from './use-own-profile';
 export function MyProfile(screen: ScreenProps<'MyAccount'>) {
   const { profile, photos, pull } = useOwnProfile();
   const lacksPass = useSelector(({ sharedInfo }: ApplicationState) => sharedInfo.premium === false);
-  const isFreeAccountForWomen = Number(profile.entity) === 2 && profile.isElite === false;
+  const isFreeAccountForWomen = useSelector(selectIsWoman) && profile.isElite === false;
   useForwarding(screen);
 
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { hideMessage, selectMe } from '@dmrdev/valtry';
+import { hideMessage, selectIsMan, selectIsWoman, selectMe } from '@dmrdev/valtry';
 import { updateBlurVersion } from '@/app/helpers/blur-version';
 import { useLater } from '@/app/hooks/use-later';
 import { useOnChange } from '@/app/hooks/use-on-change';
@@ -21,7 +21,9 @@ const log = (event: keyof typeof ANALYTIC_EVENTS) =>
 export function useEndings({ isBlur, isPrivate, picked }: MyPhotos, leave: () => void) {
   const dispatch = useDispatch();
   const later = useLater();
-  const { uuid, entity, faceVerified } = useSelector(selectMe);
+  const { uuid, faceVerified } = useSelector(selectMe);
+  const isMan = useSelector(selectIsMan);
+  const isWoman = useSelector(selectIsWoman);
   const [isCongratulated, setIsCongratulated] = useState(false);
 
   function congratulate() {
@@ -35,7 +37,7 @@ export function useEndings({ isBlur, isPrivate, picked }: MyPhotos, leave: () =>
   function finish() {
     if (isPrivate && !isBlur) {
       // A woman leaves once her reloaded profile shows the mode off.
-      if (Number(entity) === 1) later(congratulate, HIDE_TOAST_AFTER);
+      if (isMan) later(congratulate, HIDE_TOAST_AFTER);
       return;
     }
     if (isBlur && !isPrivate) {
@@ -49,7 +51,7 @@ export function useEndings({ isBlur, isPrivate, picked }: MyPhotos, leave: () =>
   useOnChange(isPrivate, (wasPrivate) => {
     if (!wasPrivate) return;
     log('UNBLURRED_PHOTO_EDITION');
-    if (Number(entity) === 2) leave();
+    if (isWoman) leave();
   });
   useOnChange(isBlur, () => isBlur && log('CLICK_BLUR_MY_PHOTO_EDITION'));
 

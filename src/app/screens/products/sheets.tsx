@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { hasBoost, selectMe, type ApplicationState } from '@dmrdev/valtry';
+import { hasBoost, MAN, selectIsMan, selectMe, WOMAN, type ApplicationState } from '@dmrdev/valtry';
 
 import { ContainerColor } from '@/app/components/ContainerColor';
 import { getPortrait } from '@/app/components/portraits/portraits';
@@ -31,7 +31,8 @@ export function BoostModal(props: SheetProps) {
 
 export function BuyBackModal(props: SheetProps) {
   const { getDico } = useDictionary();
-  const { entity, backProfileRemain } = useSelector(selectMe);
+  const { backProfileRemain } = useSelector(selectMe);
+  const passedOver = useSelector(selectIsMan) ? WOMAN : MAN;
   return (
     <BuyProductModal
       {...props}
@@ -40,7 +41,7 @@ export function BuyBackModal(props: SheetProps) {
       group="back_profile"
       headIcon={
         <View style={styles.passedOver}>
-          <Image source={getPortrait(entity === 1 ? 2 : 1, true).source} style={styles.portrait} />
+          <Image source={getPortrait(passedOver, true).source} style={styles.portrait} />
           <IconBackStar style={styles.sign} />
         </View>
       }

@@ -1,14 +1,13 @@
 import { useSelector } from 'react-redux';
 
-import { selectMe } from '@dmrdev/valtry';
+import { selectIsWoman, selectMe } from '@dmrdev/valtry';
 
 import { CountLeft, ExtraCard } from './ExtraCard';
 
 export function SuperInvitationLeftCard() {
-  const { superInvitationRemain, entity } = useSelector(selectMe);
-  const count = Number(superInvitationRemain);
+  const count = Number(useSelector(selectMe).superInvitationRemain);
+  const unit = useSelector(selectIsWoman) ? 'unit_super_like' : 'unit_super_invitation';
   if (!(count > 0)) return null;
-  const unit = entity === 2 ? 'unit_super_like' : 'unit_super_invitation';
   return (
     <ExtraCard>
       <CountLeft count={count} unit={unit} />

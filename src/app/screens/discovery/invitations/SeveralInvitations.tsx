@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState, ContactRequest } from '@dmrdev/valtry';
+import { MAN, selectIsWoman, WOMAN, type ContactRequest } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { Avatar } from '@/app/components/portraits/Avatar';
 import { PrimaryText } from '@/app/components/text';
@@ -38,7 +38,7 @@ const SHIFT = 5;
 
 function StackedAvatars({ senders }: { senders: ContactRequest['from'][] }) {
   const blurRadius = useSenderBlur();
-  const side = useSelector((state: ApplicationState) => state.monprofil.monprofil.entity ?? 1);
+  const side = useSelector(selectIsWoman) ? MAN : WOMAN;
   const size = FACE + SHIFT * (senders.length - 1);
   return (
     <View style={{ width: size, height: size }}>
@@ -54,7 +54,7 @@ function StackedAvatars({ senders }: { senders: ContactRequest['from'][] }) {
             <Avatar
               blurRadius={blurRadius}
               borderRadius={8}
-              entity={side === 1 ? 2 : 1}
+              entity={side}
               size={FACE}
               thumbnail={atSize(sender.thumbnail, FACE)}
             />

@@ -7,6 +7,7 @@ import {
   getRecommendUsers,
   getReverseMatchUsers,
   LIST_USER,
+  selectIsMan,
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { initialListUser } from '@dmrdev/valtry/discovery/slices';
@@ -70,7 +71,7 @@ export const areListsFresh = (state: ApplicationState) =>
 
 /** The lists that hold somebody. */
 export function useFilledLists() {
-  const isMan = useSelector((state: ApplicationState) => state.monprofil.monprofil.entity === 1);
+  const isMan = useSelector(selectIsMan);
   const members = useSelector(
     (state: ApplicationState) => LISTS.map(({ slice }) => state[slice].data),
     shallowEqual,

@@ -5,6 +5,7 @@ import {
   getDataFromListOrObject,
   getLanguagesList,
   getOriginsList,
+  selectIsMan,
   selectMe,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -27,13 +28,13 @@ function useMissingLists() {
 
 export function useAsked(): Asked {
   useMissingLists();
-  const { entity, countryCode, myProfilInfo } = useSelector(selectMe);
+  const { countryCode, myProfilInfo } = useSelector(selectMe);
   const origins = useSelector((state: ApplicationState) => state.origins.data);
   const languages = useSelector((state: ApplicationState) => state.languages.data);
   const lengthUnit = useLengthUnit();
   const { getDico } = useDictionary();
   const locale = useLocale();
-  const isMan = Number(entity) === 1;
+  const isMan = useSelector(selectIsMan);
   return {
     entity: isMan ? 1 : 2,
     partner: isMan ? 2 : 1,

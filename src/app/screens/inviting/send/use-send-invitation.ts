@@ -5,7 +5,9 @@ import {
   displayError,
   displaySuccess,
   selectInvitationsLeft,
+  selectIsMan,
   selectIsPremium,
+  selectMe,
   showBuySuperInvitationModal,
   type ApplicationState,
   type Id,
@@ -68,7 +70,7 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
   }
 
   function send(likeType: LikeType) {
-    const { monprofil, offers } = store.getState();
+    const state = store.getState();
     const message = draft.text.trim();
     const obstacle = findObstacle({
       ...params,
@@ -76,15 +78,15 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
       message,
       isPremium,
       invitationsLeft,
-      isMan: monprofil.monprofil.entity === 1,
-      superInvitationsLeft: monprofil.monprofil.superInvitationRemain,
+      isMan: selectIsMan(state),
+      superInvitationsLeft: selectMe(state).superInvitationRemain,
     });
     if (obstacle === 'noSuperInvitation') {
       draft.keep();
       onDismiss();
       store.dispatch(showBuySuperInvitationModal(profile.name));
     } else if (obstacle === 'noPass') {
-      if (offers.isFetching) return;
+      if (state.offers.isFetching) return;
       draft.keep();
       onDismiss();
       requestAnimationFrame(() => params.onNavigatePayScreen?.());

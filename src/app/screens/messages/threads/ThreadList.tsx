@@ -4,6 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 
 import {
   isMember,
+  selectIsWoman,
   syncMessagesIntoStore,
   type ApplicationState,
   type Message,
@@ -41,9 +42,9 @@ const FOLLOW_NOTHING = { disabled: true };
 
 function useViewer(): Viewer {
   const premium = useSelector(({ sharedInfo }: ApplicationState) => Boolean(sharedInfo.premium));
-  const entity = useSelector(({ sharedInfo }: ApplicationState) => Number(sharedInfo.entity) || 1);
+  const isWoman = useSelector(selectIsWoman);
   const linkable = useSelector(({ messages }: ApplicationState) => messages.linkable);
-  return { premium, linkable, entity, isBlur: !premium && !linkable && entity === 1 };
+  return { premium, linkable, isWoman, isBlur: !premium && !linkable && !isWoman };
 }
 
 export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Message } from '@dmrdev/valtry';
+import { MAN, WOMAN, type Message } from '@dmrdev/valtry';
 import { SwipeToDelete } from '@/app/components/lists/SwipeToDelete';
 import { Avatar } from '@/app/components/portraits/Avatar';
 import { BaseText } from '@/app/components/text';
@@ -26,7 +26,7 @@ import { MaskedPreview, ThreadPreview } from './ThreadPreview';
 export interface Viewer {
   premium: boolean;
   linkable: boolean;
-  entity: number;
+  isWoman: boolean;
   /** A man who may not open his conversations sees no faces either. */
   isBlur: boolean;
 }
@@ -51,7 +51,7 @@ const CALL_ICONS = {
 
 export function ThreadRow(props: ThreadRowProps) {
   const { item, viewer, typing, isOpenDelete, onPress, onDelete, onSwipe } = props;
-  const { premium, linkable, entity, isBlur } = viewer;
+  const { premium, linkable, isWoman, isBlur } = viewer;
   const { user } = item;
   const locale = useLocale();
   const name = getShownName(user.name, premium || linkable);
@@ -77,7 +77,7 @@ export function ThreadRow(props: ThreadRowProps) {
         <Avatar
           blurRadius={isBlur ? 11 : 0}
           borderRadius={24}
-          entity={entity === 1 ? 2 : 1}
+          entity={isWoman ? MAN : WOMAN}
           isHijab={user.isHijab}
           size={48}
           thumbnail={user.thumbnail && `${user.thumbnail}?width=96`}

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 
 import {
+  selectIsWoman,
   showBuyBackModal,
   showBuyIncognitoModeModal,
   showBuySuperInvitationModal,
@@ -36,10 +37,9 @@ const IncognitoMode = () => (
 function SuperInvitation({ profile }: CardProps) {
   const { getDico } = useDictionary();
   const count = Number(profile.superInvitationRemain);
-  const [title, text, unit] =
-    Number(profile.entity) === 2
-      ? ['title_4_super_invitation', 'des_8_super_invitation', 'unit_super_like']
-      : ['title_3_super_invitation', 'des_6_super_invitation', 'unit_super_invitation'];
+  const [title, text, unit] = useSelector(selectIsWoman)
+    ? ['title_4_super_invitation', 'des_8_super_invitation', 'unit_super_like']
+    : ['title_3_super_invitation', 'des_6_super_invitation', 'unit_super_invitation'];
   return (
     <ProductCard icon={<IconStarSuperInvitation isGreenStar />} name="super-invitation">
       {count > 0 ? (

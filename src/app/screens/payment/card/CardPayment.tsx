@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { writeAmount, type ApplicationState } from '@dmrdev/valtry';
+import { selectIsMan, writeAmount, type ApplicationState } from '@dmrdev/valtry';
 
 import { BtnDefault } from '@/app/components/button-shells';
 import { Error as ErrorMsg } from '@/app/components/Error';
@@ -28,9 +28,9 @@ const selectCountry = ({ monprofil }: ApplicationState) =>
   (monprofil.monprofil.countryCode || 'FR').toUpperCase().replace('UK', 'GB');
 
 /** A woman has no plan to choose. */
-const selectPlanName = ({ offers, monprofil }: ApplicationState) =>
-  offers.eliteOffers.length && monprofil.monprofil.entity === 1
-    ? PLAN_NAMES[offers.isEliteForMan ? 'elite' : 'plus']
+const selectPlanName = (state: ApplicationState) =>
+  state.offers.eliteOffers.length && selectIsMan(state)
+    ? PLAN_NAMES[state.offers.isEliteForMan ? 'elite' : 'plus']
     : '';
 
 /** A pass or a product is paid by card. */

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { use, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import { selectHasFullAccess, type ApplicationState } from '@dmrdev/valtry';
+import { selectHasFullAccess, selectIsMan, selectMe, type ApplicationState } from '@dmrdev/valtry';
 import { LOVE_DELAY } from '@/app/constants/tables';
 import { useCountInterval } from '@/app/hooks/timing';
 import { useOnChange, useOnValue } from '@/app/hooks/use-on-change';
@@ -16,9 +16,9 @@ import type { ProfileViewProps } from '../body/types';
 import { findReactionGate } from './gates';
 import { useGates } from './use-gates';
 
-function getPayScreen({ monprofil, offers }: ApplicationState) {
-  const { entity, premium, isElite } = monprofil.monprofil;
-  const hasChoice = entity === 1 ? !premium && offers.eliteOffers?.length : isElite;
+function getPayScreen(state: ApplicationState) {
+  const { premium, isElite } = selectMe(state);
+  const hasChoice = selectIsMan(state) ? !premium && state.offers.eliteOffers?.length : isElite;
   return hasChoice ? 'ChoosePlanSubscription' : 'Subscription';
 }
 

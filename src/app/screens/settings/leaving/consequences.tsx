@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { selectMe } from '@dmrdev/valtry';
+import { selectIsMan, selectMe } from '@dmrdev/valtry';
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { IconInBox } from '@/app/components/containers';
 import { Panel, PanelCard, PanelPoint, PanelText } from '@/app/components/frames/Panel';
@@ -95,7 +95,7 @@ interface DeletionProps {
 
 export function Deletion({ isBusy, onDelete, onSuspend }: DeletionProps) {
   const { getDico } = useDictionary();
-  const { entity } = useSelector(selectMe);
+  const isMan = useSelector(selectIsMan);
   const [isAsking, setIsAsking] = useState(false);
 
   function confirm() {
@@ -133,7 +133,7 @@ export function Deletion({ isBusy, onDelete, onSuspend }: DeletionProps) {
       testID="delete-account-scroll-view"
       title={getDico('delete_my_account')}
     >
-      <PanelCard testID={`delete-account-content-${entity === 1 ? 'male' : 'female'}`}>
+      <PanelCard testID={`delete-account-content-${isMan ? 'male' : 'female'}`}>
         <Name>{capitalize(getDico('delete_my_account'))}</Name>
         <Consequences points={DELETION} />
         {advice('the_best_option_if_you_have_already_found_love')}

@@ -1,4 +1,4 @@
-import type { ApplicationState, Utilisateur } from '@dmrdev/valtry';
+import { selectIsMan, selectMe, type ApplicationState, type Utilisateur } from '@dmrdev/valtry';
 import { isPaused } from '@/app/screens/pass/rules';
 
 /** Every man may have one; of the women those for whom the server knows a plan. */
@@ -6,14 +6,12 @@ export const mayHavePass = ({ entity, isElite }: Partial<Utilisateur>) =>
   entity === 1 || typeof isElite === 'boolean';
 
 /** Who has a pass sees it, the others see what is on sale. Nowhere while that isn't known. */
-export function getPassDestination({
-  monprofil: { monprofil: me },
-  subscription: { data: pass },
-  offers,
-}: Pick<ApplicationState, 'monprofil' | 'subscription' | 'offers'>) {
+export function getPassDestination(state: ApplicationState) {
+  const me = selectMe(state);
   if (!me.uuid) return undefined;
-  const isMan = me.entity === 1;
-  if (me.isElite || (isMan && me.premium) || isPaused(pass ?? {})) return 'pass';
+  const { subscription, offers } = state;
+  const isMan = selectIsMan(state);
+  if (me.isElite || (isMan && me.premium) || isPaused(subscription.data ?? {})) return 'pass';
   if (offers.isFetching) return undefined;
   return offers.eliteOffers?.length || !isMan ? 'ChoosePlanSubscription' : 'Subscription';
 }

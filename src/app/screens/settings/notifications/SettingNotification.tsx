@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { selectMe } from '@dmrdev/valtry';
+import { selectIsWoman } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { Pending } from '@/app/components/failure/Pending';
 import { Toggle } from '@/app/components/fields/choices/Toggle';
@@ -32,11 +32,11 @@ const OWN_LABELS: Record<string, string> = {
 
 export function SettingNotification() {
   const { getDico } = useDictionary();
-  const { entity } = useSelector(selectMe);
+  const isWoman = useSelector(selectIsWoman);
   const { values, hasFailed, reload, change } = usePreferences();
   const { isAllowed, isBlocked, allow } = usePushPermission();
   // Women send no invitations.
-  const events = EVENTS.filter(([event]) => entity !== 2 || event !== 'ContactRequestAccepted');
+  const events = EVENTS.filter(([event]) => !isWoman || event !== 'ContactRequestAccepted');
   return (
     <Page testID="screen-notification-settings" title={getDico('settings')}>
       <ScrollView contentContainerStyle={styles.content}>
