@@ -73,8 +73,7 @@ const config: ExpoConfig = {
     'expo-font',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
-    ['expo-camera', { cameraPermission: reasons.camera }],
-    ['expo-image-picker', { photosPermission: reasons.photos }],
+    ['expo-image-picker', { cameraPermission: reasons.camera, photosPermission: reasons.photos }],
     [
       'expo-location',
       {

@@ -1,4 +1,5 @@
-import { Camera } from 'expo-camera';
+import { AudioModule } from 'expo-audio';
+import * as ImagePicker from 'expo-image-picker';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 
@@ -19,12 +20,12 @@ const questions: Record<Permission, { check: Question; request: Question }> = {
     request: Location.requestForegroundPermissionsAsync,
   },
   camera: {
-    check: Camera.getCameraPermissionsAsync,
-    request: Camera.requestCameraPermissionsAsync,
+    check: ImagePicker.getCameraPermissionsAsync,
+    request: ImagePicker.requestCameraPermissionsAsync,
   },
   microphone: {
-    check: Camera.getMicrophonePermissionsAsync,
-    request: Camera.requestMicrophonePermissionsAsync,
+    check: () => AudioModule.getRecordingPermissionsAsync(),
+    request: () => AudioModule.requestRecordingPermissionsAsync(),
   },
   notifications: {
     check: Notifications.getPermissionsAsync,
