@@ -4,7 +4,7 @@ module.exports = {
   preset: 'jest-expo/android',
   setupFiles: ['./jest.setup.ts'],
   // Many tests start a server or draw the whole app; the limit is only there for one that hangs.
-  testTimeout: 120_000,
+  testTimeout: 300_000,
   moduleNameMapper: {
     // Node's own build: requests of tests really travel.
     '^axios$': require.resolve('axios'),

@@ -179,7 +179,7 @@ test('after a missed call the caller waits five minutes by the server’s clock'
   await expect(adam.getByTestId('call-countdown')).toHaveText(/^0:\d\d min$/);
   await expect(adam.getByTestId('call')).toBeDisabled();
   await expect(adam.getByTestId('call-missed')).toHaveCount(0);
-  await expect(adam.getByTestId('call-back')).toBeEnabled({ timeout: 30_000 });
+  await expect(adam.getByTestId('call-back')).toBeEnabled();
   await expect(adam.getByTestId('call')).toBeEnabled();
 });
 
@@ -208,7 +208,7 @@ const ENDINGS: Record<string, (scene: Scene) => Promise<Page | void>> = {
   },
   async unanswered(scene) {
     await ring(scene);
-    await expect(scene.adam.getByTestId('missed-call')).toBeVisible({ timeout: 45_000 });
+    await expect(scene.adam.getByTestId('missed-call')).toBeVisible();
   },
   async busy({ adam, layla, another, server }) {
     const { world } = server;
@@ -253,7 +253,7 @@ const ENDINGS: Record<string, (scene: Scene) => Promise<Page | void>> = {
   async 'the other page closed'({ adam, layla, another }) {
     await talk(adam, layla);
     await layla.close();
-    await expect(adam.getByTestId('screen-Call')).toHaveCount(0, { timeout: 30_000 });
+    await expect(adam.getByTestId('screen-Call')).toHaveCount(0);
     return another();
   },
   async 'network lost'({ adam, layla }) {
@@ -261,7 +261,7 @@ const ENDINGS: Record<string, (scene: Scene) => Promise<Page | void>> = {
     await layla.context().setOffline(true);
     await expectHungUp(layla);
     await layla.context().setOffline(false);
-    await expect(adam.getByTestId('screen-Call')).toHaveCount(0, { timeout: 30_000 });
+    await expect(adam.getByTestId('screen-Call')).toHaveCount(0);
   },
   async 'a second device answers'(scene) {
     const { adam, layla } = scene;

@@ -15,8 +15,6 @@ import {
   write,
 } from './support/chatting';
 
-test.describe.configure({ timeout: 240_000 });
-
 /** Adam and Layla, each in their own browser, in the chat with the other. */
 const meeting = test.extend<{
   chat: ReturnType<typeof seedChat> & { him: Page; her: Page };
@@ -36,7 +34,7 @@ const typeUntilSeen = (page: Page, sign: Locator) =>
   expect(async () => {
     await page.getByTestId('chat-input').press('a');
     await expect(sign).toBeVisible({ timeout: 500 });
-  }).toPass({ intervals: [100], timeout: 30_000 });
+  }).toPass({ intervals: [100] });
 
 async function chooseOption(page: Page, name: string) {
   await page.getByTestId('thread-menu').click();
@@ -202,8 +200,8 @@ meeting(
 
     server.chat.setLine(adam.uuid, { isClosed: false });
     await him.context().setOffline(false);
-    await expect(rowOf(her, 'Still there')).toBeVisible({ timeout: 60_000 });
-    await expect(rowOf(him, 'Where are you?')).toBeVisible({ timeout: 60_000 });
+    await expect(rowOf(her, 'Still there')).toBeVisible();
+    await expect(rowOf(him, 'Where are you?')).toBeVisible();
     await expect(him.getByTestId('message-sending')).toHaveCount(0);
     expect(thread.messages.slice(2).map(({ body }) => body)).toEqual([
       'Where are you?',

@@ -63,9 +63,7 @@ test.describe('on a new device', () => {
 
     await page.clock.fastForward(31_000);
     const sheet = page.getByTestId('modal-highlightInvitation');
-    await expect(sheet.getByRole('heading')).toHaveText(/^.{3} likes you\s!\s🥳$/, {
-      timeout: 45_000,
-    });
+    await expect(sheet.getByRole('heading')).toHaveText(/^.{3} likes you\s!\s🥳$/);
     await expectAccessible(page);
     await sheet.getByRole('button', { name: 'Answer' }).click();
     await expect(page).toHaveURL(/subscription/);

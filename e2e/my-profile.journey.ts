@@ -102,7 +102,7 @@ test('the confidential mode hides a face from others, until it is turned off', a
   await page.getByTestId('btn-camera-profile').click();
   await page.getByTestId('switch-private-photo').click();
   await page.getByTestId('back').click();
-  await expect(page.getByTestId('face-mosaic').first()).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByTestId('face-mosaic').first()).toBeVisible();
   for (const index of [0, 1, 2]) {
     await expect(page.getByTestId('btn-validate-condition')).toBeDisabled();
     await page.getByTestId(`checkbox-condition-${index}`).click();

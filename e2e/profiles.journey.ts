@@ -196,7 +196,7 @@ test('a man without a pass waits for his heart, and runs out of invitations and 
 
   await shown(page, 'heart-photo').click();
   await expect(page.getByTestId('modal-nonPremiumReactModal')).toBeVisible();
-  await page.getByTestId('btn-send-like').click({ timeout: 30_000 });
+  await page.getByTestId('btn-send-like').click();
   await expect(page).toHaveURL(/subscription$/);
   await page.goBack();
 

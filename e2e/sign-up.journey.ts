@@ -352,7 +352,7 @@ test('the confidential mode hides faces and nothing else; no mishap loses a phot
   await addPhoto(page, 'photo-tile-4', PHOTOS.cameraman);
 
   const tile = (slot: number) => page.getByTestId(`photo-tile-${slot}`);
-  await expect(page.getByTestId('photo-veil')).toHaveCount(0, { timeout: 90_000 });
+  await expect(page.getByTestId('photo-veil')).toHaveCount(0);
   await expect(tile(1).getByTestId('face-mosaic')).toHaveCount(0);
   // Where the faces are, as shares of the photos' sides.
   for (const [slot, x, y] of [

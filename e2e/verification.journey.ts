@@ -2,7 +2,7 @@ import type { World } from '../local-server/world/world';
 import { expect, testAccounts, type Page } from './fixtures';
 import { expectAccessible } from './steps';
 import { FILM_LENGTH, testWithCamera as test, writeFilm } from './support/film';
-import { DETECTOR_TIME, showFace, shown } from './support/sign-up';
+import { showFace, shown } from './support/sign-up';
 
 const memberOf = (world: World, account: keyof typeof testAccounts) =>
   world.memberByLogin(testAccounts[account].login)!;
@@ -44,7 +44,7 @@ test('the face check waits for a camera, for a blink and for the server’s word
   const played = () =>
     page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
   const armedAt = await played();
-  await expect.poll(played, DETECTOR_TIME).toBeGreaterThan(armedAt + 3 * FILM_LENGTH);
+  await expect.poll(played).toBeGreaterThan(armedAt + 3 * FILM_LENGTH);
   await expect(page.getByRole('button', { name: 'Blink now' })).toBeVisible();
   await expectAccessible(page);
   expect(uploads).toEqual([]);
@@ -56,19 +56,19 @@ test('the face check waits for a camera, for a blink and for the server’s word
   await showFace(page);
   await expect(
     page.getByRole('heading', { name: 'Your profile could not be verified' }),
-  ).toBeVisible(DETECTOR_TIME);
+  ).toBeVisible();
   await expectAccessible(page);
   expect(layla.faceVerified).toBe(false);
 
   world.refusesFaces = false;
   await shown(page, 'continue-button').click();
   await showFace(page);
-  await expect(page.getByText('Your profile is verified')).toBeVisible(DETECTOR_TIME);
+  await expect(page.getByText('Your profile is verified')).toBeVisible();
   expect(layla.faceVerified).toBe(true);
   expect(uploads).toHaveLength(2);
   await shown(page, 'continue-button').click();
   await like(page);
-  await expect(page.getByTestId('input-invitation-message')).toBeVisible(DETECTOR_TIME);
+  await expect(page.getByTestId('input-invitation-message')).toBeVisible();
 });
 
 test('a member verifies a number: not another one’s, and only with the right code', async ({
@@ -119,5 +119,5 @@ test('a member verifies a number: not another one’s, and only with the right c
   expect(layla.phone).toBe('+447400123456');
   await page.getByTestId('btn-phone-verified').click();
   await like(page);
-  await expect(page.getByTestId('input-invitation-message')).toBeVisible({ timeout: 45_000 });
+  await expect(page.getByTestId('input-invitation-message')).toBeVisible();
 });

@@ -22,9 +22,7 @@ export function seedChat(world: World, texts: string[]) {
 }
 
 export const untilOnline = ({ chat }: RunningServer, ...members: { uuid: number }[]) =>
-  expect
-    .poll(() => members.every(({ uuid }) => chat.reaches(uuid)), { timeout: 60_000 })
-    .toBe(true);
+  expect.poll(() => members.every(({ uuid }) => chat.reaches(uuid))).toBe(true);
 
 export const rowOf = (page: Page, text: string) =>
   page.getByTestId('chat-row').filter({ hasText: text });
@@ -42,9 +40,6 @@ export const record = (page: Page, seconds: number, slide: { x?: number; y?: num
     afterPress: () =>
       expect(page.getByTestId('recording-time')).toHaveText(
         new RegExp(`0:(0[${seconds}-9]|[1-5].)`),
-        {
-          timeout: 30_000,
-        },
       ),
   });
 

@@ -28,7 +28,7 @@ export async function readWholeList(list: Locator, rowId: string, last: RegExp) 
         read.push(...inSight.slice(inSight.indexOf(read.at(-1) ?? '') + 1));
         return read.at(-1) ?? '';
       },
-      { intervals: [50], timeout: 90_000 },
+      { intervals: [50] },
     )
     .toMatch(last);
   return read;

@@ -95,10 +95,8 @@ export async function answer(page: Page, name: string, ...ids: number[]) {
   await step.getByTestId(ids.length ? 'continue-button' : 'skip-button').click();
 }
 
-export const DETECTOR_TIME = { timeout: 90_000 };
-
 export async function showFace(page: Page) {
-  await expect(page.getByText(/Face detected|Visage détecté/)).toBeVisible(DETECTOR_TIME);
+  await expect(page.getByText(/Face detected|Visage détecté/)).toBeVisible();
   await page.getByRole('button', { name: /^(Verify|Vérifier)$/ }).click();
 }
 
@@ -106,7 +104,7 @@ async function passFaceCheck(page: Page) {
   const button = shown(page, 'screen-liveness').getByTestId('continue-button');
   await button.click();
   await showFace(page);
-  await page.getByText(/Your profile is verified|Votre profil est vérifié/).waitFor(DETECTOR_TIME);
+  await page.getByText(/Your profile is verified|Votre profil est vérifié/).waitFor();
   await button.click();
 }
 

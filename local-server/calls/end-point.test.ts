@@ -9,8 +9,9 @@ const isHandshake = (packet: unknown) =>
   Buffer.isBuffer(packet) && packet[0] >= 20 && packet[0] < 64;
 
 test('a device whose last word of the handshake got lost is heard all the same', async () => {
-  const heard = jest.fn();
-  const relay = await EndPoint.open({ onSound: heard, onDeath() {} });
+  let hear!: () => void;
+  const heard = new Promise<void>((resolve) => (hear = resolve));
+  const relay = await EndPoint.open({ onSound: hear, onDeath() {} });
   const device = new RTCPeerConnection({ iceServers: [], iceUseIpv6: false });
   const track = new MediaStreamTrack({ kind: 'audio' });
   device.addTransceiver(track, { direction: 'sendonly' });
@@ -35,9 +36,9 @@ test('a device whose last word of the handshake got lost is heard all the same',
     const header = new RtpHeader({ payloadType: 96, ssrc: 1 });
     track.writeRtp(new RtpPacket(header, Buffer.from('sound')));
   }, 20);
-  while (!heard.mock.calls.length) await new Promise((resolve) => setTimeout(resolve, 50));
+  await heard;
   clearInterval(talk);
   lose.mockRestore();
   relay.close();
   await device.close();
-}, 20_000);
+});

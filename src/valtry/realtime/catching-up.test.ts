@@ -72,7 +72,7 @@ test('the open chat loads back over many pages, behind a live message and failur
   adamWrites(1);
   await layla.until(({ messageDetail }) => messageDetail.error);
   server.world.network.failing = 0;
-  await layla.until(isAsOnServer, 10_000);
+  await layla.until(isAsOnServer);
   expect(new Set(layla.chatWith(adamId).map(({ id }) => id)).size).toBe(thread.messages.length);
   expect(layla.getState().showMessage.message).toBeFalsy();
 });
@@ -183,7 +183,7 @@ test('an older answer about the rights does not undo a block', async () => {
   layla.dispatch(getCanSendMessage(adamId));
   await layla.until((state) => selectCanSend(state, adamId).blocked_partner);
   release();
-  await new Promise((resolve) => setTimeout(resolve));
+  await layla.settle();
   expect(selectCanSend(layla.getState(), adamId).can).toBe(false);
 });
 
@@ -241,5 +241,5 @@ test('a conversation comes back to both when a block is lifted, wherever it stan
   his.dispatch(his.library.blockPerson(laylaId));
   await layla.until(() => !bothList().includes(true));
   his.dispatch(his.library.removeBlocklist({ profil: her, time: new Date() }));
-  await layla.until(() => !bothList().includes(false), 10_000);
+  await layla.until(() => !bothList().includes(false));
 });

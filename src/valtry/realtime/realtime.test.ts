@@ -85,7 +85,7 @@ test('after a cut both sides hold the same messages, also those that were under 
 
   server.world.network.failing = 0;
   server.chat.setLine(adamId, { isClosed: false });
-  await adam.until(() => !isSending(adam, laylaId), 10_000);
+  await adam.until(() => !isSending(adam, laylaId));
   const all = ['Before', 'Are you there?', 'Hello?', ...numbered('Cut', 3), 'Still cut'];
   await adam.until(() => bodies(adam, laylaId).includes('Hello?'));
   expect(ending(adam, laylaId, all)).toEqual(all);
@@ -95,11 +95,13 @@ test('after a cut both sides hold the same messages, also those that were under 
 test('a line that only seems to be there loses nothing', async () => {
   server.chat.setLine(adamId, { isSilent: true });
   say(adam, laylaId, 'Into the void');
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  // Hers arrives; his would have, too.
+  say(layla, adamId, 'Are you there?');
+  await layla.until(() => !isSending(layla, adamId));
   expect(isSending(adam, laylaId)).toBe(true);
   // Whoever comes back to the app doesn't wait for the next ping to find it out.
   await adam.library.reconnectXmpp();
-  await adam.until(() => !isOnline(adam), 8_000);
+  await adam.until(() => !isOnline(adam));
   server.chat.setLine(adamId, { isSilent: false });
   await adam.until(() => !isSending(adam, laylaId));
   expect(bodies(layla, adamId).filter((body) => body === 'Into the void')).toHaveLength(1);
@@ -148,7 +150,7 @@ test('nothing of a member who signed out is sent, shown or stored under the next
   server.world.network.delayMs = 0;
 
   const saraId = await adam.signIn('sara');
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await adam.settle();
   const known = JSON.stringify([adam.getState(), ...adam.stored]);
   for (const trace of ['On its way', 'Next in the queue', 'adam@example.com']) {
     expect(known).not.toContain(trace);
@@ -218,13 +220,16 @@ test('a slow line connects, and without stream management', async () => {
   server.chat.setLine(0, { delayMs: 1_100 });
   server.chat.cut(adamId);
   await adam.until(() => !isOnline(adam));
-  await adam.until(() => isOnline(adam), 15_000);
+  await adam.until(() => isOnline(adam));
 });
 
 test('of two devices with one name the one that was thrown out stays out until it writes', async () => {
   const [twin] = await start('adam');
   await adam.until(() => !isOnline(adam));
-  await new Promise((resolve) => setTimeout(resolve, 1_500));
+  // Whoever only lost the line later is back by then.
+  server.chat.cut(laylaId);
+  await layla.until(() => !isOnline(layla));
+  await layla.until(() => isOnline(layla));
   expect([isOnline(adam), isOnline(twin)]).toEqual([false, true]);
   say(adam, laylaId, 'Here again');
   await adam.until(() => isOnline(adam));

@@ -20,6 +20,16 @@ async function askEarly<Answer>(ask: () => Promise<Answer>, during: () => unknow
   return ask();
 }
 
+const nextRefusal = () =>
+  new Promise<void>((resolve) => {
+    const { response: answers } = http.interceptors;
+    const watching = answers.use(undefined, (refusal) => {
+      answers.eject(watching);
+      resolve();
+      throw refusal;
+    });
+  });
+
 test('a sign-in stores the session', async () => {
   stored.set('paymentAmount', '12');
   const member = await signIn(adam.login, adam.password, '1.0.0', 'android');
@@ -106,9 +116,10 @@ describe('a renewal', () => {
     let late: Promise<[unknown, ApiResponse]> | undefined;
     await askEarly(renewToken, async () => {
       sessions.close({ uuid: Number(uuid), puk, token, signIn: '' });
+      const refused = nextRefusal();
       late = Promise.all([getMyProfile(uuid), renewToken()]);
-      // The refusal is there before the new token is stored.
-      await new Promise((resolve) => setTimeout(resolve, 100));
+      // It is there before the new token is stored.
+      await refused;
     });
     const [me, next] = (await late)!;
     expect(me).toHaveProperty('uuid', Number(uuid));

@@ -21,7 +21,7 @@ function holdAnswers() {
   return async () => {
     response.eject(holding);
     release();
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await app.settle();
   };
 }
 
@@ -87,8 +87,8 @@ test('of a member who leaves during a request nothing reaches the next one', asy
   dispatch(library.renewToken());
   dispatch(library.getMyProfilePreferences());
   dispatch(library.updateMyProfil(adam, { me: { summary: 'mine' } }));
-  // Long enough for the server to have answered.
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  // All that was asked has its answer.
+  await app.settle();
 
   await library.requestLogout(dispatch, { force: false });
   await app.until(({ monprofil }) => !monprofil.monprofil.uuid);

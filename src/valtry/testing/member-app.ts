@@ -30,6 +30,23 @@ export function startApp(server: ServerAddress, device: string, library = loadLi
   });
   workers.run(library.rootSaga);
 
+  let underWay = 0;
+  const { request, response } = library.http.interceptors;
+  request.use((config) => {
+    underWay++;
+    return config;
+  });
+  response.use(
+    (answer) => {
+      underWay--;
+      return answer;
+    },
+    (failure) => {
+      underWay--;
+      throw failure;
+    },
+  );
+
   /** Waits for something that workers bring about. */
   async function until(condition: (state: State) => unknown, milliseconds = 60_000) {
     const end = Date.now() + milliseconds;
@@ -39,10 +56,22 @@ export function startApp(server: ServerAddress, device: string, library = loadLi
     }
   }
 
+  /**
+   * Waits until no request is under way and the workers have done with the answers. A request or an
+   * answer that a test holds back isn't waited for.
+   */
+  async function settle() {
+    do {
+      await until(() => !underWay);
+      await new Promise((resolve) => setTimeout(resolve));
+    } while (underWay);
+  }
+
   return {
     library,
     stored,
     until,
+    settle,
     listen,
     getState: store.getState,
     dispatch: store.dispatch,

@@ -34,13 +34,12 @@ function hold(way: 'request' | 'response', method: string, path: string) {
     held: () => layla.until(() => isHeld),
     /** Leaves others the time to overtake, and the held one the time to do its harm. */
     async release() {
-      await pause();
+      await layla.settle();
       release();
-      await pause();
+      await layla.settle();
     },
   };
 }
-const pause = () => new Promise((resolve) => setTimeout(resolve, 200));
 
 test('the answer for an older filter writes nothing, and a further page waits for the first', async () => {
   const { getReceivedInvitations } = layla.library;

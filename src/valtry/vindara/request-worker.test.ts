@@ -50,14 +50,16 @@ beforeAll(async () => {
       },
     },
   );
-  http.defaults.timeout = 300;
   workers.run(rootSaga);
 });
 afterAll(() => {
   server.closeAllConnections();
   server.close();
 });
-beforeEach(() => void actions.splice(0));
+beforeEach(() => {
+  actions.splice(0);
+  http.defaults.timeout = 60_000;
+});
 
 const reply =
   (status: number, body: unknown): RequestListener =>
@@ -65,6 +67,16 @@ const reply =
     response.writeHead(status, { 'Content-Type': 'application/json' });
     response.end(typeof body === 'string' ? body : JSON.stringify(body));
   };
+
+/** Answers nothing but the report that follows, for which later ones would wait. */
+const silence: RequestListener = (request, response) => {
+  if (request.url === '/error-tracking') response.end('{}');
+};
+
+function answerWith(listener: RequestListener) {
+  answer = listener;
+  if (listener === silence) http.defaults.timeout = 300;
+}
 
 /** Runs one request to its event, and gives that event's name and payload. */
 async function run(key: RequestKey, options?: RequestOptions) {
@@ -76,7 +88,8 @@ async function run(key: RequestKey, options?: RequestOptions) {
   });
   store.dispatch(getData(key, options));
   const result = await outcome;
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  // The worker has more to tell after the event.
+  await new Promise((resolve) => setTimeout(resolve));
   return result;
 }
 const types = () => actions.map(({ type }) => type);
@@ -112,10 +125,10 @@ test.each<[string, RequestListener, string, number]>([
   ['a body that names no error', reply(403, { CONTENT: {} }), invalid, 0],
   ['a page in place of JSON', reply(200, '<html>Sign in to the Wi-Fi</html>'), invalid, 0],
   ['an error page', reply(502, '<html>Bad gateway</html>'), invalid, 0],
-  ['a time-out', () => {}, invalid, 0],
+  ['a time-out', silence, invalid, 0],
   ['maintenance', reply(503, {}), invalid, 0],
 ])('a sent request fails with %s', async (_case, listener, message, errorCode) => {
-  answer = listener;
+  answerWith(listener);
   for (const key of ['ticket', 'updatedReferences', 'deletedAccount'] as const) {
     expect(await run(key)).toEqual([`${key}Fail`, { message, errorCode }]);
     expect(store.getState()[key]).toMatchObject({ error: message, isFetching: false });
@@ -133,10 +146,10 @@ test.each<[string, RequestListener, string, number]>([
 test.each<[string, RequestListener]>([
   ['a refused session', reply(401, { message: 'invalid_token' })],
   ['a page in place of JSON', reply(200, '<html></html>')],
-  ['a time-out', () => {}],
+  ['a time-out', silence],
   ['a reply without content', reply(200, {})],
 ])('a question fails with %s', async (_case, listener) => {
-  answer = listener;
+  answerWith(listener);
   const onErrorHook = jest.fn();
   const [name] = await run('regions', {
     onErrorHook,
@@ -181,8 +194,7 @@ test('an answer to someone who has signed out meanwhile is not kept', async () =
     reply(200, { CONTENT: 'private' })(request, response);
   };
   store.dispatch(getData('preference'));
-  store.dispatch(getData('countries'));
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await run('countries');
   expect(types()).not.toContain('REQUEST_API_preference_SUCCESS');
   expect(store.getState().preference).toHaveProperty('isFetching', false);
   // What everybody shares still arrives.
@@ -201,9 +213,11 @@ test('a worker that crashes is reported, and a report that fails starts no other
   };
   store.dispatch(getData('regions', { onSuccessHook: onErrorHook, onErrorHook }));
   store.dispatch(getData('errorTracking', { onSuccessHook: onErrorHook, onErrorHook }));
-  await new Promise((resolve) => setTimeout(resolve, 300));
-  // The failed request and the crashed worker.
-  expect(asked.filter((path) => path === '/error-tracking')).toHaveLength(3);
+  // One for the failed request, one for the crashed worker.
+  const reports = () => asked.filter((path) => path === '/error-tracking');
+  while (reports().length < 3) await run('countries');
+  await run('countries');
+  expect(reports()).toHaveLength(3);
   expect(warn).toHaveBeenCalledTimes(2);
   warn.mockRestore();
 });

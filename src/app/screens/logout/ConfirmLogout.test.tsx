@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { getMyProfileSuccess, Utilisateur } from '@dmrdev/valtry';
 import { asyncLogout } from '@/app/service/log-out';
@@ -29,9 +29,8 @@ async function start() {
   await settle();
   return async () => {
     fireEvent.press(screen.getByTestId('btn-confirm-logout'));
-    await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
+    await waitFor(() => expect(asyncLogout).toHaveBeenCalled());
     expect(close).toHaveBeenCalled();
-    expect(asyncLogout).toHaveBeenCalled();
   };
 }
 

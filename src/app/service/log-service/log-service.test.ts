@@ -13,7 +13,7 @@ jest.mock('@/platform/attribution', () => ({ attribution: { trackEvent: jest.fn(
 
 const logEvent = jest.mocked(analytics.logEvent);
 const trackEvent = jest.mocked(attribution.trackEvent);
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 const STORED = {
   uuid: '7',
