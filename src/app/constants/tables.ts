@@ -28,9 +28,6 @@ export const NAME_PRODUCTONS = {
 
 export const LOGIN_TYPES = { EMAIL: 'EMAIL', PHONE_NUMBER: 'PHONE_NUMBER' } as const;
 
-/** The free offer of three days. */
-export const OFFER_3D_FREE = isSelvane ? '1330' : '330';
-
 /** Why an account came back, in the server's words. */
 export const REACTIVATION_TYPE = {
   SUSPENDED: 'suspended',
@@ -52,3 +49,8 @@ export const FeelingIcons = [
   { name: 'thumbsup', emoji: '👍' },
   { name: 'thumbsdown', emoji: '👎' },
 ] as const;
+
+// No screen uses this at the moment.
+
+/** The free offer of three days. */
+export const OFFER_3D_FREE = isSelvane ? '1330' : '330';

@@ -39,6 +39,10 @@ function hasCheckDigit(text: string) {
   return sum % 10 === 0;
 }
 
+export { checkCbNumber, checkCVVbNumber } from '@dmrdev/valtry/helpers/validators';
+
+// No screen uses this at the moment.
+
 /** The brand of a complete number; empty when its check digit is wrong. */
 export function getCardType(text: string) {
   if (!/^[\d\s-]+$/.test(text) || !hasCheckDigit(text)) return '';
@@ -46,5 +50,3 @@ export function getCardType(text: string) {
   if (RUPAY.some(([from, to]) => head >= from && head <= to)) return 'RUPAY';
   return findBrand(CHECKED_PREFIXES, text);
 }
-
-export { checkCbNumber, checkCVVbNumber } from '@dmrdev/valtry/helpers/validators';

@@ -3,6 +3,8 @@ import { channels } from '@/app/theme/rgba';
 export { randomGadientColor } from '@dmrdev/valtry/helpers/random';
 export { hex2rgba } from '@/app/theme/rgba';
 
+// No screen uses this at the moment.
+
 /** `count` colours that lead from one colour to the other, both included. */
 export function splitGradient(from: string, to: string, count: number) {
   if (![from, to].every((colour) => /^#?[\da-f]{6}$/i.test(colour))) return [];

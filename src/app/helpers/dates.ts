@@ -43,8 +43,6 @@ export function ageInYears(birthday: string) {
   return date.isAfter(dayjs()) ? NaN : dayjs().diff(date, 'year');
 }
 
-export const caculateAge = ageInYears;
-
 export const fromNow = (date: string, pattern = 'YYYYMMDDHHmmss') =>
   dayjs(date, pattern).locale(DATES[i18n.locale]).fromNow();
 
@@ -82,6 +80,13 @@ export function formatTimeCall(ms: number) {
     .join(':');
 }
 
+export const getCountryFromLanguage = (language?: string) =>
+  language && /^[a-z]{2}-[A-Z]{2}/.test(language) ? language.split('-')[0] : (language ?? '');
+
+// No screen uses these at the moment.
+
+export const caculateAge = ageInYears;
+
 export function diffTimeFromNow(date: string) {
   const ms = Math.abs(Date.now() - new Date(date).getTime());
   if (Number.isNaN(ms)) throw new Error('Invalid date string provided');
@@ -91,9 +96,6 @@ export function diffTimeFromNow(date: string) {
     diffInHours: Math.floor(ms / 3_600_000),
   };
 }
-
-export const getCountryFromLanguage = (language?: string) =>
-  language && /^[a-z]{2}-[A-Z]{2}/.test(language) ? language.split('-')[0] : (language ?? '');
 
 /** The first time zone of the country that has the language's code; phones may not know it. */
 export function getZone(): string | undefined {

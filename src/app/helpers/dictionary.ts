@@ -37,6 +37,8 @@ export const getDayOfWeek = (day: number) => {
   return key ? displayXmppMessage(key) : '';
 };
 
+// No screen uses this at the moment.
+
 export function dataStringFromGetDico(key: string, translate: Translate, values?: Values) {
   const text: unknown = values ? getDicoByVariables(key, values, translate) : translate(key);
   return typeof text === 'string' ? text : '';

@@ -1,3 +1,5 @@
+// No screen uses this at the moment.
+
 import { permissions } from '@/platform/permissions';
 import { getPosition, type Position } from '@/platform/position';
 import { storage } from '@/platform/storage';

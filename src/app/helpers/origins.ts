@@ -134,6 +134,8 @@ interface Country {
   highlight_countries?: string[] | null;
 }
 
+// No screen uses these at the moment.
+
 export function formatCountryData(
   list: Country[] | null | undefined,
   { countryCode = 'FR', ignoreIds, section }: Options = {},

@@ -20,6 +20,22 @@ export const getWeeklyPrice = pricePer('week');
 export const getMonthlyPrice = pricePer('month');
 export const getYearlyPrice = pricePer('year');
 
+const DAYS_A_MONTH = 30.436875;
+const DAYS_OF_LETTER = { D: 1, W: 7, M: DAYS_A_MONTH };
+const DAYS_OF_UNIT: Partial<Record<string, number>> = { day: 1, week: 7, month: DAYS_A_MONTH };
+
+/** How long a trial such as "7D", "2W" or "1M" lasts; a longer unit that has begun counts whole. */
+export function getFreeTrialPeriod(code?: string | null, unit = 'day') {
+  const [, count, letter] = /^(\d+)([DWM])$/.exec(code?.toUpperCase() ?? '') ?? [];
+  const [from, to] = [DAYS_OF_LETTER[letter as keyof typeof DAYS_OF_LETTER], DAYS_OF_UNIT[unit]];
+  if (!from || !to) return 0;
+  return (from < to ? Math.ceil : Math.round)((Number(count) * from) / to);
+}
+
+// No screen uses these at the moment.
+
+const CURRENCY = '[$\u00a2-\u00a5₩\u20a0-\u20cf]+';
+
 export const getCurrencySymbol = (price: string) => price.replace(/[\d,. ]/g, '');
 
 export function extractMoney(price?: string) {
@@ -27,8 +43,6 @@ export function extractMoney(price?: string) {
   const currency = amount && price?.replace(amount, '');
   return currency ? { amount, currency } : null;
 }
-
-const CURRENCY = '[$\u00a2-\u00a5₩\u20a0-\u20cf]+';
 
 /** Cuts a price, in whatever way a store or a server writes it, into the parts of an offer card. */
 export function splitPrice(price?: string) {
@@ -50,15 +64,3 @@ export function splitPrice(price?: string) {
 /** The sign that parts whole units from the rest. */
 export const detectDelimiter = (price: string) =>
   price.match(/[.,]/)?.[0] ?? price.match(/[^\da-z]/i)?.[0] ?? ',';
-
-const DAYS_A_MONTH = 30.436875;
-const DAYS_OF_LETTER = { D: 1, W: 7, M: DAYS_A_MONTH };
-const DAYS_OF_UNIT: Partial<Record<string, number>> = { day: 1, week: 7, month: DAYS_A_MONTH };
-
-/** How long a trial such as "7D", "2W" or "1M" lasts; a longer unit that has begun counts whole. */
-export function getFreeTrialPeriod(code?: string | null, unit = 'day') {
-  const [, count, letter] = /^(\d+)([DWM])$/.exec(code?.toUpperCase() ?? '') ?? [];
-  const [from, to] = [DAYS_OF_LETTER[letter as keyof typeof DAYS_OF_LETTER], DAYS_OF_UNIT[unit]];
-  if (!from || !to) return 0;
-  return (from < to ? Math.ceil : Math.round)((Number(count) * from) / to);
-}

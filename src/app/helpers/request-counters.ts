@@ -4,8 +4,6 @@ import { INVALID_RESPONSE } from '@dmrdev/valtry/core/http';
 import { storage, type StoredKey } from '@/platform/storage';
 import type { CodeFlow } from '@/platform/storage/keys';
 
-export const getItemStorage = (key: StoredKey) => storage.getItem(key);
-export const setItemStorage = (key: StoredKey, text: string) => storage.setItem(key, text);
 export const removeItemStorage = (key: StoredKey) => void storage.removeItem(key);
 
 const toKeySet = (flow: CodeFlow) => ({
@@ -21,7 +19,6 @@ const toKeySet = (flow: CodeFlow) => ({
 
 type KeySet = ReturnType<typeof toKeySet>;
 
-export const dataStorageCheckPhoneSmsSignUp = toKeySet('signup');
 export const dataStorageCheckEditPhone = toKeySet('edit_phone');
 export const dataStorageCheckForgotPassword = {
   ...toKeySet('forgot_password'),
@@ -123,3 +120,9 @@ export function removeCheckPhoneSmsForgotPasswordStorage(
   if (isParkedKept) return;
   [keys.saveDataEmailCheckSmsCode, keys.saveDataPhoneCheckSmsCode].forEach(removeItemStorage);
 }
+
+// No screen uses these at the moment.
+
+export const getItemStorage = (key: StoredKey) => storage.getItem(key);
+export const setItemStorage = (key: StoredKey, text: string) => storage.setItem(key, text);
+export const dataStorageCheckPhoneSmsSignUp = toKeySet('signup');

@@ -11,7 +11,6 @@ export const isNarrowScreen = width < 360;
 export const screenRatio = () => (width && height ? height / width : 0);
 /** iPhones with a home bar instead of a button are more than twice as high as wide. */
 export const isIphoneXOrUp = () => isIos && screenRatio() > 2;
-export const bottomBarSpace = () => (isIphoneXOrUp() ? 84 : 66);
 
 const roundToPixel = (size: number) => Math.round(size * pixelRatio) / pixelRatio;
 const percentOf = (size: number, percent: number | string) => (size * Number(percent)) / 100;
@@ -30,4 +29,7 @@ export const heightPercentageToDP = (percent: number | string) =>
 export const responsiveFontWidth = (percent: number | string) =>
   roundToPixel(percentOf(width, percent)) / getScreenSize().fontScale;
 
+// No screen uses these at the moment.
+
+export const bottomBarSpace = () => (isIphoneXOrUp() ? 84 : 66);
 export const KeyBoardDismiss = hideKeyboard;

@@ -23,9 +23,6 @@ export function shorten(text: string, length: number) {
   return signs.length > length ? `${signs.slice(0, length - 3).join('')}...` : text;
 }
 
-export const replaceSpace = (text: string, replacement: string) =>
-  text.replaceAll(' ', replacement);
-
 export { br2nl } from '@dmrdev/valtry/helpers/text';
 
 /** The pieces between the anchor tags; those at odd places are the link texts. */
@@ -34,13 +31,6 @@ export const splitStringWithLinks = (text?: string) => (text ? text.split(/<a.*?
 /** The pieces between the bold tags; those at odd places are bold. */
 export const splitTitleBold = (text?: string) => (text ? text.split(/<\/?b>/) : []);
 
-/** Stars the local part from behind the last visible position. */
-export function hideEmail(email?: string, lastVisible = 2) {
-  if (!email) return '';
-  const at = email.indexOf('@');
-  return email.replace(/[^]/g, (sign, i) => (i > lastVisible && i < at ? '*' : sign));
-}
-
 /** Inserts the language as the first part of the path. */
 export function insertLanguageInUrl(link: string, language = 'en') {
   const [address, query] = link.split('?');
@@ -48,4 +38,16 @@ export function insertLanguageInUrl(link: string, language = 'en') {
   const host = pathAt < 0 ? address : address.slice(0, pathAt);
   const path = pathAt < 0 ? '' : address.slice(pathAt + 1);
   return `${host}/${language}${path && `/${path}`}${query ? `?${query}` : ''}`;
+}
+
+// No screen uses these at the moment.
+
+export const replaceSpace = (text: string, replacement: string) =>
+  text.replaceAll(' ', replacement);
+
+/** Stars the local part from behind the last visible position. */
+export function hideEmail(email?: string, lastVisible = 2) {
+  if (!email) return '';
+  const at = email.indexOf('@');
+  return email.replace(/[^]/g, (sign, i) => (i > lastVisible && i < at ? '*' : sign));
 }

@@ -14,17 +14,11 @@ const matches = (pattern: RegExp) => (text: Text) => !!text && pattern.test(text
 
 export const isNumeric = (value: unknown) =>
   !!value && /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i.test(String(value));
-export const isNumberOnly = (value: unknown) => /^\d+$/.test(String(value));
-export const hasNumbers = (value: unknown) => /\d/.test(String(value));
 export const hasWhiteSpace = matches(/\s/);
 export const minLength = (text: Text, length: number) => !!text && text.length >= length;
-export const maxLength = (text: Text, length: number) => !!text && text.length <= length;
 export const substringNullSafe = (text: Text, start: number, end?: number) =>
   text ? text.slice(start, end) : '';
 
-export const hasSpecialChars = (text: Text, isUnderscoreAllowed = false) =>
-  matches(/[-@#!$%^&*()+|~=`{}[\]:";'<>?,./]/)(text) ||
-  (!isUnderscoreAllowed && !!text?.includes('_'));
 export const isPassWordInValid = matches(/[^\w!?~<@>#$%^&*)(+=.-]/);
 
 /** The dictionary key of what a password must not hold; the same at a login and at a new one. */
@@ -41,19 +35,11 @@ export function checkFirstname(name: string) {
   return isUsernameValid(name) ? '' : 'pseudo_can_not_include_special_character';
 }
 
-export const frRegex = (text: Text) => !text || /^[a-zàâçéèêëîïôûùüÿñæœ .-]+$/i.test(text);
-export const hasVietnameseAccent = matches(
-  /[ÀÁÂÃÈÉÊÌÍÒÓÔÕÙÚĂĐĨŨƠàáâãèéêìíòóôõùúăđĩũơƯĂẠẢẤẦẨẪẬẮẰẲẴẶẸẺẼỀỀỂưăạảấầẩẫậắằẳẵặẹẻẽềềểỄỆỈỊỌỎỐỒỔỖỘỚỜỞỠỢỤỦỨỪễếệỉịọỏốồổỗộớờởỡợụủứừỬỮỰỲỴÝỶỸửữựỳỵỷỹ]/,
-);
-export const hasEmoji = matches(/\p{Extended_Pictographic}/u);
-
 const ATOM = String.raw`[^<>()[\]\\.,;:\s@"]+`;
 const DOMAIN = String.raw`\[(\d{1,3}\.){3}\d{1,3}]|([a-z\d-]+\.)+[a-z]{2,}`;
 export const isEmail = matches(
   new RegExp(String.raw`^(${ATOM}(\.${ATOM})*|".+")@(${DOMAIN})$`, 'i'),
 );
-export const isPostcode = matches(/^[A-Za-z\d][A-Za-z\d -]{0,10}[A-Za-z\d]( CEDEX \d+)?$/);
-export const isPhoneNumberValid = matches(/^\+*\(?\d{1,4}\)?[-\s./\d]*$/);
 
 /** Null for anything but a text: neither right nor wrong. */
 export const isBirthdayFormat = (text: unknown) =>
@@ -66,6 +52,26 @@ export const tooOld = (date: Text) => !date || !(ageInYears(date) < 100);
 
 export { isString };
 export { validPasswd } from '@dmrdev/valtry/helpers/check-pass';
+
+// No screen uses these at the moment.
+
+export const isNumberOnly = (value: unknown) => /^\d+$/.test(String(value));
+export const hasNumbers = (value: unknown) => /\d/.test(String(value));
+export const maxLength = (text: Text, length: number) => !!text && text.length <= length;
+
+export const hasSpecialChars = (text: Text, isUnderscoreAllowed = false) =>
+  matches(/[-@#!$%^&*()+|~=`{}[\]:";'<>?,./]/)(text) ||
+  (!isUnderscoreAllowed && !!text?.includes('_'));
+
+export const frRegex = (text: Text) => !text || /^[a-zàâçéèêëîïôûùüÿñæœ .-]+$/i.test(text);
+
+export const hasVietnameseAccent = matches(
+  /[ÀÁÂÃÈÉÊÌÍÒÓÔÕÙÚĂĐĨŨƠàáâãèéêìíòóôõùúăđĩũơƯĂẠẢẤẦẨẪẬẮẰẲẴẶẸẺẼỀỀỂưăạảấầẩẫậắằẳẵặẹẻẽềềểỄỆỈỊỌỎỐỒỔỖỘỚỜỞỠỢỤỦỨỪễếệỉịọỏốồổỗộớờởỡợụủứừỬỮỰỲỴÝỶỸửữựỳỵỷỹ]/,
+);
+
+export const hasEmoji = matches(/\p{Extended_Pictographic}/u);
+export const isPostcode = matches(/^[A-Za-z\d][A-Za-z\d -]{0,10}[A-Za-z\d]( CEDEX \d+)?$/);
+export const isPhoneNumberValid = matches(/^\+*\(?\d{1,4}\)?[-\s./\d]*$/);
 
 /** Whether a forbidden word stands in the text, between blanks or line breaks. */
 export const checkWordInObject = (words: Record<string, boolean>, text: Text) =>

@@ -1,3 +1,5 @@
+// No screen uses this at the moment.
+
 /* eslint-disable react-hooks/refs -- what it is for: to tell one drawing about the last one. */
 import { useEffect, useRef } from 'react';
 

@@ -28,14 +28,7 @@ export const SPACING = {
   SPACE_96: 96,
 } as const;
 
-export const PADDING_TOP = { ANDROID: 5, IOS: 15, IOS_IPX: 34 } as const;
 export const MODAL_MAX_HEIGHT = 640;
-
-export const BEHAVIOR_TEXT = {
-  fontFamily: STYLES.FONT_AVENIR,
-  fontSize: STYLES.BASE_FONTSIZE,
-  fontWeight: '600',
-} as const;
 
 /** The elevation casts the shadow on Android, the other fields everywhere else. */
 export const getBoxShadow = (
@@ -49,5 +42,15 @@ export const getBoxShadow = (
   shadowRadius: elevation,
   shadowColor,
 });
+
+// No screen uses these at the moment.
+
+export const PADDING_TOP = { ANDROID: 5, IOS: 15, IOS_IPX: 34 } as const;
+
+export const BEHAVIOR_TEXT = {
+  fontFamily: STYLES.FONT_AVENIR,
+  fontSize: STYLES.BASE_FONTSIZE,
+  fontWeight: '600',
+} as const;
 
 export const getTopSpacing = (offset = 0) => offset;

@@ -10,10 +10,6 @@ import {
 
 import { Touchable, type TouchableProps } from '@/platform/touchable';
 
-export const PressableOpacity = ({ activeOpacity = 0.7, ...props }: TouchableProps) => (
-  <Touchable {...props} activeOpacity={activeOpacity} />
-);
-
 interface PressableTintProps extends Omit<PressableProps, 'children' | 'style'> {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -37,3 +33,9 @@ export const PressableTint = ({
 );
 
 const styles = StyleSheet.create({ tint: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
+
+// No screen uses this at the moment.
+
+export const PressableOpacity = ({ activeOpacity = 0.7, ...props }: TouchableProps) => (
+  <Touchable {...props} activeOpacity={activeOpacity} />
+);

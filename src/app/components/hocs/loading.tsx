@@ -1,3 +1,5 @@
+// No screen uses this at the moment.
+
 import { useState, type ComponentType } from 'react';
 
 import { LoadingOverlay } from '../waiting/LoadingOverlay';

@@ -1,3 +1,5 @@
+// No screen uses this at the moment.
+
 import type { ComponentType } from 'react';
 
 import { useDictionary, type GetDico } from '@/app/hooks/use-dictionary';

@@ -1,3 +1,5 @@
+// No screen uses this at the moment.
+
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier, type CSSAnimationProperties } from 'react-native-reanimated';
 

@@ -1,3 +1,5 @@
+// No screen uses this at the moment.
+
 import { use, type ComponentType } from 'react';
 
 import { MainContext, type MainContextValue } from './MainContext';

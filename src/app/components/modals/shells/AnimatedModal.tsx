@@ -1,3 +1,5 @@
+// No screen uses this at the moment.
+
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 

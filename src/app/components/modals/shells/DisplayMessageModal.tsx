@@ -1,3 +1,5 @@
+// No screen uses this at the moment.
+
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 

@@ -1,3 +1,5 @@
+// No screen uses this at the moment.
+
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { FullScreenModal, type FullScreenModalProps } from './FullScreenModal';

@@ -52,11 +52,13 @@ export function KeyboardAvoidingFullScreen({
   );
 }
 
-export const KeyboardAvoidingCoverInput = ({ children }: KeyboardAvoidingProps) => (
-  <KeyboardAvoidingFullScreen>{children}</KeyboardAvoidingFullScreen>
-);
-
 const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   filling: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'box-none' },
 });
+
+// No screen uses this at the moment.
+
+export const KeyboardAvoidingCoverInput = ({ children }: KeyboardAvoidingProps) => (
+  <KeyboardAvoidingFullScreen>{children}</KeyboardAvoidingFullScreen>
+);
