@@ -121,3 +121,32 @@ test('a chat is heard from the oldest message to the newest, however it is scrol
   await expect(rowOf(page, 'Line 59.')).toBeInViewport();
   await expectOrder();
 });
+
+test('the plans are heard with what each has, and answers with their question', async ({
+  begin,
+}) => {
+  const page = await begin('yusuf', '/choose-plan-subscription');
+  await expect(page.getByRole('radiogroup')).toMatchAriaSnapshot(`
+    - radiogroup "Choose the subscription that suits you":
+      - radio "Plus"
+      - radio "Elite" [checked]
+  `);
+  await expect(page.getByRole('table')).toMatchAriaSnapshot(`
+    - table "Compare Selvane subscriptions":
+      - row "Sort your invitations Plus: No Elite: Yes"
+  `);
+  await page.getByRole('radio', { name: 'Plus' }).press('Space');
+  await expect(page.getByRole('radio', { name: 'Plus' })).toBeChecked();
+  await expectAccessible(page);
+
+  await page.goto('/edit-my-profile');
+  await page.getByRole('button', { name: 'My body type' }).click();
+  await expect(page.getByRole('radiogroup')).toMatchAriaSnapshot(`
+    - radiogroup "I am":
+      - radio "Slim"
+      - radio "Muscular"
+      - radio "Normal"
+      - radio "Heavyset" [checked]
+  `);
+  await expectAccessible(page);
+});

@@ -5,6 +5,7 @@ import { splitTitleBold } from '@/app/helpers/text';
 import { SPACING, STYLES } from '@/app/theme';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 
+import { PageQuestion } from '../fields/choices/ChoiceGroup';
 import { box } from '../styled';
 import { PrimaryText, type TextStyleProps } from '../text';
 
@@ -32,7 +33,7 @@ export const Panel = ({ picture, title, text, children, actions, testID }: Panel
       {title ? <PanelTitle>{title}</PanelTitle> : null}
       {text ? <PanelText>{text}</PanelText> : null}
     </View>
-    {children}
+    <PageQuestion value={title}>{children}</PageQuestion>
     {actions && <View style={styles.actions}>{actions}</View>}
   </KeyboardScroll>
 );

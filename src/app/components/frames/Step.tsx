@@ -15,6 +15,7 @@ import { STYLES } from '@/app/theme';
 
 import { Back } from '../Back';
 import { Row } from '../containers';
+import { PageQuestion } from '../fields/choices/ChoiceGroup';
 import { PrimaryText } from '../text';
 import { ProgressBar } from '../waiting/ProgressBar';
 import { StepButton, type StepButtonRecord } from './StepButton';
@@ -45,6 +46,7 @@ export interface StepProps {
 export function Step(props: StepProps) {
   const { buttons = [], buttonComponent, enableScrollView, containerStyle } = props;
   const { top, bottom } = useSafeAreaInsets();
+  const { getDico } = useDictionary();
   const content = (
     <>
       <StepBody {...props} />
@@ -55,7 +57,9 @@ export function Step(props: StepProps) {
   return (
     <View style={[styles.page, { paddingTop: top + 8, paddingBottom: bottom + 8 }, containerStyle]}>
       <StepHeader {...props} />
-      {enableScrollView ? <Scroll>{content}</Scroll> : content}
+      <PageQuestion value={props.title || getDico(props.titleScreen)}>
+        {enableScrollView ? <Scroll>{content}</Scroll> : content}
+      </PageQuestion>
     </View>
   );
 }
@@ -103,12 +107,17 @@ function StepBody({ enableScrollViewBody, styleBody, ...props }: StepProps) {
   return <View style={[styles.body, styleBody]}>{content}</View>;
 }
 
-function StepTitle({ title, subTitle, styleWrapTitle, styleTitle, styleSubTitle }: StepProps) {
+function StepTitle(props: StepProps) {
+  const { titleScreen, title, subTitle, styleWrapTitle, styleTitle, styleSubTitle } = props;
   if (!title && !subTitle) return null;
   return (
     <View style={[styles.titles, styleWrapTitle]}>
       {title ? (
-        <PrimaryText accessibilityRole="header" aria-level={1} style={[styles.title, styleTitle]}>
+        <PrimaryText
+          accessibilityRole="header"
+          aria-level={titleScreen ? 2 : 1}
+          style={[styles.title, styleTitle]}
+        >
           {title}
         </PrimaryText>
       ) : null}

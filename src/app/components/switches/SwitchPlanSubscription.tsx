@@ -6,6 +6,7 @@ import { updateStateElitePlanForMan, type ApplicationState } from '@dmrdev/valtr
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
+import { ChoiceGroup } from '../fields/choices/ChoiceGroup';
 import { BaseText } from '../text';
 
 export const ITypeAnimation = {
@@ -37,13 +38,11 @@ export function SwitchPlanSubscription({
   const isFading = typeAnimation === ITypeAnimation.OPACITY_ANIMATION;
   const backgroundColor = typeBackground === 'green' ? STYLES.GREEN_500 : STYLES.GOLD_300;
   return (
-    <Pressable
-      accessibilityRole="switch"
-      aria-checked={isEliteChosen}
-      onPress={() => dispatch(updateStateElitePlanForMan(!isEliteChosen))}
+    <ChoiceGroup
+      question={getDico('description_1_choose_plan_subcriptions')}
       style={[styles.pill, customWrapStyle]}
     >
-      <View style={styles.row}>
+      <View style={styles.track}>
         <Animated.View
           key={isFading ? String(isEliteChosen) : 'slides'}
           style={[
@@ -52,37 +51,46 @@ export function SwitchPlanSubscription({
             isFading ? appearing : sliding,
           ]}
         />
-        {PLANS.map(({ isElite, name }) => (
-          <View key={name} style={styles.plan}>
-            <BaseText
-              numberOfLines={1}
-              style={[styles.name, isElite === isEliteChosen && styles.chosenName]}
-            >
-              {getDico(name)}
-            </BaseText>
-          </View>
-        ))}
       </View>
-    </Pressable>
+      {PLANS.map(({ isElite, name }) => (
+        <Pressable
+          key={name}
+          accessibilityRole="radio"
+          aria-checked={isElite === isEliteChosen}
+          // There are only two, so a tap anywhere changes to the other.
+          onPress={() => dispatch(updateStateElitePlanForMan(!isEliteChosen))}
+          style={styles.plan}
+        >
+          <BaseText
+            numberOfLines={1}
+            style={[styles.name, isElite === isEliteChosen && styles.chosenName]}
+          >
+            {getDico(name)}
+          </BaseText>
+        </Pressable>
+      ))}
+    </ChoiceGroup>
   );
 }
 
 const appearing: CSSStyle = { animationName: { from: { opacity: 0 } }, animationDuration: '400ms' };
 const sliding: CSSStyle = { transitionProperty: 'left', transitionDuration: '1000ms' };
 
+const INSET = 4;
+
 const styles = StyleSheet.create({
   pill: {
+    flexDirection: 'row',
     flexGrow: 1,
-    padding: 4,
     borderWidth: 1,
     borderRadius: 1000,
     borderColor: STYLES.WHITE,
     backgroundColor: STYLES.WHITE,
     boxShadow: '0 2px 4px rgba(152, 133, 85, 0.16)',
   },
-  row: { flexDirection: 'row' },
+  track: { position: 'absolute', top: INSET, right: INSET, bottom: INSET, left: INSET },
   indicator: { position: 'absolute', top: 0, bottom: 0, width: '50%', borderRadius: 1000 },
-  plan: { flex: 1, alignItems: 'center', paddingVertical: 5.5, paddingHorizontal: 11.5 },
+  plan: { flex: 1, alignItems: 'center', paddingVertical: 9.5, paddingHorizontal: 12 },
   name: {
     fontSize: 14,
     lineHeight: 18,

@@ -6,6 +6,7 @@ import { useSelector, useStore } from 'react-redux';
 import { getAllProductions, type ApplicationState, type ProductGroup } from '@dmrdev/valtry';
 
 import { Failure } from '@/app/components/failure/Failure';
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { BottomModal } from '@/app/components/modals/shells/BottomModal';
 import { PrimaryText } from '@/app/components/text';
@@ -111,7 +112,7 @@ function Packs(props: BuyProductModalProps & { isSuper: boolean }) {
   const fill = disabled ? disabledFill : enabledFill;
   return (
     <>
-      <View role="radiogroup" style={styles.packs}>
+      <ChoiceGroup question={props.title} style={styles.packs}>
         {packs.map((pack, index) => (
           <ProductItem
             key={pack.id}
@@ -121,7 +122,7 @@ function Packs(props: BuyProductModalProps & { isSuper: boolean }) {
             {...{ pack, isSuper, showUnitPrice }}
           />
         ))}
-      </View>
+      </ChoiceGroup>
       <CardButton
         disabled={disabled}
         onPress={buy}

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { displayError, displaySuccess, renewToken } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { TwoButtonSubmit } from '@/app/components/buttons/TwoButtonSubmit';
 import { IconInBox } from '@/app/components/containers';
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { ItemLanguageApp } from '@/app/components/fields/countries/ItemLanguageApp';
 import { Panel, PanelText } from '@/app/components/frames/Panel';
 import { useReloadApp } from '@/app/hooks/app-state';
@@ -63,7 +64,7 @@ export function SwitchLanguage({ visible, onDismiss }: DialogProps) {
           }
           title={getDico('select_you_language')}
         >
-          <View accessibilityRole="radiogroup" style={styles.list}>
+          <ChoiceGroup style={styles.list}>
             {options.map((option, i) => (
               <ItemLanguageApp
                 key={option.id}
@@ -74,7 +75,7 @@ export function SwitchLanguage({ visible, onDismiss }: DialogProps) {
                 onPress={({ id }) => setPending(id)}
               />
             ))}
-          </View>
+          </ChoiceGroup>
           <PanelText size={14}>{getDico('more_languages_will_be_available_over_time')}</PanelText>
         </Panel>
         <TwoButtonSubmit

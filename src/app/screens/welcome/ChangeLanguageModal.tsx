@@ -7,6 +7,7 @@ import {
 import { Heading, PrimaryText } from '@/app/components/text';
 import { heightPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { BottomModal } from '@/app/components/modals/shells/BottomModal';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -38,12 +39,8 @@ export function ChangeLanguageModal({
         <Heading accessibilityRole="header" style={styles.title} textAlign="center">
           {getDico('select_you_language')}
         </Heading>
-        <ScrollView
-          accessibilityRole="radiogroup"
-          showsVerticalScrollIndicator={false}
-          testID="list-languages"
-        >
-          <View style={styles.block}>
+        <ScrollView showsVerticalScrollIndicator={false} testID="list-languages">
+          <ChoiceGroup question={getDico('select_you_language')} style={styles.block}>
             {options.map((option, i) => (
               <ItemLanguageApp
                 key={option.id}
@@ -54,7 +51,7 @@ export function ChangeLanguageModal({
                 onPress={({ id }) => setDataSelectedLanguage(id)}
               />
             ))}
-          </View>
+          </ChoiceGroup>
           <PrimaryText
             color={STYLES.NEUTRAL_BLUE_700}
             size={14}

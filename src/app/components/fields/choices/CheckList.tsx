@@ -7,6 +7,7 @@ import { FlashList } from '@/platform/list';
 import { CustomScrollBar } from '../../lists/CustomScrollBar';
 import { PrimaryText } from '../../text';
 import { CheckRow } from './CheckRow';
+import { ChoiceGroup } from './ChoiceGroup';
 import { chosenOptions, holds, tapping, type ChooserProps, type Option } from './choosing';
 import { ChosenChips } from './ChosenChips';
 import { FROM_THE_TOP, NothingFound, SearchBox, useSearch } from './search';
@@ -59,7 +60,10 @@ export function CheckList(props: CheckListProps) {
         />
       )}
       {props.isShowSelected && <ChosenChips onRemove={tap} options={chosenOptions(data, value)} />}
-      <View style={[styles.box, canSearch && styles.framed, props.styleBox]}>
+      <ChoiceGroup
+        multiple={multiple}
+        style={[styles.box, canSearch && styles.framed, props.styleBox]}
+      >
         <CustomScrollBar customWrapStyle={styles.scroll}>
           <FlashList
             ListEmptyComponent={isSearching && data.length > 0 ? NothingFound : null}
@@ -77,7 +81,7 @@ export function CheckList(props: CheckListProps) {
             renderItem={renderItem}
           />
         </CustomScrollBar>
-      </View>
+      </ChoiceGroup>
     </View>
   );
 }

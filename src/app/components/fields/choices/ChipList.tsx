@@ -7,6 +7,7 @@ import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import { PrimaryText } from '../../text';
+import { ChoiceGroup } from './ChoiceGroup';
 import { holds, tapping, type ChooserProps } from './choosing';
 import { SearchBox, useSearch } from './search';
 
@@ -18,29 +19,31 @@ export function ChipList(props: ChooserProps & { canSearch?: boolean }) {
   return (
     <View style={styles.page}>
       {props.canSearch && <SearchBox onChangeText={setTyped} value={typed} />}
-      <ScrollView contentContainerStyle={styles.chips} keyboardShouldPersistTaps="handled">
-        {found.map(({ id, name, icon }) => {
-          const isChosen = holds(props.value, id);
-          const color = isChosen ? LIGHT_COLORS.WHITE : undefined;
-          return (
-            <Touchable
-              key={id}
-              accessibilityRole={props.multiple ? 'checkbox' : 'radio'}
-              aria-checked={isChosen}
-              onPress={() => tap(id)}
-              style={[styles.chip, isChosen && styles.chosen]}
-              testID={`chip-item-${id}`}
-            >
-              {icon ? <PrimaryText size={14}>{icon}</PrimaryText> : null}
-              <PrimaryText color={color} size={14} style={styles.name}>
-                {capitalize(getDico(name))}
-              </PrimaryText>
-              <View style={isChosen && styles.cross}>
-                <IconPlus color={color} height={12} width={12} />
-              </View>
-            </Touchable>
-          );
-        })}
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <ChoiceGroup multiple={props.multiple} style={styles.chips}>
+          {found.map(({ id, name, icon }) => {
+            const isChosen = holds(props.value, id);
+            const color = isChosen ? LIGHT_COLORS.WHITE : undefined;
+            return (
+              <Touchable
+                key={id}
+                accessibilityRole={props.multiple ? 'checkbox' : 'radio'}
+                aria-checked={isChosen}
+                onPress={() => tap(id)}
+                style={[styles.chip, isChosen && styles.chosen]}
+                testID={`chip-item-${id}`}
+              >
+                {icon ? <PrimaryText size={14}>{icon}</PrimaryText> : null}
+                <PrimaryText color={color} size={14} style={styles.name}>
+                  {capitalize(getDico(name))}
+                </PrimaryText>
+                <View style={isChosen && styles.cross}>
+                  <IconPlus color={color} height={12} width={12} />
+                </View>
+              </Touchable>
+            );
+          })}
+        </ChoiceGroup>
       </ScrollView>
     </View>
   );

@@ -10,6 +10,7 @@ import { FlashList, type FlashListProps } from '@/platform/list';
 import { CustomScrollBar } from '../../lists/CustomScrollBar';
 import { PrimaryText } from '../../text';
 import { TextInput } from '../TextInput';
+import { ChoiceGroup } from './ChoiceGroup';
 import { flagOf } from './choosing';
 import { ItemSelectBorder, type SelectOption } from './ItemSelectBorder';
 import { FROM_THE_TOP, NothingFound, useSearch } from './search';
@@ -118,19 +119,21 @@ export function ListItemSelectCustom({
           value={typed}
         />
       )}
-      <CustomScrollBar customWrapStyle={styles.scroll} displayIndicator={displayIndicator}>
-        <FlashList
-          ListEmptyComponent={isSearching && data.length > 0 ? NothingFound : null}
-          data={found}
-          extraData={input.value}
-          getItemType={({ isAlphabet }) => (isAlphabet ? 'letter' : 'option')}
-          keyboardShouldPersistTaps="handled"
-          maintainVisibleContentPosition={FROM_THE_TOP}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={renderItem}
-          {...propFlatlist}
-        />
-      </CustomScrollBar>
+      <ChoiceGroup style={styles.group}>
+        <CustomScrollBar customWrapStyle={styles.scroll} displayIndicator={displayIndicator}>
+          <FlashList
+            ListEmptyComponent={isSearching && data.length > 0 ? NothingFound : null}
+            data={found}
+            extraData={input.value}
+            getItemType={({ isAlphabet }) => (isAlphabet ? 'letter' : 'option')}
+            keyboardShouldPersistTaps="handled"
+            maintainVisibleContentPosition={FROM_THE_TOP}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={renderItem}
+            {...propFlatlist}
+          />
+        </CustomScrollBar>
+      </ChoiceGroup>
     </View>
   );
 }
@@ -139,6 +142,7 @@ const styles = StyleSheet.create({
   list: { flex: 1, minHeight: 182, paddingHorizontal: SPACING.SPACE_32 },
   search: { marginBottom: SPACING.SPACE_12 },
   heading: { marginVertical: SPACING.SPACE_8 },
+  group: { flexGrow: 1, flexShrink: 1 },
   // The indicator stands beside the rows, in the page's margin.
   scroll: { marginRight: -SPACING.SPACE_16 },
   row: { marginRight: SPACING.SPACE_16, marginBottom: SPACING.SPACE_8 },

@@ -1,9 +1,10 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { FormFieldProps } from '@/app/forms/types';
 
 import { Error } from '../../Error';
 import { SPACING } from '@/app/theme';
+import { ChoiceGroup } from './ChoiceGroup';
 import { ItemSelectBorder, type SelectOption } from './ItemSelectBorder';
 
 interface RadioGroupFieldProps extends FormFieldProps<string> {
@@ -24,7 +25,7 @@ export const RadioGroupField = ({
   containerStyle,
   testID,
 }: RadioGroupFieldProps) => (
-  <View accessibilityRole="radiogroup" style={[styles.group, containerStyle]}>
+  <ChoiceGroup style={[styles.group, containerStyle]}>
     {data.map((option) => (
       <ItemSelectBorder
         key={option.id}
@@ -39,7 +40,7 @@ export const RadioGroupField = ({
       />
     ))}
     {meta.touched && meta.error && !noValidate && <Error text={meta.error} />}
-  </View>
+  </ChoiceGroup>
 );
 
 const styles = StyleSheet.create({ group: { gap: SPACING.SPACE_12 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { isIos, isNarrowScreen, widthPercentageToDP } from '@/app/helpers/screen';
 import { capitalize } from '@/app/helpers/text';
@@ -7,6 +7,7 @@ import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import { PrimaryText } from '../../text';
+import { ChoiceGroup } from './ChoiceGroup';
 import { holds, type Choice, type Option, type OptionId } from './choosing';
 
 interface SelectBoxProps {
@@ -19,7 +20,7 @@ interface SelectBoxProps {
 export function SelectBox({ data, value, onChange }: SelectBoxProps) {
   const { getDico } = useDictionary();
   return (
-    <View accessibilityRole="radiogroup" style={styles.grid}>
+    <ChoiceGroup style={styles.grid}>
       {data.map(({ id, name, icon }) => (
         <Touchable
           key={id}
@@ -43,7 +44,7 @@ export function SelectBox({ data, value, onChange }: SelectBoxProps) {
           </PrimaryText>
         </Touchable>
       ))}
-    </View>
+    </ChoiceGroup>
   );
 }
 

@@ -8,12 +8,15 @@ import { Backdrop } from '../../modals/Backdrop';
 import { Window } from '../../modals/Window';
 import { useHasModalFlag } from '../../modals/windows';
 import { PrimaryText } from '../../text';
+import { ChoiceGroup } from '../choices/ChoiceGroup';
 import type { Option } from '../choices/choosing';
 
 interface DropListProps {
   /** The row that it drops from. */
   anchor: Frame;
   options: Option[];
+  /** For screen readers. */
+  question?: string;
   chosen?: Option;
   onChoose: (option: Option) => void;
   onClose: () => void;
@@ -25,6 +28,7 @@ const GAP = 5;
 export function DropList({
   anchor,
   options,
+  question,
   chosen,
   onChoose,
   onClose,
@@ -37,21 +41,23 @@ export function DropList({
   const place =
     below + maxHeight < screen.height ? { top: below } : { bottom: screen.height - anchor.y + GAP };
   return (
-    <Window animationType="fade" onBack={onClose}>
+    <Window animationType="fade" aria-label={question} onBack={onClose}>
       <Backdrop onPress={onClose} />
       <ScrollView style={[styles.list, place, { left: anchor.x, width: anchor.width, maxHeight }]}>
-        {options.map((option, index) => (
-          <Touchable
-            key={option.id}
-            accessibilityRole="radio"
-            aria-checked={option === chosen}
-            onPress={() => onChoose(option)}
-            style={[styles.row, index > 0 && styles.divided, option === chosen && styles.chosen]}
-            testID={itemsTestID}
-          >
-            <PrimaryText size={14}>{option.name}</PrimaryText>
-          </Touchable>
-        ))}
+        <ChoiceGroup question={question}>
+          {options.map((option, index) => (
+            <Touchable
+              key={option.id}
+              accessibilityRole="radio"
+              aria-checked={option === chosen}
+              onPress={() => onChoose(option)}
+              style={[styles.row, index > 0 && styles.divided, option === chosen && styles.chosen]}
+              testID={itemsTestID}
+            >
+              <PrimaryText size={14}>{option.name}</PrimaryText>
+            </Touchable>
+          ))}
+        </ChoiceGroup>
       </ScrollView>
     </Window>
   );

@@ -70,6 +70,7 @@ export function PickerBordered({ input, meta, data = [], placeholder, ...picker 
           }}
           onClose={() => setAnchor(undefined)}
           options={data.filter(({ id }) => id !== 'default')}
+          question={placeholder ?? data.find(({ id }) => id === 'default')?.name}
         />
       )}
     </View>

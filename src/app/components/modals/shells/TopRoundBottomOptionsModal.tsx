@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { ChoiceGroup } from '../../fields/choices/ChoiceGroup';
 import { Heading, P } from '../../text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
@@ -44,6 +45,30 @@ export function TopRoundBottomOptionsModal({
   ...sheet
 }: TopRoundBottomOptionsModalProps) {
   const { getDico } = useDictionary();
+  const isChoice = options.some(({ isChosen }) => isChosen !== undefined);
+  const rows = options.map((option, i) => (
+    <Touchable
+      key={i}
+      testID={`option-${i}`}
+      {...(option.isChosen !== undefined && {
+        accessibilityRole: 'radio',
+        'aria-checked': option.isChosen,
+      })}
+      disabled={option.disabled}
+      onPress={option.onAction}
+      style={[
+        styles.row,
+        iconPosition === 'end' && styles.iconLast,
+        option.iconComponent != null && isFlexStartItemHasIcon && styles.fromEdge,
+        optionStyle,
+      ]}
+    >
+      {option.iconComponent && <View style={iconStyle}>{option.iconComponent}</View>}
+      <P style={[styles.label, { color: getOptionColour(option) }, itemTextStyle]}>
+        {option.label}
+      </P>
+    </Touchable>
+  ));
   return (
     <BottomModal {...sheet}>
       {title && (
@@ -51,29 +76,7 @@ export function TopRoundBottomOptionsModal({
           {title}
         </Heading>
       )}
-      {options.map((option, i) => (
-        <Touchable
-          key={i}
-          testID={`option-${i}`}
-          {...(option.isChosen !== undefined && {
-            accessibilityRole: 'radio',
-            'aria-checked': option.isChosen,
-          })}
-          disabled={option.disabled}
-          onPress={option.onAction}
-          style={[
-            styles.row,
-            iconPosition === 'end' && styles.iconLast,
-            option.iconComponent != null && isFlexStartItemHasIcon && styles.fromEdge,
-            optionStyle,
-          ]}
-        >
-          {option.iconComponent && <View style={iconStyle}>{option.iconComponent}</View>}
-          <P style={[styles.label, { color: getOptionColour(option) }, itemTextStyle]}>
-            {option.label}
-          </P>
-        </Touchable>
-      ))}
+      {isChoice ? <ChoiceGroup question={title}>{rows}</ChoiceGroup> : rows}
       {isBtnCancel && (
         <Touchable
           testID="cancel"

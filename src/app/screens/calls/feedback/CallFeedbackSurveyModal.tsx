@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Centered } from '@/app/components/containers';
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { TextInput } from '@/app/components/fields/TextInput';
 import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { PrimaryText } from '@/app/components/text';
@@ -30,7 +31,7 @@ export function CallFeedbackSurveyModal({ onSubmit }: { onSubmit: (experience: s
           text={getDico('tell_us_what_when_wrong')}
           title={getDico('feedback_bad_title')}
         />
-        <View role="radiogroup">
+        <ChoiceGroup question={getDico('tell_us_what_when_wrong')}>
           {BAD_CALL_REASONS.map((reason, i) => {
             const isChosen = reason === chosen;
             return (
@@ -52,7 +53,7 @@ export function CallFeedbackSurveyModal({ onSubmit }: { onSubmit: (experience: s
               </Touchable>
             );
           })}
-        </View>
+        </ChoiceGroup>
         <TextInput
           accessibilityLabel={getDico('other')}
           containerStyle={[styles.box, !isOther && styles.dimmed]}

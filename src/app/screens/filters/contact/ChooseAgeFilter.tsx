@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { Glyph } from '@/app/components/Glyph';
 import { Backdrop } from '@/app/components/modals/Backdrop';
 import { Window } from '@/app/components/modals/Window';
@@ -80,21 +81,23 @@ function AgeList(props: ChooseAgeFilterProps & { anchor: Frame; onClose: () => v
           }
           testID={`${testID}-scroll`}
         >
-          {ages.map((one) => (
-            <Touchable
-              key={one}
-              accessibilityRole="radio"
-              aria-checked={one === age}
-              onPress={() => {
-                onChange(one);
-                onClose();
-              }}
-              style={[styles.row, one === age && styles.chosen]}
-              testID={`${testID}-item-${one}`}
-            >
-              <Span>{one}</Span>
-            </Touchable>
-          ))}
+          <ChoiceGroup question={label}>
+            {ages.map((one) => (
+              <Touchable
+                key={one}
+                accessibilityRole="radio"
+                aria-checked={one === age}
+                onPress={() => {
+                  onChange(one);
+                  onClose();
+                }}
+                style={[styles.row, one === age && styles.chosen]}
+                testID={`${testID}-item-${one}`}
+              >
+                <Span>{one}</Span>
+              </Touchable>
+            ))}
+          </ChoiceGroup>
         </ScrollView>
       </View>
     </Window>

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { displayError, type ApplicationState } from '@dmrdev/valtry';
 import { TwoButtonSubmit } from '@/app/components/buttons/TwoButtonSubmit';
 import { MissingList } from '@/app/components/failure/MissingList';
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { ItemSelectBorder } from '@/app/components/fields/choices/ItemSelectBorder';
 import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { IconHelpModal } from '@/app/components/modals/IconHelpModal';
@@ -84,25 +85,27 @@ export function ChooseCountryFilterModal(modal: ModalComponentProps<'chooseCount
         <PrimaryText accessibilityRole="header" style={shared.title}>
           {getDico('all_countries')}
         </PrimaryText>
-        <FlashList
-          data={countries}
-          keyExtractor={({ id }) => String(id)}
-          ListEmptyComponent={<MissingList name="origins" />}
-          onScroll={() => setIsCollapsed(true)}
-          renderItem={({ item }) => (
-            <ItemSelectBorder
-              callBack={toggle}
-              checked={isChosen(item)}
-              customStyleItem={styles.row}
-              data={item}
-              flag={item.flag}
-              hasBorder
-              role="checkbox"
-              testID={`country-option-${item.countryCode}`}
-            />
-          )}
-          testID="list-all-country"
-        />
+        <ChoiceGroup multiple question={getDico('all_countries')} style={styles.list}>
+          <FlashList
+            data={countries}
+            keyExtractor={({ id }) => String(id)}
+            ListEmptyComponent={<MissingList name="origins" />}
+            onScroll={() => setIsCollapsed(true)}
+            renderItem={({ item }) => (
+              <ItemSelectBorder
+                callBack={toggle}
+                checked={isChosen(item)}
+                customStyleItem={styles.row}
+                data={item}
+                flag={item.flag}
+                hasBorder
+                role="checkbox"
+                testID={`country-option-${item.countryCode}`}
+              />
+            )}
+            testID="list-all-country"
+          />
+        </ChoiceGroup>
       </View>
       <TwoButtonSubmit
         onPressLeftButton={close}
@@ -116,5 +119,6 @@ export function ChooseCountryFilterModal(modal: ModalComponentProps<'chooseCount
 
 const styles = StyleSheet.create({
   body: { flex: 1, gap: SPACING.SPACE_12, padding: SPACING.SPACE_24, paddingVertical: 4 },
+  list: { flex: 1 },
   row: { marginBottom: SPACING.SPACE_8 },
 });

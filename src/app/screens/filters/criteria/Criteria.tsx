@@ -1,6 +1,7 @@
 import { use } from 'react';
 import { View } from 'react-native';
 
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { Span } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { MainContext } from '@/app/modals/main/MainContext';
@@ -37,7 +38,7 @@ export function Criteria({ data, selection, onChange }: CriteriaProps) {
       {selected.length > 0 && (
         <View style={shared.stack} testID="list-selected-criteria">
           <Span>{getDico('number_selected_criterial', { number: selected.length })}</Span>
-          <View style={shared.chips}>
+          <ChoiceGroup multiple question={getDico('my_criterias')} style={shared.chips}>
             {selected.map((entry) => (
               <Chip
                 key={String(entry.name)}
@@ -47,7 +48,7 @@ export function Criteria({ data, selection, onChange }: CriteriaProps) {
                 testID="chip-selected-criteria"
               />
             ))}
-          </View>
+          </ChoiceGroup>
         </View>
       )}
     </View>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BtnDefault } from '@/app/components/button-shells';
 import { IconInCircleBox } from '@/app/components/containers';
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { Step } from '@/app/components/frames/Step';
 import { BtnText, PrimaryText, Span } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -48,7 +49,7 @@ export function CriteriaFilterFieldModal(modal: ModalComponentProps<'criteriaFil
           {getDico('label_display_fields_criterial_on_search_filter')}
         </PrimaryText>
         <ScrollView style={styles.scroll} testID="criteria-chips-scroll-view">
-          <View style={shared.chips} testID="criteria-chips-list">
+          <ChoiceGroup multiple style={shared.chips} testID="criteria-chips-list">
             {data.map((entry) => (
               <Chip
                 key={String(entry.name)}
@@ -58,7 +59,7 @@ export function CriteriaFilterFieldModal(modal: ModalComponentProps<'criteriaFil
                 testID="chip-modal-criteria"
               />
             ))}
-          </View>
+          </ChoiceGroup>
         </ScrollView>
         <BtnDefault onPress={() => onDismiss(editCriteria)} style={styles.add}>
           <IconInCircleBox color={LIGHT_COLORS.GREEN_500} size={20}>

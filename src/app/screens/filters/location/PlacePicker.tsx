@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { ItemSelectBorder } from '@/app/components/fields/choices/ItemSelectBorder';
 import { SearchBox } from '@/app/components/fields/choices/search';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -30,14 +31,16 @@ export function PlacePicker<Found extends Place>(props: PlacePickerProps<Found>)
       />
       {places.length > 0 && (
         <ScrollView keyboardShouldPersistTaps="handled" nestedScrollEnabled style={styles.list}>
-          {places.map((place) => (
-            <ItemSelectBorder
-              key={place.id}
-              callBack={onPick}
-              checked={place.id === chosen?.id}
-              data={place}
-            />
-          ))}
+          <ChoiceGroup question={getDico(placeholder)}>
+            {places.map((place) => (
+              <ItemSelectBorder
+                key={place.id}
+                callBack={onPick}
+                checked={place.id === chosen?.id}
+                data={place}
+              />
+            ))}
+          </ChoiceGroup>
         </ScrollView>
       )}
     </>

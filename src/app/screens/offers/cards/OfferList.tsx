@@ -1,7 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { PricedOffer } from '@dmrdev/valtry';
 
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { Spinner } from '@/app/screens/payment/Page';
 import { SPACING } from '@/app/theme';
 
@@ -23,9 +25,13 @@ interface OfferListProps extends OfferChoice {
 /** The offers side by side, equally tall but for the chosen one. */
 export function OfferList(props: OfferListProps) {
   const { offers, offerSelected, handleSelectOffer, isFetchingOffers, showSwitchPlan } = props;
+  const { getDico } = useDictionary();
   const period = getDisplayPeriod(offers);
   return (
-    <View role="radiogroup" style={[styles.row, !showSwitchPlan && styles.spread]}>
+    <ChoiceGroup
+      question={getDico('select_offer')}
+      style={[styles.row, !showSwitchPlan && styles.spread]}
+    >
       {isFetchingOffers && !offers.length && <Spinner size={20} />}
       {offers.map((offer, index) => (
         <OfferItem
@@ -36,7 +42,7 @@ export function OfferList(props: OfferListProps) {
           onPress={() => handleSelectOffer(offer)}
         />
       ))}
-    </View>
+    </ChoiceGroup>
   );
 }
 

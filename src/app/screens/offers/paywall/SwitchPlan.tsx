@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { updateStateElitePlanForMan } from '@dmrdev/valtry';
 
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { PLAN_NAMES } from '@/app/screens/payment/plan-names';
@@ -18,7 +19,7 @@ export function SwitchPlan() {
   const isElitePlan = useSelector(selectIsElitePlan);
   return (
     <View style={styles.bar}>
-      <View role="radiogroup" style={styles.row}>
+      <ChoiceGroup question={getDico('description_1_choose_plan_subcriptions')} style={styles.row}>
         <Animated.View style={[styles.indicator, { left: isElitePlan ? '50%' : '0%' }, sliding]} />
         {(['plus', 'elite'] as const).map((plan) => {
           const isChosen = (plan === 'elite') === isElitePlan;
@@ -41,7 +42,7 @@ export function SwitchPlan() {
             </Pressable>
           );
         })}
-      </View>
+      </ChoiceGroup>
     </View>
   );
 }

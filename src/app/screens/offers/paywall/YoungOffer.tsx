@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { PrimaryText } from '@/app/components/text';
@@ -39,7 +40,7 @@ export function YoungOffer(props: YoungOfferProps) {
             <Icon color={LIGHT_COLORS.WHITE} />
           </Point>
         ))}
-        <View role="radiogroup" style={styles.cards}>
+        <ChoiceGroup question={getDico('select_offer')} style={styles.cards}>
           {props.offers.map((offer) => (
             <YoungOfferCard
               key={offer.id}
@@ -48,7 +49,7 @@ export function YoungOffer(props: YoungOfferProps) {
               onPress={() => props.handleSelectOffer(offer)}
             />
           ))}
-        </View>
+        </ChoiceGroup>
         <CardButton
           disabled={props.disabled}
           onPress={props.onPurchase}

@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import type { Benefit, BenefitValue } from '@dmrdev/valtry';
 
 import { PrimaryText } from '@/app/components/text';
-import { useDictionary } from '@/app/hooks/use-dictionary';
+import { getAppname } from '@/app/constants/brand';
+import { withColon } from '@/app/helpers/labels';
+import { useDictionary, type GetDico } from '@/app/hooks/use-dictionary';
 import { IconCheckMyProfile, IconCloseMyProfile, IconInfo } from '@/app/icons/navigation';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
@@ -16,7 +18,8 @@ type Highlight = 0 | 1;
 
 interface PlanComparisonRowProps {
   item: Benefit;
-  values: [BenefitValue | undefined, BenefitValue | undefined];
+  /** Each plan's name, a dictionary key, and what it has of the benefit. */
+  plans: [name: string, value?: BenefitValue][];
   highlight: Highlight;
   isLast: boolean;
   onInfo?: () => void;
@@ -27,8 +30,8 @@ export function PlanComparisonRow(props: PlanComparisonRowProps) {
   const { item, highlight, isLast, onInfo } = props;
   const { getDico } = useDictionary();
   return (
-    <View style={styles.row} testID={`benefit-${item.key}`}>
-      <View style={[styles.label, !isLast && styles.ruled]}>
+    <View role="row" style={styles.row} testID={`benefit-${item.key}`}>
+      <View role="rowheader" style={[styles.label, !isLast && styles.ruled]}>
         <View style={styles.title}>
           <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={14} style={styles.shrinks}>
             {item.title}
@@ -46,8 +49,14 @@ export function PlanComparisonRow(props: PlanComparisonRowProps) {
         </View>
         {item.subtitle ? <PrimaryText size={12}>{item.subtitle}</PrimaryText> : null}
       </View>
-      {props.values.map((value, column) => (
-        <View key={column} style={[styles.cell, fillOf(column, highlight), isLast && styles.end]}>
+      {props.plans.map(([name, value], column) => (
+        <View
+          key={name}
+          accessible
+          aria-label={describe(name, value, getDico)}
+          role="cell"
+          style={[styles.cell, fillOf(column, highlight), isLast && styles.end]}
+        >
           <Value isHighlighted={column === highlight} value={value} />
         </View>
       ))}
@@ -55,8 +64,13 @@ export function PlanComparisonRow(props: PlanComparisonRowProps) {
   );
 }
 
+/** "Elite: Yes", since a screen reader comes to it without the column's head. */
+function describe(name: string, value: BenefitValue | undefined, getDico: GetDico) {
+  const said = typeof value === 'boolean' ? getDico(value ? 'yes' : 'no') : value;
+  return said ? `${withColon(getDico(name))} ${said}` : undefined;
+}
+
 function Value({ value, isHighlighted }: { value?: BenefitValue; isHighlighted: boolean }) {
-  const { getDico } = useDictionary();
   const color = isHighlighted ? LIGHT_COLORS.WHITE : STYLES.GREEN_700;
   if (typeof value !== 'boolean')
     return (
@@ -64,9 +78,16 @@ function Value({ value, isHighlighted }: { value?: BenefitValue; isHighlighted: 
         {value || ''}
       </PrimaryText>
     );
+  return value ? <IconCheckMyProfile color={color} /> : <IconCloseMyProfile iconElitePlus />;
+}
+
+/** The rows, as a screen reader walks through them. */
+export function PlanRows({ children }: { children: ReactNode }) {
+  const { getDico } = useDictionary();
+  const name = getDico('comparative_vindara_subscription', { app_name: getAppname() });
   return (
-    <View accessible accessibilityLabel={getDico(value ? 'yes' : 'no')} role="img">
-      {value ? <IconCheckMyProfile color={color} /> : <IconCloseMyProfile iconElitePlus />}
+    <View aria-label={name} role="table">
+      {children}
     </View>
   );
 }

@@ -9,8 +9,10 @@ import {
   SwitchPlanSubscription,
 } from '@/app/components/switches/SwitchPlanSubscription';
 
+import { PLAN_NAMES } from '@/app/screens/payment/plan-names';
+
 import { NumberBoostSuperInvitationModal } from './NumberBoostSuperInvitationModal';
-import { PlanComparisonRow, PlanHeads } from './PlanComparisonRow';
+import { PlanComparisonRow, PlanHeads, PlanRows } from './PlanComparisonRow';
 
 /** The benefits that are counted, and have a dialog that says so. */
 const COUNTED: Partial<Record<string, string>> = {
@@ -37,16 +39,21 @@ export function PlanTable() {
           typeBackground="green"
         />
       </PlanHeads>
-      {rows.map((row, index) => (
-        <PlanComparisonRow
-          key={row.key}
-          highlight={highlight}
-          isLast={index === rows.length - 1}
-          item={row}
-          onInfo={COUNTED[row.key] ? () => setDialog({ row, isOpen: true }) : undefined}
-          values={[row.plus === 0 ? false : row.plus, row.elite]}
-        />
-      ))}
+      <PlanRows>
+        {rows.map((row, index) => (
+          <PlanComparisonRow
+            key={row.key}
+            highlight={highlight}
+            isLast={index === rows.length - 1}
+            item={row}
+            onInfo={COUNTED[row.key] ? () => setDialog({ row, isOpen: true }) : undefined}
+            plans={[
+              [PLAN_NAMES.plus, row.plus === 0 ? false : row.plus],
+              [PLAN_NAMES.elite, row.elite],
+            ]}
+          />
+        ))}
+      </PlanRows>
       <NumberBoostSuperInvitationModal
         numberEliteAndPlus={{
           plus: (hasWeekly ? shown?.plus_week : shown?.plus) || 0,

@@ -13,7 +13,7 @@ import { Spinner } from '@/app/screens/payment/Page';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { Comparison } from './Comparison';
-import { PlanComparisonRow, PlanHeads } from './PlanComparisonRow';
+import { PlanComparisonRow, PlanHeads, PlanRows } from './PlanComparisonRow';
 
 /** Basic beside Premium. */
 export function WomanSubscriptionBenefits({ params }: { params?: PaywallParams }) {
@@ -44,16 +44,21 @@ export function WomanSubscriptionBenefits({ params }: { params?: PaywallParams }
           </View>
         </PlanHeads>
       )}
-      {rows.map((row, index) => (
-        <PlanComparisonRow
-          key={row.key}
-          highlight={1}
-          isLast={index === rows.length - 1}
-          item={row}
-          onInfo={row.key === 'advance_search' ? () => setIsSearchExplained(true) : undefined}
-          values={[row.basic, row.premium]}
-        />
-      ))}
+      <PlanRows>
+        {rows.map((row, index) => (
+          <PlanComparisonRow
+            key={row.key}
+            highlight={1}
+            isLast={index === rows.length - 1}
+            item={row}
+            onInfo={row.key === 'advance_search' ? () => setIsSearchExplained(true) : undefined}
+            plans={[
+              ['basic', row.basic],
+              ['premium', row.premium],
+            ]}
+          />
+        ))}
+      </PlanRows>
       <AdvancedSearchInfo
         onDismiss={() => setIsSearchExplained(false)}
         visible={isSearchExplained}

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
 
 import { ActionButton } from '@/app/components/buttons/ActionButton';
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { RadioRow } from '@/app/components/fields/choices/RadioRow';
 import { Panel } from '@/app/components/frames/Panel';
 import { getAppname } from '@/app/constants/brand';
@@ -42,7 +42,7 @@ export function Question<Id extends string>(props: QuestionProps<Id>) {
         />
       }
     >
-      <View accessibilityLabel={head.title} accessibilityRole="radiogroup">
+      <ChoiceGroup>
         {rows.map(({ id, label }) => (
           <RadioRow
             key={id}
@@ -52,7 +52,7 @@ export function Question<Id extends string>(props: QuestionProps<Id>) {
             testID={`answer-${id}`}
           />
         ))}
-      </View>
+      </ChoiceGroup>
       <FreeText
         height={80}
         isLocked={chosen !== 'other'}

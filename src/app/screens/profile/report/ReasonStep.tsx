@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ReportAbuse } from '@dmrdev/valtry';
 import { BtnGreen, inkOnBtnGreen } from '@/app/components/button-shells';
 import { RowSpace } from '@/app/components/containers';
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { Link } from '@/app/components/Link';
 import { BtnTextWhite, Heading, Span } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -36,20 +37,22 @@ export function ReasonStep({ chosen, onChoose, onCancel, onSubmit }: ReasonStepP
       <View style={styles.row} testID="checkbox">
         <Choice isChosen label={getDico('add_to_my_blacklist')} />
       </View>
-      <ScrollView accessibilityRole="radiogroup" style={styles.reasons}>
-        {ReportAbuse.getAll().map(({ id, name }, i) => (
-          <Touchable
-            key={id}
-            accessibilityLabel={getDico(name)}
-            accessibilityRole="radio"
-            aria-checked={id === chosen}
-            onPress={() => onChoose(id)}
-            style={[styles.row, i > 0 && styles.divided, id === chosen && styles.chosen]}
-            testID={`report-reason-${id}`}
-          >
-            <Choice isChosen={id === chosen} label={getDico(name)} />
-          </Touchable>
-        ))}
+      <ScrollView style={styles.reasons}>
+        <ChoiceGroup question={getDico('select_a_reason_from_list_below')}>
+          {ReportAbuse.getAll().map(({ id, name }, i) => (
+            <Touchable
+              key={id}
+              accessibilityLabel={getDico(name)}
+              accessibilityRole="radio"
+              aria-checked={id === chosen}
+              onPress={() => onChoose(id)}
+              style={[styles.row, i > 0 && styles.divided, id === chosen && styles.chosen]}
+              testID={`report-reason-${id}`}
+            >
+              <Choice isChosen={id === chosen} label={getDico(name)} />
+            </Touchable>
+          ))}
+        </ChoiceGroup>
       </ScrollView>
       <RowSpace style={styles.controls}>
         <Link onPress={onCancel} testID="report-cancel" text={getDico('cancel')} />

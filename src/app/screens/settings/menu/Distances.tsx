@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { DistanceUnit, selectDistanceUnit, updateMyProfil, type ApplicationState, type Id } from '@dmrdev/valtry';
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { RadioRow } from '@/app/components/fields/choices/RadioRow';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -24,7 +24,7 @@ export function Distances({ uuid }: { uuid: Id }) {
   const shown = isBusy ? tapped : saved;
   return (
     <MenuDetail>
-      <View accessibilityLabel={getDico('show_distance_in')} accessibilityRole="radiogroup">
+      <ChoiceGroup question={getDico('show_distance_in')}>
         {UNITS.map(({ unit, label, measurement_system }) => (
           <RadioRow
             key={unit}
@@ -39,7 +39,7 @@ export function Distances({ uuid }: { uuid: Id }) {
             testID={`unit-${unit}`}
           />
         ))}
-      </View>
+      </ChoiceGroup>
     </MenuDetail>
   );
 }
