@@ -1,10 +1,18 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextInput as NativeInput,
+  type ViewStyle,
+} from 'react-native';
 
 import type { FormFieldProps } from '@/app/forms/types';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { SPACING, STYLES } from '@/app/theme';
+
+import { TextInput } from './TextInput';
 
 const BOXES = ['inputText1', 'inputText2', 'inputText3', 'inputText4'] as const;
 
@@ -29,7 +37,7 @@ export function InputCode({
   customStyleWrap,
 }: InputCodeProps) {
   const { getDico } = useDictionary();
-  const boxes = useRef<(TextInput | null)[]>([]);
+  const boxes = useRef<(NativeInput | null)[]>([]);
   const digits = BOXES.map((box) => (input.value ? input.value[box] : ''));
   const code = digits.join('');
   const isWrong = meta.touched && Boolean(meta.error);
@@ -72,10 +80,14 @@ export function InputCode({
           key={box}
           ref={(element) => void (boxes.current[i] = element)}
           accessibilityLabel={`${getDico('verification_code')}, ${i + 1}/${BOXES.length}`}
-          allowFontScaling={false}
+          activeLineColor={STYLES.GREEN_500}
           autoComplete={i ? 'off' : 'one-time-code'}
           autoFocus={i === 0}
+          containerStyle={styles.box}
+          error={isWrong && !digits[i]}
+          errorStyle={styles.wrong}
           keyboardType="number-pad"
+          lineColor={STYLES.NEUTRAL_BLUE_100}
           onChangeText={(text) => type(text, i)}
           onKeyPress={({ nativeEvent: { key } }) => {
             if (key === 'Backspace' && !digits[i]) boxes.current[i - 1]?.focus();
@@ -83,7 +95,7 @@ export function InputCode({
           placeholder="_"
           placeholderTextColor={STYLES.NEUTRAL_BLUE_400}
           selectTextOnFocus
-          style={[styles.box, isWrong && !digits[i] && styles.wrong]}
+          style={styles.digit}
           testID={`code-${i + 1}`}
           value={digits[i]}
         />
@@ -99,14 +111,9 @@ const styles = StyleSheet.create({
     width: 64,
     minWidth: 0,
     height: 64,
-    borderWidth: 1,
-    borderRadius: 32,
-    borderColor: STYLES.NEUTRAL_BLUE_100,
+    paddingHorizontal: 0,
     backgroundColor: STYLES.NEUTRAL_GREEN_050,
-    color: STYLES.NEUTRAL_BLUE_900,
-    fontSize: 22,
-    fontFamily: STYLES.FONT_WORKSANS_SB,
-    textAlign: 'center',
   },
+  digit: { fontSize: 22, fontFamily: STYLES.FONT_WORKSANS_SB, textAlign: 'center' },
   wrong: { borderColor: STYLES.CRIMSON_500 },
 });
