@@ -125,7 +125,8 @@ export function Picture({ drawing, props }: { drawing: Drawing; props: IconProps
   ));
 
   return (
-    <Svg {...rootAttributes(drawing, props)}>
+    // Decoration, unless it has a name: a browser would tell of an image.
+    <Svg aria-hidden={!props.accessibilityLabel} {...rootAttributes(drawing, props)}>
       {gradients.length > 0 && <Defs>{gradients}</Defs>}
       {shapes}
     </Svg>

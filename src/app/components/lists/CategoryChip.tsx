@@ -29,7 +29,13 @@ export const CategoryChip = ({ category, isSelected, onPress }: CategoryChipProp
   >
     {isSelected && category.icon ? (
       <View style={styles.icon}>
-        <SvgXml fill={STYLES.WHITE} height={12} width={12} xml={whiten(category.icon)} />
+        <SvgXml
+          aria-hidden
+          fill={STYLES.WHITE}
+          height={12}
+          width={12}
+          xml={whiten(category.icon)}
+        />
       </View>
     ) : null}
     <StyledText style={[styles.label, isSelected && styles.selectedLabel]}>

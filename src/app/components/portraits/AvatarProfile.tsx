@@ -102,7 +102,7 @@ const LENGTH = 154 * Math.PI;
 function Ring({ colour, progress }: { colour: string; progress: number }) {
   const circle = { cx: SIZE / 2, cy: SIZE / 2, r: 77, fill: 'none', strokeWidth: 6 };
   return (
-    <Svg width={SIZE} height={SIZE}>
+    <Svg aria-hidden width={SIZE} height={SIZE}>
       <Circle {...circle} stroke={STYLES.GREEN_050} />
       {progress > 0 && (
         <Circle
