@@ -133,7 +133,7 @@ test('the plans are heard with what each has, and answers with their question', 
   `);
   await expect(page.getByRole('table')).toMatchAriaSnapshot(`
     - table "Compare Selvane subscriptions":
-      - row "Sort your invitations Plus: No Elite: Yes"
+      - 'row "Sort your invitations Plus: No Elite: Yes"'
   `);
   await page.getByRole('radio', { name: 'Plus' }).press('Space');
   await expect(page.getByRole('radio', { name: 'Plus' })).toBeChecked();
