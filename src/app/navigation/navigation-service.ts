@@ -3,6 +3,8 @@ import {
   createNavigationContainerRef,
   StackActions,
   type NavigationAction,
+  type NavigationState,
+  type PartialState,
 } from '@react-navigation/native';
 import type { Dispatch } from 'redux';
 
@@ -25,6 +27,15 @@ type Told<Name extends RouteName, Rest extends unknown[] = []> = undefined exten
 
 export type TabKey = 'Discovery' | 'Search' | 'Messages' | 'Demandes' | 'MyAccount';
 
+/** The tab of the search goes by the name of its first screen. */
+export const toTabKey = (route: string) => (route === 'SearchTab' ? 'Search' : route) as TabKey;
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** What a navigator among these routes shows, once it has been drawn. */
+const stateOf = (name: RouteName, state?: State): State | undefined =>
+  state?.routes.find((route) => route.name === name)?.state;
+
 /** Navigates for code that is no screen, and knows where the member is. */
 class CustomNavigation {
   /** Of the container around all navigators. An action begins where the member is. */
@@ -33,7 +44,6 @@ class CustomNavigation {
   private storeDispatch?: Dispatch;
   private currentScreen = 'Startup';
   private lastScreen = 'Startup';
-  private activeTab: TabKey = 'Discovery';
   private hasModal = false;
   private activeChat: Id = 0;
   private activeRouteKey = '';
@@ -67,9 +77,11 @@ class CustomNavigation {
     this.lastScreen = name;
   }
 
-  getActiveTab = () => this.activeTab;
-  setActiveTab(tab: TabKey) {
-    this.activeTab = tab;
+  /** The tab in sight, or the one below the screens that lie over it. */
+  getActiveTab(): TabKey {
+    const root = this.container.isReady() ? this.container.getRootState() : undefined;
+    const tabs = stateOf('MainTab', stateOf('Main', root));
+    return toTabKey(tabs?.routes[tabs.index ?? 0].name ?? 'Discovery');
   }
 
   /** Whether a window of the app lies over the screens. */

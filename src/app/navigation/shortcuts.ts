@@ -52,6 +52,5 @@ export function openFromMyAccount(
   const isThere = () => NavigationService.getActiveTab() === 'MyAccount';
   if (isThere()) return NavigationService.navigate(screen, undefined, { pop: true });
   openTab('MyAccount');
-  NavigationService.setActiveTab('MyAccount');
   setTimeout(() => isThere() && NavigationService.navigate(screen), TAB_CHANGE);
 }

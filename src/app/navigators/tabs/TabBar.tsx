@@ -1,6 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { TabActions } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,7 +7,7 @@ import { Touchable } from '@/platform/touchable';
 
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { getBoxShadow, STYLES } from '@/app/theme';
-import { NavigationService, type TabKey } from '@/app/navigation/navigation-service';
+import { toTabKey, type TabKey } from '@/app/navigation/navigation-service';
 import { TapBarIcon } from './TapBarIcon';
 import { useMessagesGate } from './use-messages-gate';
 import { useTabNews } from './use-tab-news';
@@ -22,17 +21,11 @@ const TITLES: Record<TabKey, string> = {
   MyAccount: 'my_profile',
 };
 
-const toKey = (route: string) => (route === 'SearchTab' ? 'Search' : route) as TabKey;
-
 export function TabBar({ state, navigation }: BottomTabBarProps) {
   const inset = useSafeAreaInsets().bottom || 16;
   const { getDico } = useDictionary();
   const news = useTabNews();
   const tapMessages = useMessagesGate();
-
-  // Not at the tap: links and the way back change tabs, too, and a new member starts at the first.
-  const activeTab = toKey(state.routes[state.index].name);
-  useEffect(() => NavigationService.setActiveTab(activeTab), [activeTab]);
 
   function open(route: (typeof state.routes)[number], isFocused: boolean) {
     // A list on display goes back to its top.
@@ -44,7 +37,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
     <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: inset }]}>
       {state.routes.map((route, index) => {
         const isFocused = index === state.index;
-        const tab = toKey(route.name);
+        const tab = toTabKey(route.name);
         const words = [TITLES[tab], news[tab]?.label].map((key) => getDico(key));
         return (
           <Touchable

@@ -6,7 +6,6 @@ import { getMissingOffers, setActiveModalSearchScreen } from '@dmrdev/valtry';
 import { useSaveDataForSendAnalytic } from '@/app/hooks/use-save-data-for-send-analytic';
 import { useTimeout } from '@/app/hooks/use-timeout';
 import { MainContext } from '@/app/modals/main/MainContext';
-import { NavigationService } from '@/app/navigation/navigation-service';
 import type { RouteParams } from '@/app/navigation/routes';
 import { openTab } from '@/app/navigation/shortcuts';
 
@@ -43,7 +42,6 @@ export function usePaywall({ route, navigation }: PaywallScreen) {
     if (showSwitchPlan || !(fromTabSearch || fromTabDiscovery)) return navigation.goBack();
     // The screen below is the one whose limit was reached.
     dispatch(setActiveModalSearchScreen(''));
-    NavigationService.setActiveTab('Discovery');
     openTab('Discovery');
   };
 }

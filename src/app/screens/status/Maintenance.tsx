@@ -14,7 +14,6 @@ function leave() {
   NavigationService.goBack();
   // A call that was interrupted is over.
   if (NavigationService.container.getCurrentRoute()?.name !== 'Call') return;
-  NavigationService.setActiveTab('Messages');
   NavigationService.navigate('MainTab', { screen: 'Messages' }, { pop: true });
 }
 
