@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { getMyProfile, selectMe } from '@dmrdev/valtry';
+import { getMyProfile, selectMe, toNumber } from '@dmrdev/valtry';
 import { isIos, isNarrowScreen } from '@/app/helpers/screen';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -20,7 +20,7 @@ const UNITS = ['hours_promo', 'minutes_promo', 'seconds_promo'];
 /** In milliseconds; now, when the start can't be read. */
 function getEnd(start?: string, days?: number | string) {
   const date = start ? dayjs.utc(start) : undefined;
-  return date?.isValid() ? date.add(Number(days) || 0, 'day').valueOf() : Date.now();
+  return date?.isValid() ? date.add(toNumber(days), 'day').valueOf() : Date.now();
 }
 
 /** The time left of the member's promotional offer. */

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { openSessionStore } from '@dmrdev/valtry/core/stored-session';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
-import type { ApplicationState } from '@dmrdev/valtry';
+import { toNumber, type ApplicationState } from '@dmrdev/valtry';
 import { hasSession } from '@/app/helpers/session';
 
 type Position = ApplicationState['geolocation']['geolocation'];
@@ -44,7 +44,7 @@ export function usePerfectMatchQuery({ enabled = true } = {}) {
   });
   return {
     perfectMatchUsers: data?.data,
-    resetTime: Number(data?.resetTime) || 0,
+    resetTime: toNumber(data?.resetTime),
     // Whoever only reads along is drawn before the loading begins.
     isFetching: isFetching || isPending,
     isError,

@@ -1,7 +1,8 @@
+import type { Amount } from '@dmrdev/valtry';
 interface CroppedPicture {
   url?: string | null;
   thumbnail?: string | null;
-  crops?: Partial<Record<'x' | 'y' | 'w' | 'h', number | null>> | null;
+  crops?: Partial<Record<'x' | 'y' | 'w' | 'h', Amount | null>> | null;
 }
 
 const addToQuery = (url: string | null | undefined, value: string) =>

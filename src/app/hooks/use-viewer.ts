@@ -23,7 +23,7 @@ export function useViewer(): Viewer | undefined {
     );
   }, [isKnown]);
 
-  return isKnown ? { isMan: Number(entity) !== 2, isPremium: Boolean(premium) } : stored;
+  return isKnown ? { isMan: entity !== 2, isPremium: Boolean(premium) } : stored;
 }
 
 /** Only men pay for seeing who is interested. */

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import { buildList } from '../core/build-list';
+import type { Id } from '../core/state/ids';
 import { id, or, recordOf, text, withFields, type Json } from '../helpers/fields';
 import { camelCaseToUnderscoreCase } from '../helpers/text';
 import { buildListedProfile, type Utilisateur } from '../members/records';
@@ -73,4 +74,4 @@ export class Testimony extends recordOf({
 }) {}
 
 /** What a message to the support can be about. */
-export class TicketCategory extends recordOf({ id: or('id', 0), name: or('name', '') }) {}
+export class TicketCategory extends recordOf({ id: or<Id>('id', 0), name: or('name', '') }) {}

@@ -1,4 +1,5 @@
 import type { Id } from '../core/state/ids';
+import { toNumber, type Amount } from './received';
 
 /** A record as the server sent it. */
 export type Json = Readonly<Record<string, unknown>>;
@@ -32,7 +33,7 @@ export const raw =
 
 export const text = (key: string) => raw<string>(key);
 export const id = (key: string) => raw<Id>(key);
-export const amount = (key: string) => raw<number>(key);
+export const amount = (key: string) => raw<Amount>(key);
 export const flag = (key: string) => raw<boolean>(key);
 
 /** Numbers that may arrive as digits. */
@@ -46,6 +47,12 @@ export const or =
   <Value>(key: string, fallback: Value): Reader<Value> =>
   (json) =>
     (json[key] || fallback) as Value;
+
+/** A number that may arrive as digits, 0 where there is none. */
+export const count =
+  (key: string): Reader<number> =>
+  (json) =>
+    toNumber(json[key] as Amount);
 
 /** The value, left out when it is nothing, 0, false or the empty text. */
 export const whenSet = <Value>(key: string) => or<Value | undefined>(key, undefined);

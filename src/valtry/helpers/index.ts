@@ -2,6 +2,7 @@
 export * from './check-pass';
 export * from './criteria';
 export * from './random';
+export * from './received';
 export * from './round';
 export * from './sides';
 export * from './text';

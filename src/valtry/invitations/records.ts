@@ -1,5 +1,5 @@
 import { buildList } from '../core/build-list';
-import { amount, flag, id, readFields, text, whenSet, type Json } from '../helpers/fields';
+import { flag, id, number, readFields, text, whenSet, type Json } from '../helpers/fields';
 import { convertTimeLocale } from '../helpers/time';
 import { buildListedProfile } from '../members/records';
 import type { StoredLists } from '../places/records';
@@ -9,11 +9,11 @@ export * from './contact-request';
 
 const requestFields = {
   id: id('id'),
-  initBy: amount('initBy'),
+  initBy: number('initBy'),
   message: text('message'),
   dateCreated: ({ dateCreated }: Json) => convertTimeLocale(dateCreated),
   dateUpdated: ({ dateUpdated }: Json) => convertTimeLocale(dateUpdated),
-  status: amount('status'),
+  status: number('status'),
   threadId: id('thread_id'),
   threadIsRead: ({ threadIsRead }: Json) => Number(threadIsRead) === 1,
   threadIsReadByRecipient: ({ threadIsReadByRecipient }: Json) =>

@@ -1,3 +1,4 @@
+import { toNumber } from '../helpers/received';
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, rejectResponse, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
@@ -70,7 +71,7 @@ export async function updateMyProfil(
 
 /** Extras are sold: how my profile shows that one has been turned on or off. */
 const EXTRAS: Record<string, (me: Utilisateur, value: unknown) => boolean> = {
-  mise_avant: ({ boost, boostRemain }) => Number(boost) === 1 && Number(boostRemain) > 0,
+  mise_avant: ({ boost, boostRemain }) => boost === 1 && toNumber(boostRemain) > 0,
   incognito_enable: ({ incognitoEnable }, value) => Boolean(incognitoEnable) === Boolean(value),
 };
 

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 
+import { toNumber } from '../helpers/received';
 import { MAN, WOMAN } from '../helpers/sides';
 import { DistanceUnit, LengthUnit } from '../helpers/units';
 import type { Utilisateur } from '../members/records';
@@ -22,11 +23,10 @@ export const selectMe = ({ monprofil }: ApplicationState) => monprofil.monprofil
 
 /** A boost runs, or is left to be started: nobody buys more of what they still have. */
 export const hasBoost = ({ boost, boostRemain, boostNumberRemain }: Partial<Utilisateur>) =>
-  (Number(boost) === 1 && Number(boostRemain) > 0) || Number(boostNumberRemain) > 0;
+  (boost === 1 && toNumber(boostRemain) > 0) || toNumber(boostNumberRemain) > 0;
 
 /** The session knows it before the profile has come. */
-const selectSide = (state: ApplicationState) =>
-  Number(selectMe(state).entity || state.sharedInfo.entity);
+const selectSide = (state: ApplicationState) => selectMe(state).entity || state.sharedInfo.entity;
 
 export const selectIsMan = (state: ApplicationState) => selectSide(state) === MAN;
 export const selectIsWoman = (state: ApplicationState) => selectSide(state) === WOMAN;

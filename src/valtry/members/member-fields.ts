@@ -1,7 +1,9 @@
+import type { Amount } from '../helpers/received';
 import { buildList } from '../core/build-list';
 import type { Id } from '../core/state/ids';
 import {
   amount,
+  count,
   flag,
   id,
   isOne,
@@ -56,8 +58,8 @@ export const userFields = {
   origin: raw<Id | Id[]>('origin'),
   religious: id('religious'),
   /** How complete the profile is, from 0 to 1. */
-  score: amount('score'),
-  criteriaScore: or('criteria_score', 0),
+  score: number('score'),
+  criteriaScore: count('criteria_score'),
 
   city: text('city'),
   region: text('region'),
@@ -176,19 +178,19 @@ export const visibilityFields = {
   editPhone: flag('edit_phone'),
   hasAndroidPromo: or<boolean | string | null>('has_android_promo', null),
   androidPromoStarttime: or('android_promo_starttime', ''),
-  androidPromoDisplayDay: or('day_android_promo_display', 0),
+  androidPromoDisplayDay: count('day_android_promo_display'),
   canUnsubPromo: or('can_unsub_promo', false),
   unsubPromoPrice: text('unsub_promo_price'),
   unsubPromoBasePrice: text('unsub_promo_base_price'),
   mandatoryPhoto: or('mandatory_photo', false),
   canAdvanceSearch: flag('can_advance_search'),
   visitProfileRemain: amount('visit_profile_remain'),
-  backProfileRemain: or('back_profiles_remain', 0),
-  superInvitationRemain: or('super_invitation_remain', 0),
+  backProfileRemain: count('back_profiles_remain'),
+  superInvitationRemain: count('super_invitation_remain'),
   canEditIncognito: or('edit_incognito', false),
   incognitoEnable: or('incognito_enable', false),
-  boostNumberRemain: or('boost_number_remain', 0),
-  incognitoUse: or('incognito_use', 0),
+  boostNumberRemain: count('boost_number_remain'),
+  incognitoUse: count('incognito_use'),
   /** DD-MM-YYYY */
   incognitoExpiredDate: or('incognito_expired_date', ''),
   faceVerified: flag('face_verified'),
@@ -216,7 +218,7 @@ export const relationFields = {
   countryFilter: whenSet<CountryFilter>('PAYS_FILTER'),
   matchAgeCriteria: ({ MATCH_AGE_CRITERIA }: Json) => (MATCH_AGE_CRITERIA ?? true) as boolean,
   isBlocked: unlessAbsent<boolean | null>('IS_BLOCKED', false),
-  matchCriteriaPercentage: unlessAbsent<number | null>('MATCH_CRITERIA_PERCENTAGE', 0),
+  matchCriteriaPercentage: unlessAbsent<Amount | null>('MATCH_CRITERIA_PERCENTAGE', 0),
   matchedCriteria: unlessAbsent<unknown>('MATCHED_CRITERIA', null),
   inBlackList: unlessAbsent<boolean | null>('IN_BLACK', false),
 };

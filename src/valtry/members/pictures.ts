@@ -1,15 +1,16 @@
+import type { Amount } from '../helpers/received';
 import { type FieldsOf, type Json, number, raw, readFields, text } from '../helpers/fields';
 
 export type PictureState = 'DEFAULT' | 'APPROVED' | 'REFUSED' | 'DELETED';
 
 /** The part of the full picture that is shown; `ow` and `oh` are the full picture's size. */
 export interface CropRegion {
-  x: number;
-  y: number;
-  w: number;
-  h: number;
-  ow: number;
-  oh: number;
+  x: Amount;
+  y: Amount;
+  w: Amount;
+  h: Amount;
+  ow: Amount;
+  oh: Amount;
 }
 
 const pictureFields = {

@@ -78,6 +78,12 @@ interface MemberFields extends Partial<Omit<ServerFields, 'origin'>> {
   listBy?: PerfectMatchListBy;
 }
 
+const STATUS = new Map<unknown, string>([
+  [0, 'status--offline'],
+  [1, 'status--online'],
+  [2, 'status--away'],
+]);
+
 const inSeconds = () => Math.floor(Date.now() / 1000);
 
 /** A member, as far as the app knows them. A change makes a new record from the old fields. */
@@ -91,7 +97,7 @@ export class Utilisateur extends withFields<MemberFields>() {
   }
 
   getStatusOnline() {
-    return ['status--offline', 'status--online', 'status--away'][this.online ?? -1] ?? '';
+    return STATUS.get(this.online) ?? '';
   }
 }
 
@@ -117,7 +123,7 @@ const contentOf = (reply?: Reply): Content =>
 export function buildSimpleProfileFromJson(user: object, reply?: Reply): Utilisateur {
   const fields = readFields(userFields, user);
   const invisible =
-    Number(fields.vanish) > 0 || !fields.isActive || Boolean(contentOf(reply).IN_BLACK);
+    (fields.vanish ?? 0) > 0 || !fields.isActive || Boolean(contentOf(reply).IN_BLACK);
   return new Utilisateur({ ...fields, invisible });
 }
 

@@ -1,3 +1,4 @@
+import { toNumber } from '../helpers/received';
 import { isMember, sameId, type Id } from '../core/state/ids';
 import type { Utilisateur } from '../members/records';
 import type { Message, MessageDetail } from './records';
@@ -29,7 +30,7 @@ export function compareLastMessage(
 
 /** What the member's other devices need to show the receiver of a message. */
 export const optionSendOtherDevice = ({ online, isHijab, name, thumbnail }: Utilisateur) => ({
-  online: online || 0,
+  online: toNumber(online),
   isHijab: isHijab || false,
   pseudo_to: name || '',
   thumbnail: thumbnail || '',

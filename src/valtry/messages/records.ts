@@ -1,15 +1,6 @@
 import type { EStatusCall } from '../calls/records';
 import { asText } from '../helpers/checks';
-import {
-  amount,
-  isSet,
-  number,
-  or,
-  raw,
-  readFields,
-  withFields,
-  type Json,
-} from '../helpers/fields';
+import { count, isSet, number, raw, readFields, withFields, type Json } from '../helpers/fields';
 import { convertTimeLocale, localNow } from '../helpers/time';
 import { buildBriefProfile, type Utilisateur } from '../members/records';
 import { MessageType, warnOfEmpty } from './kinds';
@@ -25,7 +16,7 @@ const threadFields = {
   subject: ({ subject }: Json) => asText(subject),
   update: ({ update }: Json) => convertTimeLocale(update),
   isRead: raw<boolean>('isRead'),
-  unreadMessage: or('unreadMessage', 0),
+  unreadMessage: count('unreadMessage'),
   isSuper: isSet('isSuper'),
   isNotInteract: isSet('isNotInteract'),
   isNotReply: isSet('isNotReply'),
@@ -50,7 +41,7 @@ const detailFields = {
   from: ({ FROM }: Json) => Number(FROM),
   to: ({ TO }: Json) => Number(TO),
   /** Of a view-once picture: 3 held back, 2 cancelled by its sender, 0 confirmed. */
-  receiverState: amount('receiverState'),
+  receiverState: number('receiverState'),
 };
 
 interface MessageFields extends Partial<ReturnType<typeof readFields<typeof detailFields>>> {

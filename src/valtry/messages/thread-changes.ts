@@ -166,7 +166,7 @@ export function openedByInvitation(item: LaterThread): Message {
     unreadMessage: threadIsRead ? 0 : 1,
     update: item.dateUpdated || item.dateCreated || localNow(),
     isSuper: Boolean(isSuper),
-    isNotInteract: Boolean(isSuper) && Number(from?.entity) === WOMAN,
+    isNotInteract: Boolean(isSuper) && from?.entity === WOMAN,
     isNotReply,
   });
 }

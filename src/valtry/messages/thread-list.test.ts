@@ -1,6 +1,6 @@
 import { Utilisateur } from '../members/records';
 import * as actions from './actions';
-import { MessageType, type Message, type MessageOptions } from './records';
+import { buildMessageFromJson, MessageType, type Message, type MessageOptions } from './records';
 import { threadList } from './thread-list';
 import type { ThreadUpdate } from './thread-update';
 
@@ -55,6 +55,9 @@ describe('a message of the chat server', () => {
     expect(once.data[0]).toMatchObject({ subject: 'Salam', isRead: false, unreadMessage: 1 });
     expect(once.data[1]).toBe(held.data[0]);
     expect(threadList(once, received(20)).data[0].unreadMessage).toBe(2);
+    const sent = { id: 4, unreadMessage: '2', WITH: { uuid: 40 } };
+    const two = listed(buildMessageFromJson(sent));
+    expect(threadList(two, received(40)).data[0].unreadMessage).toBe(3);
     expect(threadList(once, received(20, { isMe: true })).data[0]).toMatchObject({
       isRead: true,
       unreadMessage: 0,

@@ -1,5 +1,6 @@
 import { put, select } from 'redux-saga/effects';
 
+import { toNumber } from '../helpers/received';
 import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
 import { getData, resetReduxData } from '../core/request-actions';
@@ -102,7 +103,7 @@ export const readAllNotification = () =>
       // Those that came while the chat server was out of reach are only counted. Beyond the first
       // page the others may as well stand further down.
       const isShort = notifications.data.length <= ENDPOINTS.USER_NOTIFICATIONS.NOTIFICATIONS.size;
-      if (isShort && Number(statistic.statistic.notifications) > held) {
+      if (isShort && toNumber(statistic.statistic.notifications) > held) {
         yield put(getNotifications(0, notifications.filter, true));
       }
     },

@@ -1,5 +1,7 @@
 import { put } from 'redux-saga/effects';
 
+import type { Amount } from '../helpers/received';
+import type { Id } from '../core/state/ids';
 import { ClientConfiguration } from '../core/config';
 import { updateApiError } from '../core/error-actions';
 import type { ApiResponse } from '../core/http';
@@ -10,22 +12,22 @@ import { getXmppStatus } from '../realtime/current-connection';
 
 /** The counters behind the badges, as the server sent them or as the app moved them since. */
 export interface Statistic {
-  contactRequest?: number | string;
-  message?: number | string;
-  messageService?: number | string;
-  notifications?: number | string;
-  invitations_remain?: number;
-  visit_profile_remain?: number;
-  freeInvitation?: number;
-  freeVisitProfiles?: number;
+  contactRequest?: Amount;
+  message?: Amount;
+  messageService?: Amount;
+  notifications?: Amount;
+  invitations_remain?: Amount;
+  visit_profile_remain?: Amount;
+  freeInvitation?: Amount;
+  freeVisitProfiles?: Amount;
   pauseSubscriptionRamadan?: unknown;
   forceDownloadRuzavur?: unknown;
   /** The conversations counted in `message`. */
-  threadIds?: (number | string)[];
-  view?: number | string;
-  viewTotal?: number | string;
-  smile?: number | string;
-  smileTotal?: number | string;
+  threadIds?: Id[];
+  view?: Amount;
+  viewTotal?: Amount;
+  smile?: Amount;
+  smileTotal?: Amount;
 }
 
 export type Counter = Exclude<keyof Statistic, 'threadIds'>;

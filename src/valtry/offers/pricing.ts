@@ -1,3 +1,5 @@
+import { sameId } from '../core/state/ids';
+import { toNumber } from '../helpers/received';
 import { buildList } from '../core/build-list';
 import { currencyOf, formatMoney, parseMoney } from './money';
 import type {
@@ -23,10 +25,11 @@ export function priceOffer(offer: Offer, others: Offer[] = []): PricedOffer {
   const money = parseMoney(offer.total);
   if (!money) return plain;
   const currency = currencyOf(money.unit);
-  const isWeekly = offer.month < 1;
-  const periodNumber = isWeekly ? offer.month * WEEKS_A_MONTH : Number(offer.month);
+  const months = toNumber(offer.month);
+  const isWeekly = months < 1;
+  const periodNumber = isWeekly ? months * WEEKS_A_MONTH : months;
   const pricePerPeriod = money.value / periodNumber;
-  const base = others.find(({ id }) => id === offer.baseFromOfferId);
+  const base = others.find(({ id }) => sameId(id, offer.baseFromOfferId));
   return {
     ...plain,
     price: money.value,
@@ -41,7 +44,7 @@ export function priceOffer(offer: Offer, others: Offer[] = []): PricedOffer {
 }
 
 function priceProduct({ id, name, number, ...cost }: Product): PricedProduct[] {
-  const price = Number(cost.price);
+  const price = toNumber(cost.price);
   // Nobody is asked to pay a price that isn't known.
   if (!(price > 0)) return [];
   const currency = cost.currency || 'EUR';

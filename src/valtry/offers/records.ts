@@ -1,8 +1,10 @@
-import { or, recordOf, text, isSet, type Json } from '../helpers/fields';
+import type { Id } from '../core/state/ids';
+import { isSet, or, recordOf, text, type Json } from '../helpers/fields';
+import type { Amount } from '../helpers/received';
 
 /** A subscription plan or a promotion, as the server offers it. */
 export class Offer extends recordOf({
-  id: or('id', 0),
+  id: or<Id>('id', 0),
   title: or('title', ''),
   headline: or('headline', ''),
   catcher: or('catcher', ''),
@@ -12,7 +14,7 @@ export class Offer extends recordOf({
   popular: or('popular', false),
   /** The usual price, beside that of a promotion. */
   regularTotal: or('regular_total', ''),
-  month: or('month', 1),
+  month: or<Amount>('month', 1),
   discountPercent: or('discount_percent', ''),
   /** Such as "3D". */
   freeTrial: or('free_trial', ''),
@@ -20,8 +22,8 @@ export class Offer extends recordOf({
   discountOneMonth: or('discount_onemonth', false),
   shortDesc: or('short_desc', ''),
   /** The offer that this one discounts. */
-  baseFromOfferId: or('base_from_offerid', 0),
-  discount: or('discount', 0),
+  baseFromOfferId: or<Id>('base_from_offerid', 0),
+  discount: or<Amount>('discount', 0),
   /** The most advantageous one. */
   semiPopular: or('semi_popular', false),
   headHighlight: or('head_highlight', ''),
@@ -36,7 +38,7 @@ const cancellation = ({ stateDesabo }: Json) =>
 
 /** The member's current subscription. */
 export class Subscription extends recordOf({
-  id: or('abonnement', 0),
+  id: or<Id>('abonnement', 0),
   name: text('abo_name'),
   /** The channel of payment: "stripe", "itunes" or "google". */
   kind: text('type'),
@@ -52,8 +54,8 @@ export class Subscription extends recordOf({
   unsubscribeDateConfirm: (json: Json) => cancellation(json)?.dateConfirmation,
   canPauseSubscription: or('can_pause_subscription', false),
   canResumeSubscription: or('can_resume_subscription', false),
-  daysPausedSubscription: or('days_paused_subscription', 0),
+  daysPausedSubscription: or<Amount>('days_paused_subscription', 0),
   datePauseSubscription: or<string | 0>('date_pause_subscription', 0),
   dateEndPauseSubscription: or<string | 0>('date_end_pause_subscription', 0),
-  daysCanResumeSubscription: or('days_can_resume_sub', 0),
+  daysCanResumeSubscription: or<Amount>('days_can_resume_sub', 0),
 }) {}

@@ -1,8 +1,12 @@
+import type { Id } from '../core/state/ids';
 import { isSet, or, recordOf, text, whenSet, type Json } from '../helpers/fields';
+
+/** Looked up among the member's answers, which hold numbers. */
+const numericId = ({ id }: Json) => Number(id ?? 0);
 
 /** A town. */
 export class City extends recordOf({
-  id: ({ id }: Json) => Number(id ?? 0),
+  id: numericId,
   name: or('name', ''),
 }) {}
 
@@ -22,14 +26,14 @@ export class Country extends recordOf({
   highlight_countries: or<string[]>('highlight_countries', []),
 }) {}
 
-export class Region extends recordOf({ id: or('id', 0), name: or('name', '') }) {}
+export class Region extends recordOf({ id: or<Id>('id', 0), name: or('name', '') }) {}
 export const buildRegionFromJson = (json: object) => new Region(json);
 
 const highlightCountries = ({ highlight_countries: codes }: Json): string[] =>
   Array.isArray(codes) ? codes : [];
 
 const listEntry = {
-  id: or('id', 0),
+  id: numericId,
   code: or('code', ''),
   country_code: or('country_code', ''),
   default_name: or('default_name', ''),

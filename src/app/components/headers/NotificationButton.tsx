@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { onOutcome, readAllNotification, type ApplicationState } from '@dmrdev/valtry';
+import { onOutcome, readAllNotification, toNumber, type ApplicationState } from '@dmrdev/valtry';
 import { IconBell } from '@/app/icons/navigation';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
@@ -30,8 +30,8 @@ export function NotificationButton({
 }: NotificationButtonProps) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
-  const unread = useSelector(
-    (state: ApplicationState) => Number(state.statistic.statistic.notifications) || 0,
+  const unread = useSelector((state: ApplicationState) =>
+    toNumber(state.statistic.statistic.notifications),
   );
   const open = () => NavigationService.navigate('Notifications');
 

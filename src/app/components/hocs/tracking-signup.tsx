@@ -18,13 +18,7 @@ async function reportSignup({ signin, registration }: Slices) {
   const mayAnalyse = !IS_SELVANE_ANDROID || (await appConsentStatus()).firebase !== false;
   const origin = await attribution.getAttribution();
   if (!uuid || !entity) return;
-  await LogService.sendLogConfirmRegisterEvent(
-    origin?.campaign,
-    uuid,
-    Number(entity),
-    true,
-    mayAnalyse,
-  );
+  await LogService.sendLogConfirmRegisterEvent(origin?.campaign, uuid, entity, true, mayAnalyse);
 }
 
 interface TrackingProps extends Slices {

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
+import type { Id } from '@dmrdev/valtry';
 import { widthPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconTrashFill2 } from '@/app/icons/chat';
@@ -10,7 +11,7 @@ import { Touchable } from '@/platform/touchable';
 
 interface SwipeToDeleteProps {
   /** Of what the row shows: the list uses a row again for another conversation. */
-  id: number;
+  id: Id;
   isOpen: boolean;
   onSwipe: (isOpen: boolean) => void;
   onDelete: () => void;

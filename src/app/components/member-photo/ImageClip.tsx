@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { Picture } from '@dmrdev/valtry';
+import { toNumber, type Picture } from '@dmrdev/valtry';
 import { atSize } from '@/app/helpers/at-size';
 import { getScreenSize } from '@/platform/screen';
 
@@ -97,7 +97,7 @@ export function preloadClip({
 }: ImageClipProps) {
   if (!photo?.crops) return;
   const { crops } = photo;
-  const size = { width: Number(crops.ow), height: Number(crops.oh), isFaceKnown: true, crops };
+  const size = { width: toNumber(crops.ow), height: toNumber(crops.oh), isFaceKnown: true, crops };
   const frame = { width: displayWidth, height: displayHeight };
   const width = size.width && size.height ? placePhoto(size, frame).image.width : undefined;
   const uri = atSize(choose(photo, photoPrivate).uri, width);

@@ -1,11 +1,14 @@
-import type { CropRegion } from '@dmrdev/valtry';
+import { toNumber, type CropRegion } from '@dmrdev/valtry';
 
 const { round } = Math;
+
+/** The face's rectangle, and the size of the photo that it was measured in. */
+export type Face = Record<keyof CropRegion, number>;
 
 const ZOOMS = [5, 4.5, 4, 3.5, 3, 2.5, 2, 1.5];
 
 /** How many faces span the frame: 1 shows the whole width, less is a photo narrower than the frame. */
-export function getZoomLevel(photoWidth: number, frameWidth: number, { ow, x, w }: CropRegion) {
+export function getZoomLevel(photoWidth: number, frameWidth: number, { ow, x, w }: Face) {
   if (frameWidth && ow < frameWidth) return ow / frameWidth;
   if (!photoWidth || !w) return 1;
   return ZOOMS.find((zoom) => photoWidth > w * zoom && photoWidth - x / 2 >= w * zoom) ?? 1;
@@ -29,10 +32,13 @@ export const getMoreTop = (frameHeight: number, face: number, y: number, scale: 
 export const getMoreLeft = (frameWidth: number, face: number, x: number, scale: number) =>
   getMargin([2, 3, 4, 5, 6], frameWidth - face, x * scale);
 
-/** The face's rectangle in numbers: the server also writes them as texts. */
-export function readFace(crops: Partial<CropRegion>, photo: { width: number; height: number }) {
+/** A face that wasn't measured is taken to be where the photo begins. */
+export function readFace(
+  crops: Partial<CropRegion>,
+  photo: { width: number; height: number },
+): Face {
   const [ow, oh, x, y, w, h] = [crops.ow, crops.oh, crops.x, crops.y, crops.w, crops.h].map(
-    (value) => Number(value ?? 0),
+    toNumber,
   );
   const size = ow && oh ? { ow, oh } : { ow: photo.width, oh: photo.height };
   if (w) return { ...size, x, y, w, h };

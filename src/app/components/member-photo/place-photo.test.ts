@@ -1,6 +1,4 @@
-import type { CropRegion } from '@dmrdev/valtry';
-
-import { getMoreLeft, getMoreTop, getZoomLevel, testCropMissed } from './face';
+import { getMoreLeft, getMoreTop, getZoomLevel, testCropMissed, type Face } from './face';
 import { getFade } from './get-fade';
 import { placePhoto } from './place-photo';
 
@@ -8,7 +6,7 @@ const face = { ow: 960, oh: 1280, x: 300, y: 250, w: 300, h: 300 };
 
 type Case = [
   name: string,
-  crops: Partial<CropRegion>,
+  crops: Partial<Face>,
   frame: { width: number; height?: number },
   frameHeight: number,
   image: [width: number, height: number, top: number, left: number],

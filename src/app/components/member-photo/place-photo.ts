@@ -1,6 +1,6 @@
 import type { CropRegion } from '@dmrdev/valtry';
 
-import { getMoreLeft, getMoreTop, getZoomLevel, readFace } from './face';
+import { getMoreLeft, getMoreTop, getZoomLevel, readFace, type Face } from './face';
 
 interface Size {
   width: number;
@@ -33,7 +33,7 @@ interface Frame {
 /** All that the ways to place a photo work with. */
 interface Sheet {
   photo: Size;
-  face: CropRegion;
+  face: Face;
   zoom: number;
   scale: number;
   ratio: number;
@@ -173,7 +173,7 @@ function placeWhole(sheet: Sheet): Placement {
 }
 
 /** Makes the face's rectangle a fifth larger, and square. */
-function addRoom({ face, photo }: Sheet): CropRegion {
+function addRoom({ face, photo }: Sheet): Face {
   const side = min(round(face.w * 1.2), round(face.h * 1.2), photo.width, photo.height);
   const grown = { ...face };
   if (side > face.w) Object.assign(grown, { x: max(face.x - (side - face.w) / 2, 0), w: side });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import type { Picture } from '@dmrdev/valtry';
+import { toNumber, type Picture } from '@dmrdev/valtry';
 import { getPictureSize } from '@/platform/pictures';
 
 interface MeasuredPhoto {
@@ -22,7 +22,7 @@ function toFaceSize(
     return { width: scaled, height: BLURRED_HEIGHT, isFaceKnown: true };
   }
   // A face outside the picture was measured in one of twice the size.
-  const isHalf = width < Number(x) + Number(w) || height < Number(y) + Number(h);
+  const isHalf = width < toNumber(x) + toNumber(w) || height < toNumber(y) + toNumber(h);
   const scale = isHalf ? 2 : 1;
   return { width: width * scale, height: height * scale, isFaceKnown: false };
 }
@@ -30,8 +30,8 @@ function toFaceSize(
 /** The size of a photo with a face; undefined while it still has to be measured. */
 export function usePhotoSize(crops: Picture['crops'], uri: string | undefined, isBlurred: boolean) {
   const [measured, setMeasured] = useState<MeasuredPhoto & { uri: string }>();
-  const width = Number(crops?.ow);
-  const height = Number(crops?.oh);
+  const width = toNumber(crops?.ow);
+  const height = toNumber(crops?.oh);
   const isKnown = width > 0 && height > 0;
 
   useEffect(() => {

@@ -7,7 +7,7 @@ export type Tier = (typeof BadgeType)[keyof typeof BadgeType];
 /** Women have the plain pass for free, so only the higher one earns them a badge. */
 export function getTier(member: Pick<Utilisateur, 'premium' | 'isElite' | 'entity'>) {
   if (!member.premium) return undefined;
-  if (Number(member.entity) === 1) return member.isElite ? BadgeType.ELITE : BadgeType.PLUS;
+  if (member.entity === 1) return member.isElite ? BadgeType.ELITE : BadgeType.PLUS;
   return member.isElite ? BadgeType.PREMIUM : undefined;
 }
 

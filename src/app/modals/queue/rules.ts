@@ -4,6 +4,7 @@ import {
   MAN,
   sameId,
   selectIsMan,
+  toNumber,
   type ApplicationState,
   type Id,
   type ProfilInfo,
@@ -49,12 +50,12 @@ async function isRegistrationDay({ dateCreate, uuid, entity }: Registration, now
 }
 
 export const getDailyInvitations = ({ statistic }: ApplicationState) =>
-  Number(statistic.statistic.freeInvitation) ||
+  toNumber(statistic.statistic.freeInvitation) ||
   (isSelvane ? FREE_INVITATION_SELV : FREE_INVITATION_VDA);
 
 /** The invitations of the day are all there, on the day of the sign-up or once after a noon. */
 export async function isFreeInvitationDue(state: ApplicationState) {
-  if (Number(state.statistic.statistic.invitations_remain) !== getDailyInvitations(state))
+  if (toNumber(state.statistic.statistic.invitations_remain) !== getDailyInvitations(state))
     return false;
 
   const now = dayjs();

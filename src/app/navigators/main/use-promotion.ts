@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import { readUtc, type ApplicationState, type Utilisateur } from '@dmrdev/valtry';
+import { readUtc, toNumber, type ApplicationState, type Utilisateur } from '@dmrdev/valtry';
 
 import { useOnValue } from '@/app/hooks/use-on-change';
 import { NavigationService } from '@/app/navigation/navigation-service';
@@ -10,7 +10,7 @@ import { hasWindow } from '@/app/navigation/open-windows';
 const DAY = 86_400_000;
 
 const isRunning = ({ androidPromoStarttime, androidPromoDisplayDay }: Partial<Utilisateur>) =>
-  readUtc(androidPromoStarttime) + Number(androidPromoDisplayDay) * DAY > Date.now();
+  readUtc(androidPromoStarttime) + toNumber(androidPromoDisplayDay) * DAY > Date.now();
 
 /**
  * The offer never covers itself, a call or a payment, and never opens under a window. The profile's

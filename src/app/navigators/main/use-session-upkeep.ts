@@ -10,6 +10,7 @@ import {
   reconnectXmpp,
   renewToken,
   selectMe,
+  toNumber,
   useReduxStoreEventListener,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -97,7 +98,7 @@ function useFirstLoads() {
     store.dispatch(getInsultWords());
   }, [store]);
   useOnValue(unreadServiceMessages, (isFirst) => {
-    if (isFirst || Number(unreadServiceMessages)) store.dispatch(getServiceMessages(FRONT_END));
+    if (isFirst || toNumber(unreadServiceMessages)) store.dispatch(getServiceMessages(FRONT_END));
   });
 }
 

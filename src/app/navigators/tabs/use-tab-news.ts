@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { toNumber, type ApplicationState } from '@dmrdev/valtry';
 
 import type { TabKey } from '@/app/navigation/navigation-service';
 
@@ -12,10 +12,10 @@ interface News {
 
 export function useTabNews(): Partial<Record<TabKey, News>> {
   const hasInvitations = useSelector(
-    ({ statistic }: ApplicationState) => Number(statistic.statistic.contactRequest) > 0,
+    ({ statistic }: ApplicationState) => toNumber(statistic.statistic.contactRequest) > 0,
   );
   const hasMessages = useSelector(({ statistic: { statistic } }: ApplicationState) =>
-    [statistic.message, statistic.messageService].some((count) => Number(count) > 0),
+    [statistic.message, statistic.messageService].some((count) => toNumber(count) > 0),
   );
   return {
     ...(hasInvitations && { Demandes: { dotID: 'contact-request-dot', label: 'new_invitation' } }),

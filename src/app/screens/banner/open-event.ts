@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 
-import { limitVisitProfile, MAN, sameId, Utilisateur, WOMAN } from '@dmrdev/valtry';
+import { limitVisitProfile, MAN, sameId, toNumber, Utilisateur, WOMAN } from '@dmrdev/valtry';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { openTab } from '@/app/navigation/shortcuts';
 
@@ -22,11 +22,11 @@ function buildSender({ id_from, pseudo_from, avatar }: Announcement, myEntity?: 
 
 /** An invitation that has become a conversation, or that a woman's reaction began. */
 const isChat = ({ id_thread, sub_type, type, reaction, contact_request_by }: Announcement) =>
-  Boolean(Number(id_thread)) &&
+  toNumber(id_thread) > 0 &&
   (sub_type === 'receipted' ||
     (type !== 'visit' &&
       Boolean(reaction) &&
-      Number(contact_request_by) === WOMAN &&
+      toNumber(contact_request_by) === WOMAN &&
       sub_type !== 'accepted'));
 
 function openChat(event: Announcement, guest: Utilisateur) {

@@ -6,6 +6,7 @@ import {
   getMyProfile,
   Preference,
   sameId,
+  toNumber,
   updateStatistic,
   type ApplicationState,
   type Id,
@@ -43,7 +44,7 @@ export function useAnnouncements({ show }: Banner) {
   function count({ type = '', id_thread, id_from, options }: Announcement) {
     if (!['inbox', 'message'].includes(type) || !id_thread || isOldReaction(options)) return;
     const isOther = !sameId(id_from, NavigationService.getActiveChat());
-    store.dispatch(updateStatistic('message', isOther, Number(id_thread)));
+    store.dispatch(updateStatistic('message', isOther, toNumber(id_thread)));
   }
 
   // Compared by content: the chat server may deliver the same event twice. The first counts

@@ -5,6 +5,7 @@ import { useSelector, useStore } from 'react-redux';
 import {
   getMyProfileSuccess,
   ListUserService,
+  toNumber,
   Utilisateur,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -39,11 +40,12 @@ export function useShownMember({ uuid, guest, isBack }: SearchRouteParams) {
   }, [nextPhotos, nextProfile]);
 
   // Every profile tells the viewer's own count, and the one fetched ahead tells the newest.
-  const visitsLeft = nextProfile?.visitProfileRemain ?? loaded?.visitProfileRemain;
+  const told = nextProfile?.visitProfileRemain ?? loaded?.visitProfileRemain;
+  const visitsLeft = told == null ? undefined : toNumber(told);
   useOwnVisitCount(visitsLeft);
   useRequestDone('statistic', ({ statistic }) => {
     const visitProfileRemain = statistic.visit_profile_remain;
-    if (loaded && typeof visitProfileRemain === 'number' && visitProfileRemain !== visitsLeft)
+    if (loaded && visitProfileRemain && toNumber(visitProfileRemain) !== visitsLeft)
       queried.setProfile(new Utilisateur({ ...loaded, visitProfileRemain }));
   });
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { displayError, submitCustomerService, type ApplicationState } from '@dmrdev/valtry';
+import { displayError, sameId, submitCustomerService, type ApplicationState } from '@dmrdev/valtry';
 import { PickerBordered } from '@/app/components/fields/pickers/PickerBordered';
 import { Field } from '@/app/forms/Field';
 import { Form } from '@/app/forms/Form';
@@ -37,7 +37,7 @@ function MemberForm({ onDismiss, ...form }: Props & FormProps<TicketValues>) {
   );
 
   const prompt = { id: NO_TOPIC, name: getDico('label_choose_option_contact_service') };
-  const choices = topics.filter(({ id }, i) => topics.findIndex((one) => one.id === id) === i);
+  const choices = topics.filter(({ id }, i) => topics.findIndex((one) => sameId(one.id, id)) === i);
   return (
     <TicketPage
       {...status}

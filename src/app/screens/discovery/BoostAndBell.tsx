@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 
-import { selectMe, showBuyBoostModal } from '@dmrdev/valtry';
+import { selectMe, showBuyBoostModal, toNumber } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { NotificationButton } from '@/app/components/headers/NotificationButton';
 import { AnimatedRocket } from '@/app/components/waiting/AnimatedRocket';
@@ -11,7 +11,7 @@ export function BoostAndBell() {
   const dispatch = useDispatch();
   const withPhoto = usePhotoRule();
   const { boost, boostRemain, boostNumberRemain } = useSelector(selectMe);
-  const isBoosted = Boolean(boost) && Number(boostRemain) > 0;
+  const isBoosted = Boolean(boost) && toNumber(boostRemain) > 0;
 
   const offerBoost = () => withPhoto(() => dispatch(showBuyBoostModal()));
 

@@ -2,7 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { useStore } from 'react-redux';
 
-import { limitVisitProfile, type ApplicationState, type Utilisateur } from '@dmrdev/valtry';
+import {
+  limitVisitProfile,
+  toNumber,
+  type ApplicationState,
+  type Utilisateur,
+} from '@dmrdev/valtry';
 import { MainContext } from '@/app/modals/main/MainContext';
 import type { Navigation } from '@/app/navigation/routes';
 import { getOffersScreen } from '@/app/navigation/shortcuts';
@@ -18,7 +23,7 @@ export function useOpenProfile() {
     const { uuid, premium, visitProfileRemain } = monprofil.monprofil;
     if (!uuid || !member.uuid) return;
     if (isShowForcePhoto) return onCheckPhotoUser();
-    if (premium || Number(visitProfileRemain) > 0) store.dispatch(limitVisitProfile(open));
+    if (premium || toNumber(visitProfileRemain) > 0) store.dispatch(limitVisitProfile(open));
     else if (!offers.isFetching)
       navigation.navigate(getOffersScreen({ offers }), {
         fromTabDiscovery: true,

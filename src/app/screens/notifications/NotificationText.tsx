@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Notification } from '@dmrdev/valtry';
+import { toNumber, type Notification } from '@dmrdev/valtry';
 import { IconInCircleBox, Row } from '@/app/components/containers';
 import { Glyph } from '@/app/components/Glyph';
 import { BaseText, PrimaryText } from '@/app/components/text';
@@ -26,7 +26,7 @@ export function NotificationText({ item, isPremium }: { item: Notification; isPr
   const { from, time, kind, desc, refuseReason } = item;
   const { subject, hasSmile, isQuoting, verdict } = getWording(item);
   const isRefusal = verdict === 'refused';
-  const presence = PRESENCE[Number(from?.online)];
+  const presence = PRESENCE[toNumber(from?.online)];
   return (
     <View style={styles.block}>
       <Row style={styles.line}>

@@ -1,7 +1,15 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { hasBoost, MAN, selectIsMan, selectMe, WOMAN, type ApplicationState } from '@dmrdev/valtry';
+import {
+  hasBoost,
+  MAN,
+  selectIsMan,
+  selectMe,
+  toNumber,
+  WOMAN,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 
 import { ContainerColor } from '@/app/components/ContainerColor';
 import { getPortrait } from '@/app/components/portraits/portraits';
@@ -37,7 +45,7 @@ export function BuyBackModal(props: SheetProps) {
     <BuyProductModal
       {...props}
       btnText="description_3_back_button"
-      disabled={Number(backProfileRemain) > 0}
+      disabled={toNumber(backProfileRemain) > 0}
       group="back_profile"
       headIcon={
         <View style={styles.passedOver}>
@@ -60,7 +68,7 @@ export function BuySuperInvitationModal(props: SheetProps) {
     <BuyProductModal
       {...props}
       btnText="description_3_back_button"
-      disabled={Number(superInvitationRemain) > 0}
+      disabled={toNumber(superInvitationRemain) > 0}
       group="super_invitation"
       subtitle={
         user ? getDico('des_10_super_invitation', { user }) : getDico('des_11_super_invitation')

@@ -1,4 +1,4 @@
-import { readUtc, type Utilisateur } from '@dmrdev/valtry';
+import { readUtc, toNumber, type Utilisateur } from '@dmrdev/valtry';
 import { engagement, type EngagementAttributes } from '@/platform/engagement';
 
 import { readEnvironment } from '@/app/constants/environment';
@@ -27,11 +27,11 @@ export function describeForEngagement(me: Partial<Utilisateur>): EngagementAttri
   const incognitoEnd = String(me.incognitoExpiredDate).split('-').reverse().join('-');
   return {
     firstname: me.name ?? '',
-    gender: Number(me.entity) === 2 ? 'Female' : 'Male',
-    Boost_active: Number(me.boostNumberRemain) > 0 || me.boost === 1,
+    gender: me.entity === 2 ? 'Female' : 'Male',
+    Boost_active: toNumber(me.boostNumberRemain) > 0 || me.boost === 1,
     Incognito_active: readUtc(`${incognitoEnd} 00:00:00`) > Date.now(),
-    Super_invit_active: Number(me.superInvitationRemain) > 0,
-    Back_button_active: Number(me.backProfileRemain) > 0,
+    Super_invit_active: toNumber(me.superInvitationRemain) > 0,
+    Back_button_active: toNumber(me.backProfileRemain) > 0,
     ...Object.fromEntries(dates.filter(([, time]) => !Number.isNaN(time))),
     ...Object.fromEntries(REMOVED.map((name) => [name, null])),
   };

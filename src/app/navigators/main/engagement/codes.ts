@@ -41,7 +41,7 @@ const contains =
   ({ code }: Context) =>
     code.includes(part);
 
-const isWoman = ({ entity }: Context['me']) => Number(entity) === 2;
+const isWoman = ({ entity }: Context['me']) => entity === 2;
 const hasEverything = ({ premium, isElite }: Context['me']) => Boolean(premium && isElite);
 
 export function logMessageEvent(name: string, trackingId?: string) {

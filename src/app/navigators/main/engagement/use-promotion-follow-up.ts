@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
 
-import { getMyProfile, type ApplicationState } from '@dmrdev/valtry';
+import { getMyProfile, toNumber, type ApplicationState } from '@dmrdev/valtry';
 
 import { isIos } from '@/app/helpers/screen';
 import { useRequestDone } from '@/app/hooks/use-request-done';
@@ -19,7 +19,7 @@ export function usePromotionFollowUp() {
     if (offer.freeTrial === '3D') {
       if (fromScreen === 'BatchTracking')
         void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.CLICK_YES_BATCH_3DAY);
-    } else if (Number(offer.discount) === 50 && !isIos && uuid) {
+    } else if (toNumber(offer.discount) === 50 && !isIos && uuid) {
       // The server starts the half-price days with this load.
       store.dispatch(getMyProfile(uuid, true));
     } else if (!monprofil.monprofil.hasAndroidPromo) {

@@ -1,7 +1,13 @@
 import { use } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import { ListUserService, sameId, showBuyBackModal, type ApplicationState } from '@dmrdev/valtry';
+import {
+  ListUserService,
+  sameId,
+  showBuyBackModal,
+  toNumber,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { Glyph } from '@/app/components/Glyph';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { MainContext } from '@/app/modals/main/MainContext';
@@ -15,7 +21,7 @@ export function SecondChanceButton({ navigation, route }: ScreenProps<'Search'>)
   const store = useStore<ApplicationState>();
   const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
   const hasChances = useSelector(
-    ({ monprofil }: ApplicationState) => Number(monprofil.monprofil.backProfileRemain) > 0,
+    ({ monprofil }: ApplicationState) => toNumber(monprofil.monprofil.backProfileRemain) > 0,
   );
 
   function goBack() {

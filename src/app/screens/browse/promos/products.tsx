@@ -5,6 +5,7 @@ import {
   showBuyBoostModal,
   showBuyIncognitoModeModal,
   showBuySuperInvitationModal,
+  toNumber,
   type Utilisateur,
 } from '@dmrdev/valtry';
 import { PrimaryText } from '@/app/components/text';
@@ -59,6 +60,6 @@ export const PRODUCTS: Record<FeedPromo, Product> = {
     lines: ['des_6_super_invitation'],
     icon: <IconStar />,
     offer: showBuySuperInvitationModal,
-    isHeld: (me) => Number(me.superInvitationRemain) > 0,
+    isHeld: (me) => toNumber(me.superInvitationRemain) > 0,
   },
 };

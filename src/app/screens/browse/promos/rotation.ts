@@ -1,4 +1,4 @@
-import type { Utilisateur } from '@dmrdev/valtry';
+import { toNumber, type Utilisateur } from '@dmrdev/valtry';
 
 const CYCLE = ['boost', 'incognito', 'superInvitation'] as const;
 
@@ -8,12 +8,12 @@ export type FeedPromo = (typeof CYCLE)[number];
 export const PROMO_EVERY = 15;
 
 export const isBoosted = ({ boost, boostRemain }: Utilisateur) =>
-  Boolean(boost) && Number(boostRemain) > 0;
+  Boolean(boost) && toNumber(boostRemain) > 0;
 
 const IS_HELD: Record<FeedPromo, (me: Utilisateur) => unknown> = {
   boost: (me) => isBoosted(me) || me.boostNumberRemain,
   incognito: (me) => me.canEditIncognito,
-  superInvitation: (me) => Number(me.superInvitationRemain) > 0,
+  superInvitation: (me) => toNumber(me.superInvitationRemain) > 0,
 };
 
 /** The next product of the cycle that the member doesn't have. */

@@ -3,7 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { selectIsWoman, showBuySuperInvitationModal, type ApplicationState } from '@dmrdev/valtry';
+import {
+  selectIsWoman,
+  showBuySuperInvitationModal,
+  toNumber,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { Back } from '@/app/components/Back';
 import { RoundBtn } from '@/app/components/button-shells';
 import { IconInCircleBox } from '@/app/components/containers';
@@ -25,8 +30,8 @@ export function NumberOfSuperInvitation(sheet: { visible: boolean; onDismiss: ()
   const afterWindow = useAfterWindow();
   const { bottom } = useSafeAreaInsets();
   const isWoman = useSelector(selectIsWoman);
-  const number = useSelector(
-    ({ monprofil }: ApplicationState) => Number(monprofil.monprofil.superInvitationRemain) || 0,
+  const number = useSelector(({ monprofil }: ApplicationState) =>
+    toNumber(monprofil.monprofil.superInvitationRemain),
   );
   const [before, count, after] = splitTitleBold(
     getDico(isWoman ? 'des_9_super_invitation' : 'des_2_super_invitation', { number }),

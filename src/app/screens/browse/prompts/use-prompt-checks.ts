@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 
-import { addModalQueueSearchScreen, report, type ApplicationState } from '@dmrdev/valtry';
+import { addModalQueueSearchScreen, report, toNumber, type ApplicationState } from '@dmrdev/valtry';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { storage } from '@/platform/storage';
@@ -30,8 +30,8 @@ const selectIsSettled = (state: ApplicationState) =>
   !state.successSkipModal.data;
 
 const selectRights = ({ monprofil: { monprofil: me } }: ApplicationState) => ({
-  backs: Number(me.backProfileRemain) || 0,
-  supers: Number(me.superInvitationRemain) || 0,
+  backs: toNumber(me.backProfileRemain),
+  supers: toNumber(me.superInvitationRemain),
   isIncognito: Boolean(me.canEditIncognito && me.incognitoEnable),
 });
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { toNumber, type ApplicationState } from '@dmrdev/valtry';
 import { Skeleton } from '@/app/components/waiting/Skeleton';
 import { SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
@@ -22,8 +22,8 @@ export function BoostSuperInvitationPager() {
   const width = useScreenSize().width - 2 * SPACING.SPACE_16;
   const [active, setActive] = useState(0);
   const pages = [
-    (Number(boostNumberRemain) > 0 || Number(boostRemain) > 0) && BoostCard,
-    Number(superInvitationRemain) > 0 && SuperInvitationLeftCard,
+    (toNumber(boostNumberRemain) > 0 || toNumber(boostRemain) > 0) && BoostCard,
+    toNumber(superInvitationRemain) > 0 && SuperInvitationLeftCard,
   ].filter((page) => page !== false);
   const isEmpty = !pages.length;
   useEffect(() => {

@@ -1,7 +1,13 @@
 import { use } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { getMyProfile, selectMe, updateMyProfil, type ApplicationState } from '@dmrdev/valtry';
+import {
+  getMyProfile,
+  selectMe,
+  toNumber,
+  updateMyProfil,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { MainContext } from '@/app/modals/main/MainContext';
 
@@ -14,7 +20,7 @@ export function useBoost() {
   const uuid = useSelector((state: ApplicationState) => state.sharedInfo.uuid);
   const monprofil = useSelector(selectMe);
   const isUpdating = useSelector((state: ApplicationState) => state.updatedProfil.isFetching);
-  const minutes = Number(monprofil.boost) === 1 ? Number(monprofil.boostRemain) || 0 : 0;
+  const minutes = monprofil.boost === 1 ? toNumber(monprofil.boostRemain) : 0;
 
   // The profile says how many minutes are left at the moment it arrives.
   const secondsLeft = useSecondsLeft(((monprofil.lastFetchedTime ?? 0) + minutes * 60) * 1000);
@@ -34,7 +40,7 @@ export function useBoost() {
 
   return {
     member: monprofil,
-    left: Number(monprofil.boostNumberRemain) || 0,
+    left: toNumber(monprofil.boostNumberRemain),
     secondsLeft,
     isStarting: isUpdating,
     start,

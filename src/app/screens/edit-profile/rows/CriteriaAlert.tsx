@@ -26,7 +26,7 @@ export function CriteriaAlert({ score = 0 }: { score?: number }) {
     void storage.setItem(CLOSED, 'true');
   }
 
-  if (!isWanted || !(Number(score) < ENOUGH)) return null;
+  if (!isWanted || score >= ENOUGH) return null;
   return (
     <View style={styles.box} testID="criteria-alert">
       <TextRenderer

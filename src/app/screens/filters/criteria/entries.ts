@@ -3,6 +3,7 @@ import {
   getProfileAnswers,
   MAX_AGE,
   MIN_AGE,
+  toNumber,
   type ProfilInfo,
   type Range,
 } from '@dmrdev/valtry';
@@ -49,7 +50,7 @@ function layOver(wishes: Selection, saved: FilterValues, reader: Reader): Select
   const read = (key: string, stored: unknown) => {
     if (RANGES.includes(key)) return isRange(stored) && isRange(wishes[key]) && stored;
     const named = saved.translation?.profession;
-    if (key === 'profession') return named && holds(stored, Number(named.id)) && named;
+    if (key === 'profession') return named && holds(stored, toNumber(named.id)) && named;
     if (key === 'work_after_marriage') return undefined;
     const rows = getCriteriaField(key, stored, reader.isWoman ? 2 : 1, reader);
     return Array.isArray(stored) ? rows.length > 0 && rows : rows[0];

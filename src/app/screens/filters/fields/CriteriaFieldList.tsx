@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { selectMe } from '@dmrdev/valtry';
+import { selectMe, toNumber } from '@dmrdev/valtry';
 import { Link } from '@/app/components/Link';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 
@@ -43,7 +43,7 @@ export function CriteriaFieldList(props: CriteriaFieldListProps) {
   }, [isSaved, selection, entries, change]);
 
   const named = values.translation?.profession;
-  const isNamed = named && holds(selection?.profession, Number(named.id));
+  const isNamed = named && holds(selection?.profession, toNumber(named.id));
   const profession = isNamed ? named : me.yourProfilInfo?.profession;
 
   return (

@@ -52,7 +52,7 @@ export function SavedFilterRow({ filter, onSelect, onEdit }: SavedFilterRowProps
 
   return (
     <View style={styles.row}>
-      <SwipeToDelete id={Number(id)} isOpen={isSwiped} onDelete={onDelete} onSwipe={setIsSwiped}>
+      <SwipeToDelete id={id ?? 0} isOpen={isSwiped} onDelete={onDelete} onSwipe={setIsSwiped}>
         <SavedFilterCard
           id={id}
           menu={

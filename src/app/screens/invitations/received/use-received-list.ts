@@ -6,6 +6,7 @@ import {
   ENDPOINTS,
   getContactRequestsRefused,
   getReceivedInvitations,
+  toNumber,
   updateStatistic,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -46,7 +47,7 @@ export function useReceivedList(viewer: Viewer) {
   // A badge means that the server has more than is held, or doesn't know that it was seen.
   const catchUp = useEffectEvent(() => {
     const { statistic, receivedInvitations, refusedContactRequests: refused } = store.getState();
-    const isBehind = !data || Number(statistic.statistic.contactRequest) > 0;
+    const isBehind = !data || toNumber(statistic.statistic.contactRequest) > 0;
     if (isBehind && !receivedInvitations.isFetching) load();
     else if (!isMan && !refused.data && !refused.isFetching)
       store.dispatch(getContactRequestsRefused(0));

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { convertTimeLocale, type ApplicationState } from '@dmrdev/valtry';
+import { convertTimeLocale, toNumber, type ApplicationState } from '@dmrdev/valtry';
 import { BaseText } from '@/app/components/text';
 import { getAppname } from '@/app/constants/brand';
 import { shorten } from '@/app/helpers/text';
@@ -19,8 +19,8 @@ import { UnreadCounter } from '../UnreadCounter';
 export function ServiceMessages({ onPress }: { onPress: () => void }) {
   const { getDico } = useDictionary();
   const latest = useSelector(({ messages }: ApplicationState) => messages.serviceMessages.at(0));
-  const unread = useSelector(
-    ({ statistic }: ApplicationState) => Number(statistic.statistic.messageService) || 0,
+  const unread = useSelector(({ statistic }: ApplicationState) =>
+    toNumber(statistic.statistic.messageService),
   );
   if (!latest) return null;
 

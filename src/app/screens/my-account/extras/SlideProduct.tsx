@@ -7,6 +7,7 @@ import {
   showBuyBackModal,
   showBuyIncognitoModeModal,
   showBuySuperInvitationModal,
+  toNumber,
   type ApplicationState,
   type Utilisateur,
 } from '@dmrdev/valtry';
@@ -36,7 +37,7 @@ const IncognitoMode = () => (
 
 function SuperInvitation({ profile }: CardProps) {
   const { getDico } = useDictionary();
-  const count = Number(profile.superInvitationRemain);
+  const count = toNumber(profile.superInvitationRemain);
   const [title, text, unit] = useSelector(selectIsWoman)
     ? ['title_4_super_invitation', 'des_8_super_invitation', 'unit_super_like']
     : ['title_3_super_invitation', 'des_6_super_invitation', 'unit_super_invitation'];
@@ -53,7 +54,7 @@ function SuperInvitation({ profile }: CardProps) {
 
 function BackProfile({ profile }: CardProps) {
   const { getDico } = useDictionary();
-  const count = Number(profile.backProfileRemain);
+  const count = toNumber(profile.backProfileRemain);
   return (
     <ProductCard icon={<IconBackStar />} name="back-profile">
       {count > 0 ? (

@@ -1,4 +1,4 @@
-import type { Utilisateur } from '@dmrdev/valtry';
+import { toNumber, type Utilisateur } from '@dmrdev/valtry';
 
 export type Extra = 'incognito' | 'profile-boost' | 'super-invitation' | 'back-profile';
 
@@ -6,13 +6,13 @@ const UNLIMITED = 1_000_000;
 
 /** The extras that are of use to this member; those in hand come first, and the boost counts as one. */
 export function listExtras(member: Utilisateur, isPremium: boolean): Extra[] {
-  const secondChances = Number(member.backProfileRemain) || 0;
-  const mayBoost = Number(member.entity) !== 1 || isPremium || Number(member.boostNumberRemain) > 0;
+  const secondChances = toNumber(member.backProfileRemain);
+  const mayBoost = member.entity !== 1 || isPremium || toNumber(member.boostNumberRemain) > 0;
   const extras: { name: Extra; isShown: boolean; isHeld: boolean }[] = [
     { name: 'incognito', isShown: !member.canEditIncognito, isHeld: false },
     // The card stays while the last boost runs.
-    { name: 'profile-boost', isShown: mayBoost || Number(member.boost) === 1, isHeld: true },
-    { name: 'super-invitation', isShown: true, isHeld: Number(member.superInvitationRemain) > 0 },
+    { name: 'profile-boost', isShown: mayBoost || member.boost === 1, isHeld: true },
+    { name: 'super-invitation', isShown: true, isHeld: toNumber(member.superInvitationRemain) > 0 },
     { name: 'back-profile', isShown: secondChances < UNLIMITED, isHeld: secondChances > 0 },
   ];
   return extras

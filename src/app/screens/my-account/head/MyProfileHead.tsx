@@ -22,7 +22,7 @@ interface MyProfileHeadProps {
 }
 
 /** Rounded first: 0.29 times 100 is a little less than 29. */
-const toPercent = (score: unknown) => Math.floor(Math.round(Number(score) * 1e4) / 100) || 0;
+const toPercent = (score = 0) => Math.floor(Math.round(score * 1e4) / 100);
 
 export function MyProfileHead({ profile, photos, onPressIconCamera }: MyProfileHeadProps) {
   const { getDico } = useDictionary();

@@ -18,8 +18,7 @@ export const TIERS = {
 
 /** What the tier gives, in words, and how much of it the member has left. */
 export function listBenefits(tier: Tier, member: Utilisateur, getDico: GetDico) {
-  const left = (key: string, count: unknown) =>
-    Number(count) > 0 ? getDico(key, { count: Number(count) }) : '';
+  const left = (key: string, count?: number) => (count ? getDico(key, { count }) : '');
   const texts = {
     like: [getDico('send_like_messages')],
     invitation: [getDico('unlimited_invitation')],

@@ -61,3 +61,11 @@ test.each([
   ['59.99', '59.99'],
   ['free', 'free'],
 ])('sentences show the amount %s as %s', (text, shown) => expect(writeAmount(text)).toBe(shown));
+
+test('a price says what it is a discount of, also where ids and months come as texts', () => {
+  const month = new Offer({ id: 7, total: '30 €', month: '1' });
+  const half = new Offer({ id: 8, total: '15 €', month: '1', base_from_offerid: '7' });
+  const priced = priceOffer(half, [month, half]);
+  expect(priced).toMatchObject({ periodNumber: 1, pricePerPeriod: 15 });
+  expect(parseMoney(priced.localizedBasePrice)?.value).toBe(30);
+});

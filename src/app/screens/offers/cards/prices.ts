@@ -1,4 +1,4 @@
-import { formatMoney, type PricedOffer } from '@dmrdev/valtry';
+import { formatMoney, toNumber, type PricedOffer } from '@dmrdev/valtry';
 
 import {
   getDailyPrice,
@@ -30,7 +30,7 @@ const NEVER_WHOLE = ['USD', 'EUR', 'GBP'];
 /** Empty where there is no price. */
 export function formatPricePer(period: string, offer: Priced) {
   const { pricePerPeriod, periodicity = '', currency = '' } = offer;
-  const price = PRICE_PER[period as Period]?.(Number(pricePerPeriod), periodicity);
+  const price = PRICE_PER[period as Period]?.(toNumber(pricePerPeriod), periodicity);
   if (!price) return '';
   const shown = NEVER_WHOLE.includes(currency) && Number.isInteger(price) ? price - 0.01 : price;
   const digits = { minimumFractionDigits: 0, maximumFractionDigits: 2 };
@@ -39,4 +39,4 @@ export function formatPricePer(period: string, offer: Priced) {
 
 /** Cut off after the cents, not rounded. */
 export const getCutWeeklyPrice = ({ pricePerPeriod, periodicity = '' }: Priced) =>
-  Math.floor(getWeeklyPrice(Number(pricePerPeriod), periodicity) * 100) / 100;
+  Math.floor(getWeeklyPrice(toNumber(pricePerPeriod), periodicity) * 100) / 100;

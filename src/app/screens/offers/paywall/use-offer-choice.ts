@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import type { PricedOffer } from '@dmrdev/valtry';
+import { toNumber, type PricedOffer } from '@dmrdev/valtry';
 
 import { keepPaymentAmount } from '@/app/screens/payment/payment-amount';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
@@ -24,7 +24,7 @@ const CLICKS_BY_MONTHS: Partial<Record<number, string>> = {
 
 function reportChoice(offer?: PricedOffer) {
   keepPaymentAmount(offer?.price);
-  const click = offer && CLICKS_BY_MONTHS[offer.month];
+  const click = offer && CLICKS_BY_MONTHS[toNumber(offer.month)];
   if (click) void LogService.sendLogAnalyticEvent(click);
 }
 

@@ -1,6 +1,7 @@
 import { useSelector, useStore } from 'react-redux';
 
 import {
+  toNumber,
   updateMyProfil,
   writeAmount,
   type ApplicationState,
@@ -21,8 +22,8 @@ import { PlanTable } from './PlanTable';
 
 /** The monthly price of the longest pass. */
 function getStartingPrice(offers: PricedOffer[]) {
-  const most = Math.max(...offers.map(({ month }) => month));
-  return writeAmount(offers.find(({ month }) => month === most)?.localizedPricePerPeriod);
+  const most = Math.max(...offers.map(({ month }) => toNumber(month)));
+  return writeAmount(offers.find(({ month }) => toNumber(month) === most)?.localizedPricePerPeriod);
 }
 
 export function ManPlans({ params }: { params?: PaywallParams }) {

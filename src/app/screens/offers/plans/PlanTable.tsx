@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState, Benefit } from '@dmrdev/valtry';
+import { toNumber, type ApplicationState, type Benefit } from '@dmrdev/valtry';
 
 import {
   ITypeAnimation,
@@ -29,7 +29,7 @@ export function PlanTable() {
   const [dialog, setDialog] = useState<{ row?: Benefit; isOpen: boolean }>({ isOpen: false });
   const rows = benefits.filter((row) => row !== undefined);
   const highlight = isEliteForMan ? 1 : 0;
-  const hasWeekly = (isEliteForMan ? eliteOffers : offers).some(({ month }) => month < 1);
+  const hasWeekly = (isEliteForMan ? eliteOffers : offers).some(({ month }) => toNumber(month) < 1);
   const { row: shown } = dialog;
   return (
     <View>

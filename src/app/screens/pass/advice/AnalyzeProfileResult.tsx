@@ -18,7 +18,7 @@ export function AnalyzeProfileResult({ onAccept }: { onAccept: () => void }) {
   const count = useSelector(countPhotos);
   const score = useSelector((state: ApplicationState) => state.monprofil.monprofil.score);
   // 0.55 times 100 is a hair above 55.
-  const percen = Math.ceil(Number((Number(score) * 100).toFixed(6)));
+  const percen = Math.ceil(Number(((score ?? 0) * 100).toFixed(6)));
   const tips: Record<TipId, [title: string, content: string]> = {
     profile_complete: [
       getDico('your_profile_filled_at', { percen }),

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import type { Amount } from '@dmrdev/valtry';
 import { IconInCircleBox } from '@/app/components/containers';
 import { PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
@@ -11,7 +12,7 @@ interface InforPauseProps {
   visible: boolean;
   onDismiss: () => void;
   /** How long a pause lasts at least. */
-  days?: number;
+  days?: Amount;
 }
 
 /** Says that the pause can't be ended yet. */

@@ -1,4 +1,10 @@
-import { InvitationState, MessageButtonAction, WOMAN, type Picture } from '@dmrdev/valtry';
+import {
+  InvitationState,
+  MessageButtonAction,
+  toNumber,
+  WOMAN,
+  type Picture,
+} from '@dmrdev/valtry';
 
 import type { ProfileViewProps } from './types';
 
@@ -15,9 +21,9 @@ export function readMember(
   const action = profile?.myMessageButton?.action;
   return {
     name: guest?.name || profile?.name || '',
-    age: guest?.age || profile?.age || 0,
+    age: toNumber(guest?.age || profile?.age),
     city: guest?.city || profile?.city,
-    online: Number(guest?.online || profile?.online),
+    online: toNumber(guest?.online || profile?.online),
     bio: guest?.summary || profile?.summary || '',
     details: guest?.myProfilInfo ?? profile?.myProfilInfo,
     answers: (guest?.profileAnswers?.length ? guest : profile)?.profileAnswers ?? [],

@@ -8,6 +8,7 @@ import {
   isLimitVisit,
   report,
   sameId,
+  toNumber,
   type ApplicationState,
   type Id,
   type Report,
@@ -65,7 +66,7 @@ export function useFollowUps(props: ProfileViewProps) {
 
   const isFocused = useIsFocused();
   const hasSuperInvitations = useSelector(({ monprofil }: ApplicationState) =>
-    Boolean(Number(monprofil.monprofil.superInvitationRemain)),
+    Boolean(toNumber(monprofil.monprofil.superInvitationRemain)),
   );
   useEffect(() => {
     if (isFocused && uuid && hasSuperInvitations) void noteSuperInvitationOffer();

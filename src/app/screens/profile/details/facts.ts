@@ -21,7 +21,7 @@ type Answer = Attribute | readonly Attribute[] | null | undefined;
 export const getField = (answer: Answer, excluded = [...UNSAID, ...UNSAID_ORIGIN]) =>
   [answer ?? []]
     .flat()
-    .filter((row) => required(row?.id) && !excluded.includes(Number(row.id)) && row.name !== '-');
+    .filter((row) => required(row?.id) && !excluded.includes(row.id) && row.name !== '-');
 
 export const getTall = (centimetres: number, unit: LengthUnit) =>
   unit === LengthUnit.Feet ? cmToFeet(centimetres) : cmToMeter(centimetres);
@@ -47,7 +47,7 @@ const say = (answer: Answer, toWords: (rows: Attribute[]) => string, excluded?: 
   return rows.length ? toWords(rows) : '';
 };
 
-const holds = (rows: Attribute[], id: number) => rows.some((row) => Number(row.id) === id);
+const holds = (rows: Attribute[], id: number) => rows.some((row) => row.id === id);
 
 /** A member's answers as short facts and longer statements, in the order in which they are read. */
 export function describeMember(

@@ -3,7 +3,7 @@ import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { hideMessage, listLanguages, selectDistanceUnit, selectMe } from '@dmrdev/valtry';
+import { hideMessage, listLanguages, selectDistanceUnit, selectMe, toNumber } from '@dmrdev/valtry';
 import { IS_SELVANE_ANDROID, isSelvane } from '@/app/constants/brand';
 import { HELP_CENTRE } from '@/app/constants/links';
 import { capitalize } from '@/app/helpers/text';
@@ -49,7 +49,7 @@ export function Menu({ onOpen, onOpenPass }: MenuProps) {
   const unit = useSelector(selectDistanceUnit);
   const [opened, setOpened] = useState<Partial<Record<Section, boolean>>>({});
   const language = listLanguages.find(({ id }) => id === locale);
-  const isLocked = Number(me.vanish) > 0;
+  const isLocked = toNumber(me.vanish) > 0;
   useOnChange(useIsFocused(), () => setOpened({ ...opened, account: false }));
 
   const section = (name: Section) => ({

@@ -1,0 +1,5 @@
+/** A number that may arrive as its digits, and is kept as received. */
+export type Amount = number | string;
+
+/** What an amount comes to; 0 where there is none. */
+export const toNumber = (amount: Amount | null | undefined) => Number(amount) || 0;
