@@ -33,6 +33,8 @@ const config: ExpoConfig = {
     versionCode: Number(settings.versionCode),
     googleServicesFile: settings.googleServicesJson || undefined,
     intentFilters: links.intentFilters,
+    // Wireless earphones join a call with it.
+    permissions: ['android.permission.BLUETOOTH_CONNECT'],
     blockedPermissions: blockedPermissions(vendors.chosen),
     adaptiveIcon: {
       foregroundImage: `./assets/${settings.brand}/icon-foreground.png`,

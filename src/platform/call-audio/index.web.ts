@@ -51,5 +51,6 @@ export const callAudio: CallAudio = {
   talk: stopTones,
   // Few browsers let a page choose.
   setSpeaker: (isOn) => void chooseOutput(isOn).catch(() => {}),
+  allowEarphones: async () => false,
   stop: ({ playsBusyTone }) => (playsBusyTone ? play('busy') : stopTones()),
 };

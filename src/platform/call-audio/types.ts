@@ -7,6 +7,11 @@ export interface CallAudio {
   /** Ends the tones, and sets the device up for a conversation. */
   talk(): void;
   setSpeaker(isOn: boolean): void;
+  /**
+   * Asks the member for what wireless earphones take, where the system wants that. They join only
+   * what starts afterwards: the answer is whether to start the sound anew.
+   */
+  allowEarphones(): Promise<boolean>;
   stop(options: { playsBusyTone: boolean }): void;
 }
 

@@ -39,6 +39,8 @@ const BEFORE_ASKING = 1000;
 const AFTER_SIGNAL = 500;
 const AFTER_FAILURE = 1000;
 
+const SILENT: CallState = { phase: 'PREPARING', micActive: true, speakerActive: false };
+
 export interface CallPartner {
   uuid: number;
   name: string;
@@ -66,7 +68,7 @@ export class CallSession {
     private readonly announcement?: CallSignal,
   ) {
     const phase = announcement ? 'PREPARING' : 'CONNECTING';
-    this.state = { phase, micActive: true, speakerActive: false };
+    this.state = { ...SILENT, phase };
     this.media = new WebRTCManager(this.fail, announcement?.id, announcement?.uuid);
   }
 
@@ -112,7 +114,9 @@ export class CallSession {
   toggleSpeaker = () => this.send('toggleSpeaker');
 
   answer = () => {
-    if (this.send('answer')) this.accept().catch(this.breakOff);
+    if (!this.send('answer')) return;
+    this.allowEarphones();
+    this.accept().catch(this.breakOff);
   };
 
   hangUp = () => {
@@ -137,6 +141,21 @@ export class CallSession {
     for (const cleanUp of this.cleanUps) cleanUp();
     for (const action of [clearCurrentCall(), setLocalTrack(null), setRemoteTrack(null)])
       this.store.dispatch(action);
+  }
+
+  /** As the call stands now. */
+  restartAudio() {
+    if (this.isOver) return;
+    callAudio.stop({ playsBusyTone: false });
+    this.switchAudio(SILENT, this.state);
+  }
+
+  /** The call waits for no answer. */
+  private allowEarphones() {
+    callAudio
+      .allowEarphones()
+      .then((isNew) => isNew && this.restartAudio())
+      .catch(report('allowing earphones'));
   }
 
   private async place() {
@@ -166,6 +185,8 @@ export class CallSession {
     if (this.isOver) return callMedia.release(stream);
     this.localStream = stream;
     this.switchTracks();
+    // A phone asks one question at a time, and the first is for the microphone.
+    if (toId) this.allowEarphones();
     this.store.dispatch(setLocalTrack(stream.id));
     await this.media.send(stream, toId);
     if (this.send('published')) this.pull();

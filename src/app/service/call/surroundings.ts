@@ -2,7 +2,6 @@ import { ECallEndType } from '@dmrdev/valtry';
 import { displayXmppMessage as getDico } from '@/app/helpers/dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { getAppStatus, onAppStatusChange } from '@/platform/app-state';
-import { callAudio } from '@/platform/call-audio';
 import { HeadlessJsService } from '@/platform/keep-alive';
 import { onNetworkChange } from '@/platform/network';
 
@@ -47,11 +46,7 @@ function watchNetwork(call: CallSession) {
 }
 
 function restartAudio(call: CallSession) {
-  const { phase, speakerActive } = call.getState();
-  if (phase !== 'CONNECTED') return;
-  callAudio.stop({ playsBusyTone: false });
-  callAudio.talk();
-  callAudio.setSpeaker(speakerActive);
+  if (call.getState().phase === 'CONNECTED') call.restartAudio();
 }
 
 export function keepAlive(call: CallSession) {

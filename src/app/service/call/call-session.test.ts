@@ -1,0 +1,69 @@
+import { callAudio } from '@/platform/call-audio';
+
+import { CallSession } from './call-session';
+
+jest.mock('@/platform/call-audio', () => ({
+  callAudio: {
+    ring: jest.fn(),
+    ringBack: jest.fn(),
+    talk: jest.fn(),
+    setSpeaker: jest.fn(),
+    stop: jest.fn(),
+    allowEarphones: jest.fn(),
+  },
+}));
+jest.mock('@/platform/call-media', () => ({
+  callMedia: {
+    openMicrophone: async () => ({ getTracks: () => [] }),
+    play: () => ({ getTracks: () => [] }),
+    release() {},
+  },
+}));
+jest.mock('@/platform/permissions', () => ({ permissions: { check: async () => 'granted' } }));
+jest.mock('./web-rtc-manager', () => ({
+  WebRTCManager: class {
+    uuid = 'one';
+    send = async () => {};
+    receive = async () => [];
+    closeSession = async () => {};
+  },
+}));
+jest.mock('./surroundings', () => ({
+  watchSurroundings: () => [],
+  keepAlive() {},
+  untilInSight: async () => {},
+}));
+jest.mock('@dmrdev/valtry/calls/requests', () => ({ acceptCall: async () => true }));
+
+const settle = () => new Promise(setImmediate);
+const signal = (action: string) => ({ action, uuid: 'one', objects: [{}] }) as never;
+
+test.each(['places', 'answers'])(
+  'who %s a call talks before the question about earphones is answered, and then hears it there',
+  async (role) => {
+    let agree!: (isNew: boolean) => void;
+    jest.mocked(callAudio.allowEarphones).mockReturnValue(new Promise((done) => (agree = done)));
+    const store = { dispatch() {}, getState: () => ({}) };
+    const partner = { uuid: 1002, name: 'Layla', photo: '' };
+    const isCaller = role === 'places';
+    const call = new CallSession(store as never, partner, isCaller ? undefined : signal('new'));
+    call.start();
+    await settle();
+    call.follow(signal('add_track'));
+    await settle();
+    if (isCaller) call.follow(signal('accept'));
+    else call.answer();
+    await settle();
+    expect(call.getState().phase).toBe('CONNECTED');
+    call.toggleSpeaker();
+    jest.clearAllMocks();
+
+    agree(true);
+    await settle();
+    const { stop, talk, setSpeaker } = jest.mocked(callAudio);
+    const [stopped, begun] = [stop, talk].map((step) => step.mock.invocationCallOrder[0]);
+    expect(stopped).toBeLessThan(begun);
+    expect(setSpeaker).toHaveBeenCalledWith(true);
+    call.hangUp();
+  },
+);
