@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isSelvane } from '@/app/constants/brand';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -25,24 +25,30 @@ interface HelpHeaderProps {
 }
 
 /** A whole screen under a bar with the brand's name. */
-export const HelpHeader = ({
+export function HelpHeader({
   children,
   styleContainer,
   goBack,
   elementCenter,
   ...right
-}: HelpHeaderProps) => (
-  <CustomStatusBar barStyle="light" propsSafeAreaProvider={{ style: styles.fill }}>
-    <SafeAreaView style={[styles.screen, styleContainer]}>
-      <View style={styles.bar}>
-        {goBack ? <RoundBackButton onPress={goBack} /> : <View style={styles.button} />}
-        {elementCenter ?? (isSelvane ? <IconTextSelvane /> : <IconTextVindara />)}
-        <RightButton {...right} />
-      </View>
-      {children}
-    </SafeAreaView>
-  </CustomStatusBar>
-);
+}: HelpHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <CustomStatusBar barStyle="light" propsSafeAreaProvider={{ style: styles.fill }}>
+      <SafeAreaView edges={BELOW_BAR} style={[styles.screen, styleContainer]}>
+        <View style={[styles.bar, { paddingTop: top + SPACING.SPACE_8 }]}>
+          {goBack ? <RoundBackButton onPress={goBack} /> : <View style={styles.button} />}
+          {elementCenter ?? (isSelvane ? <IconTextSelvane /> : <IconTextVindara />)}
+          <RightButton {...right} />
+        </View>
+        {children}
+      </SafeAreaView>
+    </CustomStatusBar>
+  );
+}
+
+/** The bar itself lies under the status bar. */
+const BELOW_BAR = ['left', 'right', 'bottom'] as const;
 
 function RightButton({
   closeAction,
@@ -73,7 +79,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingTop: SPACING.SPACE_8,
     paddingHorizontal: SPACING.SPACE_16,
     paddingBottom: 16,
     borderBottomLeftRadius: SPACING.SPACE_32,
