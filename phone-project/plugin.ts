@@ -10,6 +10,7 @@ import {
 } from 'expo/config-plugins';
 
 import type { ProjectSettings } from '../build-settings';
+import { withFonts } from './fonts';
 import { requireServer } from './servers';
 import { chooseVendors } from './vendors';
 
@@ -85,7 +86,11 @@ const withoutUnusedClaims: Step = (config, settings) =>
 
 /** What the generated projects need beyond what Expo's configuration can say. */
 export const withPhoneProject: Step = (config, settings) =>
-  [withServerCheck, withSigning, withNewestIntent, withoutUnusedPods, withoutUnusedClaims].reduce(
-    (changed, step) => step(changed, settings),
-    config,
-  );
+  [
+    withServerCheck,
+    withSigning,
+    withNewestIntent,
+    withFonts,
+    withoutUnusedPods,
+    withoutUnusedClaims,
+  ].reduce((changed, step) => step(changed, settings), config);

@@ -4,7 +4,7 @@
  */
 import assert from 'node:assert/strict';
 import { execFileSync, spawnSync } from 'node:child_process';
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -60,6 +60,8 @@ function check(settings, hasKeys) {
   holds(manifest, 'android:host="www.example.com"');
   holds(manifest, 'usesCleartextTraffic="true"', !hasKeys);
   holds(manifest, '@drawable/notification_icon', true);
+  holds(manifest, 'BLUETOOTH_CONNECT', true);
+  assert(existsSync('android/app/src/main/assets/fonts/WorkSans-Regular_italic.ttf'));
   const sources = `android/app/src/main/java/com/dunmere/${settings.BRAND}`;
   holds(read(`${sources}/MainActivity.kt`), 'setIntent(intent)', true);
   for (const part of ['versionCode 42', 'signingConfigs.store', 'google-services'])

@@ -20,6 +20,7 @@ test.each([
   [<PrimaryText key="" fontFamily={FONT_WORKSANS_SB} fontWeight={700} />, { fontWeight: 700 }],
   [<PrimaryText key="" fontFamily="AvenirNextCondensed-UltraLight" />, { fontWeight: '300' }],
   [<PrimaryText key="" fontFamily="WorkSans-Italic" />, { fontWeight: 'normal' }],
+  [<PrimaryText key="" fontStyle="italic" />, { fontFamily: 'WorkSans-Italic' }],
   [<PrimaryText key="" size={0} />, { fontSize: 16 }],
   [<PrimaryText key="" size={12} style={{ fontSize: 20 }} />, { fontSize: 20 }],
   [<PrimaryText key="" color="red" isBlur />, { color: 'rgba(0,0,0,0.01)' }],

@@ -73,7 +73,10 @@ const look =
   (defaults: Defaults) =>
   (props: TextStyleProps): TextStyle => ({
     fontSize: props.size || defaults.size,
-    fontFamily: props.fontFamily || defaults.fontFamily,
+    // An iPhone knows one file of each family, and italics are a family of their own.
+    fontFamily:
+      props.fontFamily ||
+      (isIos && props.fontStyle === 'italic' ? FONT_WORKSANS_I : defaults.fontFamily),
     color: props.color || defaults.color,
     textAlign: props.textAlign || defaults.textAlign || 'auto',
     fontWeight: props.fontWeight || defaults.weight(props.fontFamily),
@@ -84,7 +87,8 @@ const look =
     ...(props.isBlur && blurred),
   });
 
-const { FONT_AVENIR, FONT_WORKSANS_R, FONT_WORKSANS_SB, NEUTRAL_BLUE_900 } = STYLES;
+const { FONT_AVENIR, FONT_WORKSANS_I, FONT_WORKSANS_R, FONT_WORKSANS_SB, NEUTRAL_BLUE_900 } =
+  STYLES;
 
 const primaryLook = look({
   size: 16,

@@ -13,7 +13,7 @@ import { ViewPopupProvider } from '../components/menus';
 import { useLocale } from '../hooks/use-dictionary';
 import { setLanguage } from '../i18n';
 import { STYLES } from '../theme';
-import { loadFonts } from '../theme/load-fonts';
+import { loadFonts } from '@/platform/fonts';
 import { Options } from './Options';
 import { sampleStore } from './sample-store';
 import { sections } from './sections';

@@ -21,7 +21,7 @@ import { followFarewells } from '@/app/service/log-out';
 import { restoreSession } from '@/app/service/restore-session';
 import { readLaunchLink } from '../navigation/links/launch-link';
 import { readForcedUpdate } from '@/app/navigators/use-forced-update';
-import { loadFonts } from '../theme/load-fonts';
+import { loadFonts } from '@/platform/fonts';
 import { buildConfiguration } from './configuration';
 import { sendInstallAttribution } from './install-attribution';
 import { handleE2ESetup } from './setup-link';

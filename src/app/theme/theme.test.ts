@@ -1,4 +1,5 @@
 import { getColourScheme } from '@/platform/colour-scheme';
+import { FONT_FILES } from '@/platform/fonts/files';
 
 import { FONT_TOKENS } from './fonts';
 
@@ -57,9 +58,6 @@ test.each([
 });
 
 test('every font family has its own file', () => {
-  const loadFonts = jest.fn();
-  jest.doMock('@/platform/fonts', () => ({ loadFonts }));
-  jest.requireActual('./load-fonts').loadFonts();
   const families = Object.values(FONT_TOKENS).filter((value) => typeof value === 'string');
-  expect(Object.keys(loadFonts.mock.calls[0][0]).sort()).toEqual([...new Set(families)].sort());
+  expect(Object.keys(FONT_FILES).sort()).toEqual([...new Set(families)].sort());
 });

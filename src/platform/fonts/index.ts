@@ -1,8 +1,9 @@
 import { loadAsync } from 'expo-font';
 
-/** Font files by family name, each a file of its own weight. */
-export type FontFiles = Record<string, number>;
+import { FONT_FILES } from './files';
 
-/** A phone takes the letters that a file lacks from its own fonts, and loads all before it draws. */
-export const loadFonts = (files: FontFiles, _greekAndCyrillic?: FontFiles, _first?: string[]) =>
-  loadAsync(files);
+/**
+ * Registered by the names that the styles use. Built in, a file would go by its own name, under
+ * which React Native draws every weight as the heaviest.
+ */
+export const loadFonts = () => loadAsync(FONT_FILES);

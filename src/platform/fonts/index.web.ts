@@ -1,8 +1,22 @@
 import { Asset } from 'expo-asset';
 
 import { whenIdle } from '../idle';
+import { FONT_FILES, type FontFiles } from './files';
 
-export type FontFiles = Record<string, number>;
+const SANS = require('../../../assets/fonts/Inter_400Regular_GreekCyrillic.ttf');
+const BOLD_SANS = require('../../../assets/fonts/Inter_600SemiBold_GreekCyrillic.ttf');
+const SERIF = require('../../../assets/fonts/Literata_600SemiBold_GreekCyrillic.ttf');
+
+/** Few families hold these letters, and a browser would draw them in its own serif. */
+const GREEK_AND_CYRILLIC: FontFiles = Object.fromEntries(
+  Object.keys(FONT_FILES).map((family) => {
+    if (family.startsWith('RecifeDisplay')) return [family, SERIF];
+    return [family, family.includes('Bold') ? BOLD_SANS : SANS];
+  }),
+);
+
+/** What the screens begin with that a start can show. */
+const FIRST = ['RecifeDisplay-SemiBold', 'WorkSans-Regular', 'WorkSans-SemiBold'];
 
 function register(
   files: FontFiles,
@@ -19,23 +33,17 @@ function register(
   }
 }
 
-/**
- * Font files by family name, each a file of its own weight. The `first` families are fetched at
- * once, so that no text moves when they come.
- */
-export async function loadFonts(
-  files: FontFiles,
-  greekAndCyrillic: FontFiles = {},
-  first: string[] = [],
-) {
-  const isFirst = (family: string) => first.includes(family);
-  const registerAll = (isWanted: (family: string) => boolean) => {
-    register(files, isWanted);
-    // Of several files for a letter the last one counts.
-    register(greekAndCyrillic, isWanted, { unicodeRange: 'U+0370-045F, U+0490-0491' });
-  };
+function registerAll(isWanted: (family: string) => boolean) {
+  register(FONT_FILES, isWanted);
+  // Of several files for a letter the last one counts.
+  register(GREEK_AND_CYRILLIC, isWanted, { unicodeRange: 'U+0370-045F, U+0490-0491' });
+}
+
+/** The first families are fetched at once, so that no text moves when they come. */
+export async function loadFonts() {
+  const isFirst = (family: string) => FIRST.includes(family);
   registerAll(isFirst);
   // A font that doesn't come is asked for again by the first text in it.
-  for (const family of first) document.fonts.load(`1em "${family}"`).catch(() => {});
+  for (const family of FIRST) document.fonts.load(`1em "${family}"`).catch(() => {});
   requestAnimationFrame(() => whenIdle(() => registerAll((family) => !isFirst(family))));
 }

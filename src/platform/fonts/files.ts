@@ -1,7 +1,10 @@
-import { loadFonts as load, type FontFiles } from '@/platform/fonts';
+export type FontFiles = Record<string, number>;
 
-/** Families that may not be given away are drawn with the open ones that come closest. */
-const FONT_FILES: FontFiles = {
+/**
+ * By family, each a file of its own weight. Families that may not be given away are drawn with the
+ * open ones that come closest.
+ */
+export const FONT_FILES: FontFiles = {
   'Averta-Bold': require('../../../assets/fonts/Figtree_700Bold.ttf'),
   'AvertaDemo-Regular': require('../../../assets/fonts/Figtree_400Regular.ttf'),
   'AvenirNextCondensed-UltraLight': require('../../../assets/fonts/BarlowSemiCondensed_200ExtraLight.ttf'),
@@ -35,20 +38,3 @@ const FONT_FILES: FontFiles = {
   'Montserrat-SemiBold': require('@expo-google-fonts/montserrat/600SemiBold/Montserrat_600SemiBold.ttf'),
   'Montserrat-Bold': require('@expo-google-fonts/montserrat/700Bold/Montserrat_700Bold.ttf'),
 };
-
-const SANS = require('../../../assets/fonts/Inter_400Regular_GreekCyrillic.ttf');
-const BOLD_SANS = require('../../../assets/fonts/Inter_600SemiBold_GreekCyrillic.ttf');
-const SERIF = require('../../../assets/fonts/Literata_600SemiBold_GreekCyrillic.ttf');
-
-/** Few families hold these letters, and a browser would draw them in its own serif. */
-const GREEK_AND_CYRILLIC: FontFiles = Object.fromEntries(
-  Object.keys(FONT_FILES).map((family) => {
-    if (family.startsWith('RecifeDisplay')) return [family, SERIF];
-    return [family, family.includes('Bold') ? BOLD_SANS : SANS];
-  }),
-);
-
-/** What the screens begin with that a start can show. */
-const FIRST = ['RecifeDisplay-SemiBold', 'WorkSans-Regular', 'WorkSans-SemiBold'];
-
-export const loadFonts = () => load(FONT_FILES, GREEK_AND_CYRILLIC, FIRST);
