@@ -1,5 +1,5 @@
 import type { Id } from '../core/state/ids';
-import { toNumber, type Amount } from './received';
+import { isOn, toNumber, type Amount } from './received';
 
 /** A record as the server sent it. */
 export type Json = Readonly<Record<string, unknown>>;
@@ -34,13 +34,24 @@ export const raw =
 export const text = (key: string) => raw<string>(key);
 export const id = (key: string) => raw<Id>(key);
 export const amount = (key: string) => raw<Amount>(key);
-export const flag = (key: string) => raw<boolean>(key);
 
 /** Numbers that may arrive as digits. */
 export const number =
   (key: string): Reader<number | undefined> =>
   (json) =>
     json[key] == null ? undefined : Number(json[key]);
+
+/** Flags that may arrive as 1 and 0 or as texts; nothing where nobody has told. */
+export const flag =
+  (key: string): Reader<boolean | undefined> =>
+  (json) =>
+    json[key] == null ? undefined : isOn(json[key]);
+
+/** The same, where nothing is a no. */
+export const yes =
+  (key: string): Reader<boolean> =>
+  (json) =>
+    isOn(json[key]);
 
 /** The value, or `fallback` for nothing, 0, false and the empty text. */
 export const or =

@@ -3,3 +3,6 @@ export type Amount = number | string;
 
 /** What an amount comes to; 0 where there is none. */
 export const toNumber = (amount: Amount | null | undefined) => Number(amount) || 0;
+
+/** Whether a flag says yes, however it was sent: the texts "0" and "false" say no. */
+export const isOn = (flag: unknown) => Boolean(flag) && flag !== '0' && flag !== 'false';

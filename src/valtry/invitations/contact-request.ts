@@ -43,8 +43,8 @@ interface ContactRequestFields {
   dateUpdated?: string;
   status?: InvitationState;
   threadId?: Id;
-  threadIsRead?: boolean;
-  threadIsReadByRecipient?: boolean;
+  threadIsRead?: unknown;
+  threadIsReadByRecipient?: unknown;
   isSuper?: boolean;
   isNotReply?: boolean;
   /** The other account is no longer active. */

@@ -1,4 +1,4 @@
-import type { Amount } from '../helpers/received';
+import { isOn, type Amount } from '../helpers/received';
 import { buildList } from '../core/build-list';
 import type { Id } from '../core/state/ids';
 import {
@@ -14,6 +14,7 @@ import {
   readFields,
   text,
   whenSet,
+  yes,
   type FieldsOf,
   type Json,
 } from '../helpers/fields';
@@ -76,7 +77,7 @@ export const userFields = {
   /** 0 offline, 1 online, 2 a short while ago. */
   online: amount('online'),
   lastConnection: text('last_connection'),
-  fresh: raw<boolean>('fresh'),
+  fresh: flag('fresh'),
   dateCreate: ({ date_create }: Json) => convertTimeLocale(date_create),
   isReactivated: isSet('is_reactivated'),
   isActive: isSet('is_active'),
@@ -91,7 +92,7 @@ export const userFields = {
   primaryPhoto: ({ primary_photo }: Json) =>
     primary_photo ? buildPictureFromJson(primary_photo) : undefined,
   pictures: raw<unknown>('pictures'),
-  onlyPicture: raw<boolean>('onlyPicture'),
+  onlyPicture: flag('onlyPicture'),
   /** Where it isn't told it is unknown, which is something else than no. */
   photoPrivate: ({ photo_private }: Json) =>
     photo_private == null ? undefined : photo_private === 1,
@@ -107,13 +108,13 @@ export const userFields = {
   signupBy: text('signup_by'),
   displayUpdateFirstname: isSet('display_update_firstname'),
   chaperonEmail: or('chaperon_email', ''),
-  hasChaperonEmail: or('has_chaperon_email', false),
+  hasChaperonEmail: yes('has_chaperon_email'),
   notifyFriendHasRegistered: isOne('notify_friend_has_registered'),
   unshareContactList: isSet('unshare_contact_list'),
   encourageModalShow: ({ encourage_modal_show }: Json) => Number(encourage_modal_show) === 1,
 
-  premium: raw<boolean>('isPremium'),
-  isElite: raw<boolean>('isElite'),
+  premium: flag('isPremium'),
+  isElite: flag('isElite'),
   paywallEngaged: isSet('paywall_engaged'),
   nextRebillDate: text('next_rebill_date'),
   lastSubscriptionDate: or('last_subscription_date', ''),
@@ -124,7 +125,7 @@ export const userFields = {
   incognitoDate: text('incognito_date'),
   superInvitationDate: text('super_invitation_date'),
   backButtonDate: text('back_button_date'),
-  allowDisplayBrands: raw<boolean>('allow_display_brands'),
+  allowDisplayBrands: flag('allow_display_brands'),
 
   abId: id('ab_id'),
   typeabId: id('typeab_id'),
@@ -179,16 +180,16 @@ export const visibilityFields = {
   hasAndroidPromo: or<boolean | string | null>('has_android_promo', null),
   androidPromoStarttime: or('android_promo_starttime', ''),
   androidPromoDisplayDay: count('day_android_promo_display'),
-  canUnsubPromo: or('can_unsub_promo', false),
+  canUnsubPromo: yes('can_unsub_promo'),
   unsubPromoPrice: text('unsub_promo_price'),
   unsubPromoBasePrice: text('unsub_promo_base_price'),
-  mandatoryPhoto: or('mandatory_photo', false),
+  mandatoryPhoto: yes('mandatory_photo'),
   canAdvanceSearch: flag('can_advance_search'),
   visitProfileRemain: amount('visit_profile_remain'),
   backProfileRemain: count('back_profiles_remain'),
   superInvitationRemain: count('super_invitation_remain'),
-  canEditIncognito: or('edit_incognito', false),
-  incognitoEnable: or('incognito_enable', false),
+  canEditIncognito: yes('edit_incognito'),
+  incognitoEnable: yes('incognito_enable'),
   boostNumberRemain: count('boost_number_remain'),
   incognitoUse: count('incognito_use'),
   /** DD-MM-YYYY */
@@ -208,19 +209,22 @@ const unlessAbsent =
   (json: Json) =>
     (json[key] === undefined ? fallback : json[key]) as Value;
 
+const yesOrNull = (key: string) => (json: Json) => (json[key] === null ? null : isOn(json[key]));
+
 export interface CountryFilter {
   pays: string[];
-  enable: 0 | 1;
+  /** 1 or 0. */
+  enable: unknown;
 }
 
 /** How the viewed member and the signed-in one stand to each other. */
 export const relationFields = {
   countryFilter: whenSet<CountryFilter>('PAYS_FILTER'),
-  matchAgeCriteria: ({ MATCH_AGE_CRITERIA }: Json) => (MATCH_AGE_CRITERIA ?? true) as boolean,
-  isBlocked: unlessAbsent<boolean | null>('IS_BLOCKED', false),
+  matchAgeCriteria: ({ MATCH_AGE_CRITERIA }: Json) => isOn(MATCH_AGE_CRITERIA ?? true),
+  isBlocked: yesOrNull('IS_BLOCKED'),
   matchCriteriaPercentage: unlessAbsent<Amount | null>('MATCH_CRITERIA_PERCENTAGE', 0),
   matchedCriteria: unlessAbsent<unknown>('MATCHED_CRITERIA', null),
-  inBlackList: unlessAbsent<boolean | null>('IN_BLACK', false),
+  inBlackList: yesOrNull('IN_BLACK'),
 };
 
 export type ServerFields = FieldsOf<typeof userFields> &

@@ -1,5 +1,5 @@
 import type { Amount } from '../helpers/received';
-import { type FieldsOf, type Json, number, raw, readFields, text } from '../helpers/fields';
+import { flag, number, raw, readFields, text, type FieldsOf, type Json } from '../helpers/fields';
 
 export type PictureState = 'DEFAULT' | 'APPROVED' | 'REFUSED' | 'DELETED';
 
@@ -23,7 +23,7 @@ const pictureFields = {
     region && typeof region === 'object' && Object.keys(region).length
       ? (region as CropRegion)
       : undefined,
-  is_blur: raw<boolean>('is_blurred'),
+  is_blur: flag('is_blurred'),
   origin_blurred: text('origin_blurred'),
   thumb_blurred: text('thumb_blurred'),
 };

@@ -179,6 +179,10 @@ describe('a member record', () => {
     [{ country_code: 'BE' }, { isBelgianUser: true }],
     [{ profile_answers: null }, { profileAnswers: [] }],
     [{ photo_private: 1 }, { photoPrivate: true }],
+    [
+      { isPremium: '0', isElite: 0 },
+      { premium: false, isElite: false },
+    ],
   ])('%j gives %j', (sent, expected) => {
     expect(buildSimpleProfileFromJson({ ...USER, ...sent })).toMatchObject(expected);
   });

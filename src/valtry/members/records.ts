@@ -46,8 +46,8 @@ const buttonFields = {
   /** "message" when the button opens the conversation. */
   type: text('type'),
   thread_id: id('thread_id'),
-  threadIsRead: raw<boolean>('threadIsRead'),
-  threadIsReadByRecipient: raw<boolean>('threadIsReadByRecipient'),
+  threadIsRead: raw<unknown>('threadIsRead'),
+  threadIsReadByRecipient: raw<unknown>('threadIsReadByRecipient'),
 };
 
 /** The contact button of a viewed profile. */

@@ -1,6 +1,15 @@
 import type { EStatusCall } from '../calls/records';
 import { asText } from '../helpers/checks';
-import { count, isSet, number, raw, readFields, withFields, type Json } from '../helpers/fields';
+import {
+  count,
+  flag,
+  isSet,
+  number,
+  raw,
+  readFields,
+  withFields,
+  type Json,
+} from '../helpers/fields';
 import { convertTimeLocale, localNow } from '../helpers/time';
 import { buildBriefProfile, type Utilisateur } from '../members/records';
 import { MessageType, warnOfEmpty } from './kinds';
@@ -15,7 +24,7 @@ const threadFields = {
   /** The last message. */
   subject: ({ subject }: Json) => asText(subject),
   update: ({ update }: Json) => convertTimeLocale(update),
-  isRead: raw<boolean>('isRead'),
+  isRead: flag('isRead'),
   unreadMessage: count('unreadMessage'),
   isSuper: isSet('isSuper'),
   isNotInteract: isSet('isNotInteract'),
@@ -33,7 +42,7 @@ const detailFields = {
   id: number('id'),
   body: ({ body }: Json) => asText(body),
   datetime: ({ datetime }: Json) => convertTimeLocale(datetime),
-  isRead: raw<boolean>('isRead'),
+  isRead: flag('isRead'),
   parentMessage: ({ parent_message }: Json) => readParent(parent_message),
   options: ({ options }: Json) => readOptions(options),
   type: ({ type }: Json) => (type === undefined ? MessageType.Text : type) as MessageType,

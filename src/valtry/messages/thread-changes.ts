@@ -1,3 +1,4 @@
+import { isOn } from '../helpers/received';
 import { isMember, sameId, type Id } from '../core/state/ids';
 import { changeWhere } from '../core/state/lists';
 import { otherSide, WOMAN } from '../helpers/sides';
@@ -162,8 +163,8 @@ export function openedByInvitation(item: LaterThread): Message {
     id: Number(threadId),
     user: from as Utilisateur,
     subject: message,
-    isRead: Boolean(threadIsRead),
-    unreadMessage: threadIsRead ? 0 : 1,
+    isRead: isOn(threadIsRead),
+    unreadMessage: isOn(threadIsRead) ? 0 : 1,
     update: item.dateUpdated || item.dateCreated || localNow(),
     isSuper: Boolean(isSuper),
     isNotInteract: Boolean(isSuper) && from?.entity === WOMAN,

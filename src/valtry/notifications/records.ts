@@ -1,4 +1,4 @@
-import { id, or, raw, readFields, text, type Json } from '../helpers/fields';
+import { flag, id, or, readFields, text, type Json } from '../helpers/fields';
 import { convertTimeLocale } from '../helpers/time';
 import { buildBriefProfile, type Utilisateur } from '../members/records';
 
@@ -9,7 +9,7 @@ const notificationFields = {
     (FROM ? buildBriefProfile(FROM) : FROM) as Utilisateur | null | undefined,
   /** A text that is quoted below the entry. */
   desc: text('desc'),
-  isRead: raw<boolean>('isread'),
+  isRead: flag('isread'),
   time: ({ time }: Json) => convertTimeLocale(time),
   kind: text('type'),
   child_kind: or('sub_type', ''),

@@ -1,5 +1,5 @@
 import type { Id } from '../core/state/ids';
-import { isSet, or, recordOf, text, type Json } from '../helpers/fields';
+import { isSet, or, recordOf, text, yes, type Json } from '../helpers/fields';
 import type { Amount } from '../helpers/received';
 
 /** A subscription plan or a promotion, as the server offers it. */
@@ -11,7 +11,7 @@ export class Offer extends recordOf({
   periodicity: or('periodicity', ''),
   amount: or('amount', ''),
   total: or('total', ''),
-  popular: or('popular', false),
+  popular: or<unknown>('popular', false),
   /** The usual price, beside that of a promotion. */
   regularTotal: or('regular_total', ''),
   month: or<Amount>('month', 1),
@@ -19,13 +19,13 @@ export class Offer extends recordOf({
   /** Such as "3D". */
   freeTrial: or('free_trial', ''),
   creditCard: or<unknown>('creditcard', null),
-  discountOneMonth: or('discount_onemonth', false),
+  discountOneMonth: yes('discount_onemonth'),
   shortDesc: or('short_desc', ''),
   /** The offer that this one discounts. */
   baseFromOfferId: or<Id>('base_from_offerid', 0),
   discount: or<Amount>('discount', 0),
   /** The most advantageous one. */
-  semiPopular: or('semi_popular', false),
+  semiPopular: yes('semi_popular'),
   headHighlight: or('head_highlight', ''),
 }) {}
 
@@ -52,8 +52,8 @@ export class Subscription extends recordOf({
   stateDesabo: (json: Json) => (cancellation(json) ? undefined : false),
   unsubscribeDateAsk: (json: Json) => cancellation(json)?.dateDemande,
   unsubscribeDateConfirm: (json: Json) => cancellation(json)?.dateConfirmation,
-  canPauseSubscription: or('can_pause_subscription', false),
-  canResumeSubscription: or('can_resume_subscription', false),
+  canPauseSubscription: yes('can_pause_subscription'),
+  canResumeSubscription: yes('can_resume_subscription'),
   daysPausedSubscription: or<Amount>('days_paused_subscription', 0),
   datePauseSubscription: or<string | 0>('date_pause_subscription', 0),
   dateEndPauseSubscription: or<string | 0>('date_end_pause_subscription', 0),

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { MAX_AGE, MIN_AGE, type ApplicationState } from '@dmrdev/valtry';
+import { isOn, MAX_AGE, MIN_AGE, type ApplicationState } from '@dmrdev/valtry';
 import { TwoButtonSubmit } from '@/app/components/buttons/TwoButtonSubmit';
 import { RowSpace } from '@/app/components/containers';
 import { MissingList } from '@/app/components/failure/MissingList';
@@ -30,7 +30,7 @@ export function EditMyDesires({ navigation }: ScreenProps<'EditMyDesires'>) {
   const { byCountry, countries, isBusy, ...actions } = others;
   const origins = useSelector((state: ApplicationState) => state.origins.data);
   const isInForce = useSelector(({ monprofil }: ApplicationState) =>
-    Boolean(Number(monprofil.monprofil.countryFilter?.enable)),
+    isOn(monprofil.monprofil.countryFilter?.enable),
   );
   const flags = origins?.filter(
     ({ country_code, flag_url }) => isInForce && flag_url && countries.value.includes(country_code),

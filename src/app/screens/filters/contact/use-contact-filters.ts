@@ -3,6 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 
 import {
   clearPostAgeFilter,
+  isOn,
   ListUserService,
   MAX_AGE,
   MIN_AGE,
@@ -61,7 +62,7 @@ export function useContactFilters() {
   const byAge = useEdited(Boolean(age?.enable));
   const minAge = useEdited((age?.enable && age.ageStart) || MIN_AGE);
   const maxAge = useEdited((age?.enable && age.ageEnd) || MAX_AGE);
-  const byCountry = useEdited(Number(land?.enable) === 1);
+  const byCountry = useEdited(isOn(land?.enable));
   const countries = useEdited(land?.pays ?? []);
 
   const chooseCountries = () =>

@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
-import { parseMoney, type ApplicationState, type PricedOffer } from '@dmrdev/valtry';
+import { isOn, parseMoney, type ApplicationState, type PricedOffer } from '@dmrdev/valtry';
 
 import { PrimaryText } from '@/app/components/text';
 import { hex2rgba } from '@/app/helpers/colours';
@@ -100,12 +100,15 @@ function Remark({ discountPercent, shortDesc }: PricedOffer) {
 
 function Badge({ popular, semiPopular, headHighlight }: PricedOffer) {
   const { getDico } = useDictionary();
-  if (!popular && !semiPopular) return null;
+  const isPopular = isOn(popular);
+  if (!isPopular && !semiPopular) return null;
   const backgroundColor = semiPopular ? STYLES.GREEN_100 : STYLES.SAPPHIRE_400;
   return (
     <View style={styles.badgePlace}>
       <PrimaryText style={[styles.badge, { backgroundColor }]}>
-        {popular ? headHighlight || `${getDico('popular_choice')}⭐` : getDico('most_advantageous')}
+        {isPopular
+          ? headHighlight || `${getDico('popular_choice')}⭐`
+          : getDico('most_advantageous')}
       </PrimaryText>
     </View>
   );

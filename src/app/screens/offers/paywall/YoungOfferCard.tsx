@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { parseMoney, writeAmount, type PricedOffer } from '@dmrdev/valtry';
+import { isOn, parseMoney, writeAmount, type PricedOffer } from '@dmrdev/valtry';
 
 import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -27,7 +27,7 @@ export function YoungOfferCard({ offer, isSelected, onPress }: YoungOfferCardPro
       style={[styles.card, isSelected && styles.selected]}
       testID={`offer-${offer.id}`}
     >
-      {offer.popular && (
+      {isOn(offer.popular) && (
         <View style={[styles.pill, styles.badge, tone]}>
           <IconStar color={STYLES.NEUTRAL_BLUE_900} height={10} width={10} />
           <PrimaryText style={styles.pillText}>{getDico('recommend')}</PrimaryText>

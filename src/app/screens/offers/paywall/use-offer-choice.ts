@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { toNumber, type PricedOffer } from '@dmrdev/valtry';
+import { isOn, toNumber, type PricedOffer } from '@dmrdev/valtry';
 
 import { keepPaymentAmount } from '@/app/screens/payment/payment-amount';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
@@ -12,7 +12,7 @@ import { selectOfferList } from '../selectors';
 export const default6Month = 6;
 
 const findDefaultOffer = (offers: PricedOffer[]) =>
-  offers.find(({ popular }) => popular) ??
+  offers.find(({ popular }) => isOn(popular)) ??
   offers.find(({ periodNumber }) => periodNumber === default6Month);
 
 const CLICKS_BY_MONTHS: Partial<Record<number, string>> = {
