@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 
+import type { ApiResponse } from '../core/http';
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
 import { reloadMyProfile } from '../me/reload';
@@ -14,6 +15,8 @@ export const updateProfileAsPerField = ({ email, password }: { email: string; pa
       yield put(setReduxData('updatedEmail', { data: reply }));
     },
   });
+/** The new address belongs to another account. */
+export const isEmailTaken = (reply?: ApiResponse | null) => reply?.CONTENT?.reason === 'existed';
 export const clearUpdateProfileAsPerField = () => resetReduxData('updatedEmail');
 
 /** `passwd` is the current password, `new_data` the new one. */

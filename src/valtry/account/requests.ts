@@ -1,3 +1,5 @@
+import type { ApiResponse } from '../core/http';
+import { requestServer } from '../core/request-server';
 import { ENDPOINTS } from '../core/endpoints';
 import { foldMessages, send, withoutEmpty } from '../core/factory';
 import type { Id } from '../core/state/ids';
@@ -32,3 +34,12 @@ export interface AppConsent {
 
 export const sendDataAppConsent = (consent: AppConsent) =>
   send(ENDPOINTS.APP_CONSENT.POST_APP_CONSENT, { json: consent, withToken: false });
+
+/** Keeps the language with the account. The server's word counts, also where it records another. */
+export async function recordLanguage(
+  language: string,
+): Promise<ApiResponse & { recorded?: string }> {
+  const payload = { language_code: language };
+  const reply = await requestServer({ type: 'updateUserLanguage', payload });
+  return { ...reply, recorded: reply?.CONTENT?.params?.language_code };
+}

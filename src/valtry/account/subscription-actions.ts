@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 
+import type { ApiResponse } from '../core/http';
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
 import { Subscription } from '../offers/records';
@@ -30,11 +31,14 @@ export const cancelUnsubscribe = (passwd: string) =>
     payload: { passwd },
     dontShowSucess: true,
     *onSuccessHook(reply): WorkerStep {
-      const { success, message } = reply.CONTENT ?? {};
+      const { success, message } = readCancelUnsubscribe(reply);
       if (success === false && !message) yield put(displayError('error_invalid_result_object'));
       yield put(setReduxData('cancelledUnsub', { data: reply }));
     },
   });
+/** Whether the subscription goes on, and what the server says of it. */
+export const readCancelUnsubscribe = (reply?: ApiResponse | null) =>
+  (reply?.CONTENT ?? {}) as { success?: unknown; message?: string };
 export const clearCancelUnsubscribe = () => resetReduxData('cancelledUnsub');
 
 /** Accepts the offer that keeps a member from leaving. */

@@ -1,3 +1,6 @@
+import { Offer } from './records';
+import { isOn } from '../helpers/received';
+import { requestServer } from '../core/request-server';
 import { ENDPOINTS } from '../core/endpoints';
 import { foldMessages, send, withoutEmpty } from '../core/factory';
 import type { ChangedPayment, NewPayment } from './payment-actions';
@@ -74,3 +77,14 @@ export const checkPromoCode = (form: { code: string; store_country?: string; con
 /** Registers a card for an offer that costs nothing now. */
 export const createSetupIntent = (form: object) => send(PROMO_CODE.SETUP_INTENT, { form });
 export const checkSetupIntent = (query: object) => send(PROMO_CODE.COMFIRM_SETUP_INTENT, { query });
+
+/** The offer behind a promotion's code, and whether the member has had it before. */
+export async function findPromotion(code: string, store_country?: string) {
+  const uriQueries = { code, store_country };
+  const reply = await requestServer({ type: 'promotion', uriQueries });
+  const [found] = reply?.CONTENT?.offers?.offer ?? [];
+  return { offer: found && new Offer(found), isUsed: isOn(reply?.CONTENT?.promo_used) } as {
+    offer?: Offer;
+    isUsed: boolean;
+  };
+}

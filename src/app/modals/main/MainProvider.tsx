@@ -1,12 +1,8 @@
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
-import {
-  getMySubscription,
-  resetLiveless,
-  useReduxStoreEventListener,
-  type ApplicationState,
-} from '@dmrdev/valtry';
+import { useRequestDone } from '@/app/hooks/use-request-done';
+import { getMySubscription, resetLiveless, type ApplicationState } from '@dmrdev/valtry';
 import { ViewPopupProvider } from '@/app/components/menus/ViewPopupContext';
 import { useOnForegroundBackground } from '@/app/hooks/app-state';
 import { useOnChange } from '@/app/hooks/use-on-change';
@@ -67,8 +63,8 @@ export function MainProvider({
 /** The server may send members over to the other brand's app. */
 function useBrandChange(showNotice: () => void) {
   const store = useStore<ApplicationState>();
-  useReduxStoreEventListener('statisticSuccess', (reply) => {
-    if (reply?.CONTENT?.ACTIONS?.force_download_ruzavur) showNotice();
+  useRequestDone('statistic', ({ statistic }) => {
+    if (statistic.forceDownloadRuzavur) showNotice();
   });
   useOnForegroundBackground(() => {
     if (store.getState().statistic.statistic.forceDownloadRuzavur) showNotice();

@@ -9,7 +9,7 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { useOnChange } from '@/app/hooks/use-on-change';
-import { judgeConnection } from '@/app/service/connection-check';
+import { judgeConnection } from '@dmrdev/valtry/session/requests';
 
 import type { SocialService } from './social/providers';
 

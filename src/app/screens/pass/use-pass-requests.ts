@@ -8,6 +8,7 @@ import {
   displaySuccess,
   getMyProfile,
   getMySubscription,
+  readCancelUnsubscribe,
   renewToken,
   unsubscribe,
   type ApiResponse,
@@ -80,7 +81,8 @@ export function usePassRequests() {
   async function withdraw() {
     const { data, error } = await withdrawal.send(cancelUnsubscribe(''));
     dispatch(clearCancelUnsubscribe());
-    if (error || !data?.CONTENT?.success) return fail(error || data?.CONTENT?.message);
+    const { success, message } = readCancelUnsubscribe(data);
+    if (error || !success) return fail(error || message);
     dispatch(getMySubscription());
     dispatch(displaySuccess('cancel_unsubscript_successful'));
     return true;

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useStore } from 'react-redux';
 
-import { Offer, priceOffer, type ApplicationState } from '@dmrdev/valtry';
+import { priceOffer, type ApplicationState } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 
 import { readStoreCountry } from '@/app/screens/payment/store-country';
@@ -10,14 +10,11 @@ import { readStoreCountry } from '@/app/screens/payment/store-country';
 async function lookUp(id: string, { offers, eliteOffers }: ApplicationState['offers']) {
   const usual = [...offers, ...eliteOffers].find((offer) => String(offer.id) === id);
   if (usual) return { offer: priceOffer(usual), isUsed: false };
-  const reply = await VindaraClient.getInstance().requestServer({
-    type: 'promotion',
-    uriQueries: { code: btoa(id), store_country: await readStoreCountry() },
-  });
-  const [found] = reply?.CONTENT?.offers?.offer ?? [];
-  const offer = found ? priceOffer(new Offer(found)) : undefined;
+  const country = await readStoreCountry();
+  const found = await VindaraClient.getInstance().findPromotion(btoa(id), country);
+  const offer = found.offer && priceOffer(found.offer);
   if (offer?.price === undefined) throw new Error('The offer has no price');
-  return { offer, isUsed: Boolean(reply?.CONTENT.promo_used) };
+  return { offer, isUsed: found.isUsed };
 }
 
 /** The offer of this id with its prices, as they are now. */

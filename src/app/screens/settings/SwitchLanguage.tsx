@@ -34,20 +34,15 @@ export function SwitchLanguage({ visible, onDismiss }: DialogProps) {
   async function validate() {
     if (!pending || pending === locale) return;
     setIsLoading(true);
-    const reply = await VindaraClient.getInstance().requestServer({
-      type: 'updateUserLanguage',
-      payload: { language_code: pending },
-    });
-    // The server's word counts, also where it has recorded another language.
-    const recorded: string | undefined = reply?.CONTENT?.params?.language_code;
-    if (recorded) {
-      await onChangeLanguageConfig(recorded);
+    const reply = await VindaraClient.getInstance().recordLanguage(pending);
+    if (reply.recorded) {
+      await onChangeLanguageConfig(reply.recorded);
       dispatch(renewToken());
       onDismiss();
-      dispatch(displaySuccess(reply?.success?.message ?? ''));
+      dispatch(displaySuccess(reply.success?.message ?? ''));
       reloadApp(RESTART_AFTER);
     } else {
-      dispatch(displayError(reply?.message || reply?.errors?.[0]?.message || 'error_try_again'));
+      dispatch(displayError(reply.message || reply.errors?.[0]?.message || 'error_try_again'));
     }
     setPending(undefined);
     setIsLoading(false);

@@ -7,24 +7,15 @@ import { useOnForegroundBackground } from '@/app/hooks/app-state';
 import { useDebounce } from '@/app/hooks/timing';
 import { useLater } from '@/app/hooks/use-later';
 
-import type { NearbyCity, Place } from '../values';
+import type { NearbyCity } from '../values';
 import { locate, selectPosition } from './position';
-
-const listOf = <Row>(rows: unknown) => (Array.isArray(rows) ? (rows as Row[]) : []);
 
 /** The cities, then the countries, that the server finds for what is being typed. */
 export function usePlaces(typed: string) {
   const input = useDebounce(typed, TYPING_PAUSE);
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['listLocations', input],
-    async queryFn() {
-      const reply = await VindaraClient.getInstance().requestServer({
-        type: 'listLocations',
-        uriQueries: { input },
-      });
-      const { cities, countries } = reply?.CONTENT?.ALL ?? {};
-      return [...listOf<Place>(cities), ...listOf<Place>(countries)];
-    },
+    queryFn: () => VindaraClient.getInstance().findPlaces(input),
     enabled: input !== '',
     retry: false,
   });
@@ -45,13 +36,7 @@ export function useNearbyCities() {
   const { latitude, longitude } = useSelector(selectPosition);
   const { data: cities = [], refetch } = useQuery({
     queryKey: ['geoCities'],
-    async queryFn() {
-      const reply = await VindaraClient.getInstance().requestServer({
-        type: 'geoCities',
-        uriQueries: { latitude, longitude },
-      });
-      return listOf<NearbyCity>(reply?.CONTENT?.cities);
-    },
+    queryFn: () => VindaraClient.getInstance().findNearbyCities({ latitude, longitude }),
     enabled: Boolean(latitude && longitude),
     staleTime: 30 * 60_000,
     retry: false,

@@ -6,6 +6,7 @@ import {
   clearUpdateProfileAsPerField,
   displayError,
   getMyProfile,
+  isEmailTaken,
   selectMe,
   updateProfileAsPerField,
   type ApplicationState,
@@ -43,8 +44,7 @@ function Fields({ handleSubmit }: FormProps<EmailValues>) {
     await checkUpdatePukRememberDevice(data?.puk);
     const isHere = navigation.isFocused();
     if (data?.success) return isHere && navigation.goBack();
-    if (data?.CONTENT?.reason === 'existed' && isHere)
-      navigation.navigate('EmailDuplicated', { email });
+    if (isEmailTaken(data) && isHere) navigation.navigate('EmailDuplicated', { email });
     else dispatch(displayError('error_try_again'));
   }
 

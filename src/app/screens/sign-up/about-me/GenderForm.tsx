@@ -4,7 +4,7 @@ import { report } from '@dmrdev/valtry';
 import type { OptionId } from '@/app/components/fields/choices/choosing';
 import { SelectBox } from '@/app/components/fields/choices/SelectBox';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { judgeConnection } from '@/app/service/connection-check';
+import { judgeConnection } from '@dmrdev/valtry/session/requests';
 import { analytics } from '@/platform/analytics';
 
 import { SignUpStep } from '../SignUpStep';
