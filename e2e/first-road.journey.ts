@@ -133,12 +133,27 @@ test('two tabs are one member, and become another together', async ({ page }) =>
 
   let starts = 0;
   other.on('load', () => (starts += 1));
+  // The new session is on its way to one tab while the other is refused with the old one.
+  const token = await page.evaluate(() => localStorage.getItem('token'));
+  const visit = (status: number) =>
+    other.waitForResponse((reply) => /visit/.test(reply.url()) && reply.status() === status);
+  const [refusal, success] = [visit(401), visit(200)];
+  await other.route(/v4/, async (route) => {
+    const isOld = (await route.request().headerValue('x-orvane-token')) === token;
+    await (isOld ? route.fulfill({ status: 401, json: {} }) : route.continue());
+  });
+  await page.route(/resettoken/, async (route) => {
+    const response = await route.fetch();
+    await refusal;
+    await route.fulfill({ response });
+  });
   await page.evaluate(() => localStorage.removeItem('LAST_RENEW_TOKEN'));
-  const renewal = page.waitForResponse(/resettoken/);
+  const renewal = page.waitForRequest(/resettoken/);
   await page.reload();
-  await (await renewal).finished();
-  await other.getByTestId('tab-messages').click();
-  await expect(other.getByTestId('screen-Messages')).toBeVisible();
+  await renewal;
+  await other.getByTestId('tab-discovery').click();
+  await members(other).first().click();
+  await success;
   expect(starts).toBe(0);
 
   await signOut(page);

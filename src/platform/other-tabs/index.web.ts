@@ -9,3 +9,22 @@ export function onChangeInOtherTab(name: StoredKey, listener: () => void) {
   window.addEventListener('storage', hear);
   return () => window.removeEventListener('storage', hear);
 }
+
+/** A tab that the browser has put to sleep mustn't hold up the others for longer. */
+const LONGEST_WAIT = 10_000;
+
+/** Runs a task that only one tab may do at a time. */
+export function inTurnOfTabs<Result>(name: string, task: () => Promise<Result>): Promise<Result> {
+  // Pages without encryption have no locks.
+  if (!navigator.locks) return task();
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), LONGEST_WAIT);
+  let running: Promise<Result> | undefined;
+  const start = () => {
+    clearTimeout(timer);
+    return (running = task());
+  };
+  return navigator.locks
+    .request(name, { signal: patience.signal }, start)
+    .catch(() => running ?? task());
+}

@@ -1,3 +1,4 @@
+import { inTurnOfTabs } from '@/platform/other-tabs';
 import type { StoredKey } from '@/platform/storage';
 
 import { ClientConfiguration } from './config';
@@ -26,7 +27,10 @@ export function followRenewal<Answer>(running: Promise<Answer>) {
   return running;
 }
 
-export const waitForRenewal = () => renewal;
+/** Another tab may renew the session that all of them share. */
+export const renewInTurn = <Answer>(renew: () => Promise<Answer>) => inTurnOfTabs('renewal', renew);
+
+export const waitForRenewal = () => renewal.then(() => renewInTurn(async () => {}));
 
 export const readStored = (key: StoredKey) =>
   ClientConfiguration.getInstance().getStorage().getItem(key);

@@ -9,6 +9,7 @@ import {
   beginSession,
   followRenewal,
   openSessionStore,
+  renewInTurn,
   readStored,
   waitForRenewal,
   type StoredValues,
@@ -175,7 +176,7 @@ export function renewToken(): Promise<ApiResponse> {
   next ??= followRenewal(
     waitForRenewal().then(() => {
       next = undefined;
-      return renewKeys();
+      return renewInTurn(renewKeys);
     }),
   );
   return next;
