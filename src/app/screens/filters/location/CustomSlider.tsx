@@ -62,7 +62,7 @@ export function CustomSlider(props: CustomSliderProps) {
   const ride = useAnimatedStyle(() => ({ transform: [{ translateX: stop.get() * gap }] }));
   const fill = useAnimatedStyle(() => ({ width: stop.get() * gap + THUMB / 2 }));
 
-  const colour = disabled ? LIGHT_COLORS.NEUTRAL_BLUE_300 : LIGHT_COLORS.GREEN_500;
+  const colour = disabled ? STYLES.NEUTRAL_BLUE_300 : LIGHT_COLORS.GREEN_500;
   const label = shown === last ? maxLabel : convertDistance(steps[shown], unit);
   const side = shown === last ? styles.atEnd : shown === 0 ? styles.atStart : styles.between;
 
