@@ -1,3 +1,4 @@
+import type { Id } from '../core/state/ids';
 import { actionsOf, failed, fetching } from '../core/state/action';
 import type { MessageDetail, MessageOptions, MessagesThread } from './records';
 import type { ThreadUpdate } from './thread-update';
@@ -60,7 +61,7 @@ export interface AudioCallRight {
   can?: boolean;
   status?: string;
   hide_notice?: Record<string, number>;
-  request_by?: number;
+  request_by?: Id;
   blocked_me?: number;
   blocked_partner?: number;
   partner_reactivated?: boolean;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { buildBriefProfile, type ApplicationState } from '@dmrdev/valtry';
 import { Back } from '@/app/components/Back';
 import { Link } from '@/app/components/Link';
 import { PrimaryText } from '@/app/components/text';
@@ -36,7 +36,7 @@ function openConversation(event: Announcement, state: ApplicationState) {
   NavigationService.navigate('Chat', {
     uuid,
     threadId: event.id_thread || 0,
-    guest: event.profile_from,
+    guest: event.profile_from && buildBriefProfile(event.profile_from),
     hasNewContactRequestAccept: true,
   });
 }

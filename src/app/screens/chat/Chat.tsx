@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getProfil, isMember, useReduxStoreEventListener } from '@dmrdev/valtry';
+import { getProfil, isMember, toNumber, useReduxStoreEventListener } from '@dmrdev/valtry';
 import { useOwnRequest } from '@/app/hooks/use-own-request';
 import type { ScreenProps } from '@/app/navigation/routes';
 
@@ -18,7 +18,7 @@ type ChatParams = ScreenProps<'Chat'>['route']['params'];
 
 /** The conversation with one partner. A notification may put another in its place. */
 export function Chat({ navigation, route }: ScreenProps<'Chat'>) {
-  const uuid = Number(route.params?.uuid) || 0;
+  const uuid = toNumber(route.params?.uuid);
   useEffect(() => {
     if (!uuid) showThreadList();
   }, [uuid]);

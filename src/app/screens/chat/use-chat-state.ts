@@ -10,6 +10,7 @@ import {
   leaveChat,
   sameId,
   selectCanSend,
+  toNumber,
   WOMAN,
   type ApplicationState,
   type Id,
@@ -34,7 +35,7 @@ function findPartner(state: ApplicationState, uuid: number, guest?: Partner) {
 }
 
 const selectWriter = ({ monprofil: { monprofil }, sharedInfo }: ApplicationState) => ({
-  uuid: Number(monprofil.uuid || sharedInfo.uuid) || 0,
+  uuid: toNumber(monprofil.uuid || sharedInfo.uuid),
   name: monprofil.name || sharedInfo.name || '',
 });
 
@@ -62,7 +63,7 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
     (state: ApplicationState) => state.messages.data.find(({ user }) => isMember(uuid)(user))?.id,
   );
   const threadId =
-    Number(namedThread) ||
+    toNumber(namedThread) ||
     messages.find(({ options }) => !options?.sending)?.threadId ||
     listedThread ||
     0;
@@ -91,7 +92,7 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
     };
   }, [isInSight, isAnswering, store, uuid]);
 
-  const acceptsOnlyPhotos = Number(partner?.entity) === WOMAN && Number(partner?.onlyPicture) === 1;
+  const acceptsOnlyPhotos = partner?.entity === WOMAN && Boolean(partner.onlyPicture);
   return {
     threadId,
     messages,
@@ -100,7 +101,7 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
     me,
     isInSight,
     /** Who opened the chat knew of no thread; an address says nothing about it. */
-    isUnbegun: Number(namedThread) === 0 && !threadId,
+    isUnbegun: namedThread !== undefined && !toNumber(namedThread) && !threadId,
     /** She reads first messages only from members who show themselves. */
     requirePhoto: !messages.length && acceptsOnlyPhotos && !hasPhoto,
   };

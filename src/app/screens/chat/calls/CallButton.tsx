@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { EStatusCall, selectIsInCall } from '@dmrdev/valtry';
+import { EStatusCall, sameId, selectIsInCall } from '@dmrdev/valtry';
 import { Wave } from '@/app/components/waiting/Wave';
 import { useTimeout } from '@/app/hooks/use-timeout';
 import { IconCall, IconCallBlock, IconCallWaiting } from '@/app/icons/calls';
@@ -53,7 +53,7 @@ export function CallButton({ isHeldBack }: { isHeldBack: boolean }) {
 function Handset({ isHeldBack }: { isHeldBack: boolean }) {
   const { rights, me } = useChat();
   const { status, can, request_by } = rights.audioCall ?? {};
-  const isRefused = status === EStatusCall.rejected && Number(request_by) === me.uuid;
+  const isRefused = status === EStatusCall.rejected && sameId(request_by, me.uuid);
   if (isHeldBack) return <IconCallWaiting color={STYLES.GREEN_500} />;
   if (!can) return <IconCall color={STYLES.NEUTRAL_BLUE_200} />;
   if (isRefused || status === EStatusCall.deactivated) return <IconCallBlock />;

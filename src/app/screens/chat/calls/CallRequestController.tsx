@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
-import { EStatusCall, selectIsInCall } from '@dmrdev/valtry';
+import { EStatusCall, sameId, selectIsInCall } from '@dmrdev/valtry';
 import { useOnChange } from '@/app/hooks/use-on-change';
 
 import { useChat } from '../chat-context';
@@ -23,7 +23,7 @@ export function CallRequestController({ modals, isInSight }: CallRequestControll
   const wasAsked = useRef(false);
 
   const isAsked =
-    status === EStatusCall.pending && Number(request_by) === uuid && hide_notice?.pending === 0;
+    status === EStatusCall.pending && sameId(request_by, uuid) && hide_notice?.pending === 0;
   const isDue = isAsked && isInSight && !modals.isOpen;
   const ask = useEffectEvent(() => {
     if (wasAsked.current) return;

@@ -32,7 +32,7 @@ export function MissedCall({ call }: { call: MessageDetail }) {
   );
   const { status, can } = rights.audioCall ?? {};
   const isOffered = canCall && can && status === EStatusCall.accepted;
-  const isMe = Number(call.from) === me.uuid;
+  const isMe = call.from === me.uuid;
   const isWaiting = isMe && !hasWaited;
   const say = (number: number) =>
     getDico(`description_miss_${number}_call`, {
@@ -51,11 +51,7 @@ export function MissedCall({ call }: { call: MessageDetail }) {
         {say(isWaiting ? 1 : isMe ? 3 : 4)}
       </Span>
       {isWaiting ? (
-        <CountDownAudioCall
-          onFinish={finish}
-          time={Number(call.options?.call_end_at)}
-          uuid={uuid}
-        />
+        <CountDownAudioCall onFinish={finish} time={call.options?.call_end_at ?? 0} uuid={uuid} />
       ) : (
         <BtnPink
           disabled={!isOffered}

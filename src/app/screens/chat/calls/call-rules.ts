@@ -1,4 +1,10 @@
-import { EHiddenNotice, EStatusCall, type CanSend, type MessageDetail } from '@dmrdev/valtry';
+import {
+  EHiddenNotice,
+  EStatusCall,
+  sameId,
+  type CanSend,
+  type MessageDetail,
+} from '@dmrdev/valtry';
 
 import { EShowCallRequestModal } from './call-request';
 import { WAIT_SECONDS } from './missed-call-wait';
@@ -10,7 +16,7 @@ const { none, pending, accepted, rejected, deactivated } = EStatusCall;
 /** What the call button does for the member `me`. */
 export function decidePress(agreement: Agreement, me: number) {
   const { status, request_by, hide_notice, blocked_me, blocked_partner } = agreement;
-  const isMine = Number(request_by) === me;
+  const isMine = sameId(request_by, me);
   if (status === none) return EShowCallRequestModal.request;
   if (status === pending && isMine && hide_notice?.pending === 0)
     return EShowCallRequestModal.cancel;
@@ -25,7 +31,7 @@ export function decidePress(agreement: Agreement, me: number) {
 /** The first notice that applies, and that the member hasn't put away. */
 export function chooseNotice(agreement: Agreement, me: number) {
   const { status, request_by, hide_notice: hidden = {}, blocked_me } = agreement;
-  const isMine = Number(request_by) === me;
+  const isMine = sameId(request_by, me);
   if (status === pending && hidden.pending === 0 && isMine) return 'CallRequestPending';
   if (status === accepted && hidden.reactivated === 0 && agreement.partner_reactivated)
     return 'CallRequestReactivated';
@@ -57,6 +63,6 @@ export const HIDING_CODES: Partial<Record<NoticeName, EHiddenNotice>> = {
 export function findMissedCall(messages: MessageDetail[], now = Date.now()) {
   const call = messages.find(({ options }) => options?.call_status);
   if (call?.options?.call_status !== 'missed') return undefined;
-  const isRecent = Number(call.options.call_end_at) > now / 1000 - WAIT_SECONDS;
+  const isRecent = (call.options.call_end_at ?? 0) > now / 1000 - WAIT_SECONDS;
   return isRecent || call === messages[0] ? call : undefined;
 }

@@ -1,4 +1,4 @@
-import { EStatusCall, type CanSend, type MessageDetail } from '@dmrdev/valtry';
+import { EStatusCall, sameId, type CanSend, type MessageDetail } from '@dmrdev/valtry';
 
 export const WAIT_SECONDS = 300;
 
@@ -16,7 +16,7 @@ export function getCallWait(
     ['missed', 'ended'].includes(options?.call_status ?? ''),
   );
   const { call_status, call_end_at } = last?.options ?? {};
-  if (call_status !== 'missed' || !call_end_at || Number(last?.from) !== Number(meUuid)) return 0;
-  const waited = (utcNow || Date.now() / 1000) - Number(call_end_at);
+  if (call_status !== 'missed' || !call_end_at || !sameId(last?.from, meUuid)) return 0;
+  const waited = (utcNow || Date.now() / 1000) - call_end_at;
   return Math.min(WAIT_SECONDS, Math.max(0, WAIT_SECONDS - waited));
 }

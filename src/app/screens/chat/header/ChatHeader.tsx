@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { toNumber } from '@dmrdev/valtry';
 import { Back } from '@/app/components/Back';
 import { Row } from '@/app/components/containers';
 import { Glyph } from '@/app/components/Glyph';
@@ -49,7 +50,7 @@ export function ChatHeader({ isCallHeldBack }: { isCallHeldBack: boolean }) {
               <Name numberOfLines={isCrowded ? 1 : 2} style={styles.name} testID="name">
                 {name}
               </Name>
-              <Presence online={Number(online)} />
+              <Presence online={toNumber(online)} />
             </View>
           </Touchable>
         </Row>

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 
 import {
   getMessageDetail,
+  isMember,
   useReduxStoreEventListener,
   type ApplicationState,
   type MessageDetail,
@@ -21,7 +22,7 @@ export function useOlderMessages(messages: MessageDetail[]) {
   const [hasMore, setHasMore] = useState(true);
 
   useReduxStoreEventListener('messageDetailSuccess', ({ you, messages: page }) => {
-    if (!page.length && (!you || Number(you.uuid) === uuid)) setHasMore(false);
+    if (!page.length && (!you || isMember(uuid)(you))) setHasMore(false);
   });
 
   const count = Math.max(messages.length - heldBack, STRETCH);

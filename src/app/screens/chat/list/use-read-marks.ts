@@ -9,7 +9,7 @@ import { useChat } from '../chat-context';
 export function useReadMarks(messages: MessageDetail[], isLooking: boolean) {
   const dispatch = useDispatch();
   const { uuid, threadId } = useChat();
-  const newest = messages.find(({ from }) => Number(from) === uuid);
+  const newest = messages.find(({ from }) => from === uuid);
   const unread = newest && !newest.isRead ? newest.id : undefined;
   const marked = useRef<{ id?: number }>(undefined);
 

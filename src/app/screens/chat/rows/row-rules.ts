@@ -7,7 +7,7 @@ import type { GetDico } from '@/app/hooks/use-dictionary';
 /** Seconds for which an opened photo can be reported. */
 const REPORT_WINDOW = 86_400;
 
-export const isOwn = ({ from }: MessageDetail, partner: number) => Number(from) !== partner;
+export const isOwn = ({ from }: MessageDetail, partner: number) => from !== partner;
 
 /** The same from the moment when a message is written; either member's ids are their own. */
 export const getRowKey = (message: MessageDetail, partner: number) =>
@@ -46,7 +46,7 @@ export function getRowOptions(message: MessageDetail, situation: Situation) {
   const isOffered =
     !isOwn(message, uuid) &&
     (kind === 'photo' ? isPhotoSeen(message) : kind !== 'reveal' && kind !== 'call');
-  const isFresh = Date.now() / 1000 - Number(message.options?.read_at) < REPORT_WINDOW;
+  const isFresh = Date.now() / 1000 - (message.options?.read_at ?? 0) < REPORT_WINDOW;
   const isReportable = kind === 'voice' || (kind === 'photo' && isFresh);
 
   const allowResponse = isOffered && Boolean(rights.can && message.options?.uuid);

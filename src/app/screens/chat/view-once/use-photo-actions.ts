@@ -42,10 +42,10 @@ export function usePhotoActions({ threadId = 0, from, datetime = '', options }: 
       if (!ephemeral || !ephemeral_delay) return;
       NavigationService.navigate('EphemeralPicture', {
         threadId,
-        uuid: Number(from),
+        uuid: from ?? 0,
         ephemeral,
         picId: String(ephemeral),
-        delay: Number(ephemeral_delay),
+        delay: ephemeral_delay,
         sendAt: fromNow(datetime, 'YYYY-MM-DD HH:mm:ss'),
         profile: partner,
       });

@@ -54,7 +54,7 @@ export function VoiceMessagePlayer(props: VoiceMessagePlayerProps) {
   const isPlaying = playback?.state === 'Playing';
   const isLoaded = isPlaying || playback?.state === 'Paused';
   // A browser's recording doesn't know its own length.
-  const duration = playback?.duration || Math.max(0, Number(voice.duration) || 0) * 1000;
+  const duration = playback?.duration || Math.max(0, voice.duration ?? 0) * 1000;
   const position = playback?.position ?? 0;
   const time = isLoaded ? formatTimeCall(position) : String(voice.voice_length || '00:00');
 
