@@ -1,3 +1,4 @@
+import { toNumber } from '../helpers/received';
 import { buildList } from '../core/build-list';
 import { ClientConfiguration } from '../core/config';
 import { ENDPOINTS } from '../core/endpoints';
@@ -77,7 +78,7 @@ const isSelvane = () =>
 function readThread({ thread, message }: ApiResponse): MessagesThread {
   if (!thread) return { id: 0, me: null, you: null, messages: [] };
   return {
-    id: thread.id || 0,
+    id: toNumber(thread.id),
     me: thread.ME ? buildSimpleProfileFromJson(thread.ME) : null,
     you: thread.YOU ? buildSimpleProfileFromJson(thread.YOU) : null,
     messages: buildList(

@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 
+import { isOn, toNumber } from '../helpers/received';
 import type { UploadFile } from '@/platform/upload';
 import { ENDPOINTS } from '../core/endpoints';
 import { rejectOn, send, withoutEmpty, type Failure } from '../core/factory';
@@ -84,9 +85,9 @@ export async function sendMessage(
       const [{ id, isRead, body: text, options: sent }] = message;
       return new MessageDetail({
         ...author,
-        id,
-        threadId: thread.id,
-        isRead,
+        id: toNumber(id),
+        threadId: toNumber(thread.id),
+        isRead: isOn(isRead),
         // A message without an id of its own is a reaction or the like and has no text.
         body: sent && !sent.uuid ? '' : text,
         options: readOptions(sent),
@@ -144,8 +145,8 @@ export async function sendVoiceMessage({
     .then(
       ({ data }) =>
         new MessageDetail({
-          id: data.id,
-          threadId: data.thread_id,
+          id: toNumber(data.id),
+          threadId: toNumber(data.thread_id),
           from: author.from,
           to: Number(to),
           isRead: false,
