@@ -6,6 +6,7 @@ import {
   isMember,
   selectIsWoman,
   syncMessagesIntoStore,
+  toNumber,
   type ApplicationState,
   type Message,
 } from '@dmrdev/valtry';
@@ -105,7 +106,7 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
               onDelete={askToDelete}
               onPress={press}
               onSwipe={swipe}
-              typing={viewer.premium ? typists[Number(item.user.uuid)] : undefined}
+              typing={viewer.premium ? typists[toNumber(item.user.uuid)] : undefined}
               viewer={viewer}
             />
           )
