@@ -28,7 +28,7 @@ export async function expectAccessible(page: Page) {
   let faults = await findFaults(page);
   if (faults.length > 0)
     await expect
-      .poll(async () => (faults = await findFaults(page)), { timeout: 5_000 })
+      .poll(async () => (faults = await findFaults(page)))
       .toEqual([])
       .catch(() => {});
   expect.soft(faults, `accessibility of ${page.url()}`).toEqual([]);

@@ -5,8 +5,11 @@ import { MediaStreamTrack, RTCPeerConnection, RtpHeader, RtpPacket } from 'werif
 
 import { EndPoint } from './end-point';
 
-const isHandshake = (packet: unknown) =>
+const isHandshake = (packet: unknown): packet is Buffer =>
   Buffer.isBuffer(packet) && packet[0] >= 20 && packet[0] < 64;
+
+/** What the device says first, by the number of its kind in a packet. */
+const VERIFY_REQUEST = 3;
 
 test('a device whose last word of the handshake got lost is heard all the same', async () => {
   let hear!: () => void;
@@ -21,14 +24,19 @@ test('a device whose last word of the handshake got lost is heard all the same',
     sdp: device.localDescription!.sdp,
   });
 
-  // The device ends its handshake with its very first packets that are encrypted.
+  // The device ends its handshake with its very first packets that are encrypted. On a slow machine
+  // it is greeted twice, and the library would trip over its second answer.
   const { send } = Socket.prototype;
+  let hasAnswered = false;
   const lose = jest.spyOn(Socket.prototype, 'send').mockImplementation(function (
     this: Socket,
     ...packet: unknown[]
   ) {
     const isLast = device.dtlsTransports[0].dtls?.dtls.flight === 6;
-    if (!isLast || !isHandshake(packet[0])) send.apply(this, packet as never);
+    const isAnswer = isHandshake(packet[0]) && packet[0][13] === VERIFY_REQUEST;
+    if ((isLast && isHandshake(packet[0])) || (isAnswer && hasAnswered)) return;
+    hasAnswered ||= isAnswer;
+    send.apply(this, packet as never);
   });
   await device.setRemoteDescription(sessionDescription as never);
 
