@@ -18,6 +18,19 @@ export const BaseText = (props: TextProps) => (
   />
 );
 
+const heard: TextStyle = {
+  position: 'absolute',
+  width: 1,
+  height: 1,
+  color: 'transparent',
+  userSelect: 'none',
+};
+
+/** Tells a screen reader what others see. On one line: broken into letters it would be spelt. */
+export const HeardText = (props: Omit<TextProps, 'style'>) => (
+  <BaseText {...props} numberOfLines={1} style={heard} />
+);
+
 const text = styledFrom<TextProps, TextStyle>(BaseText, 'text');
 
 type TextLook = Pick<

@@ -17,6 +17,7 @@ import { ChatHeader } from './header/ChatHeader';
 import { WarningBanner } from './header/WarningBanner';
 import { MessageList, type MessageListHandle } from './list/MessageList';
 import { RowOptions } from './list/RowOptions';
+import { useArrivals } from './list/use-arrivals';
 import { useRowMenu } from './list/use-row-menu';
 import { useChatMessages } from './use-chat-messages';
 import { useVoiceManners } from './voice/use-voice-manners';
@@ -40,6 +41,7 @@ export function Conversation(props: ConversationProps) {
   const { menu, toggleMenu, closeMenu, closeOnTouch, followList } = useRowMenu();
   const { pendingCall5Mins } = useChatAudioCall(messages, rights, me.uuid);
   const missedCall = findMissedCall(messages);
+  useArrivals(messages, isInSight);
   useVoiceManners(isInSight && !isRecordingVoice);
   const hasMessages = messages.length > 0;
 

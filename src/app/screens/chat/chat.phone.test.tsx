@@ -1,4 +1,5 @@
 import { act, userEvent, within } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 
 import { fill, find, findText, memberOf, openApp, press, server, until } from '@/app/testing/phone';
 
@@ -44,6 +45,12 @@ test('a member reads the list and every kind of message, and answers', async () 
   for (const text of [/no longer available/, 'Inappropriate content', '00.07', 'Missed call'])
     await findText(text);
   within(await find('quote')).getByText('What he wrote');
+  // What a screen reader takes as a whole: a text with its writer, but no buttons.
+  const findWhole = (one: ReactTestInstance | null): ReactTestInstance | null =>
+    !one || (typeof one.type === 'string' && one.props.accessible) ? one : findWhole(one.parent);
+  const answer = findWhole((await findText('Yes')).parent)!;
+  expect(answer).toHaveAccessibleName(/^Layla, \d\d:\d\d.*What he wrote.*Yes$/);
+  expect(findWhole((await find('play-btn')).parent)).toBeNull();
 
   await fill('chat-input', 'Salam');
   await press('send');

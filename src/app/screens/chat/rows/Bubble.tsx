@@ -11,6 +11,7 @@ import { EphemeralPlaceholder } from '../view-once/EphemeralPlaceholder';
 import { VoiceMessagePlayer } from '../voice/VoiceMessagePlayer';
 import { GifMessage } from './GifMessage';
 import { Quote } from './Quote';
+import { Writer } from './Writer';
 
 /** A notice stands without one. */
 type BubbleKind = Exclude<MessageKind, 'reveal'>;
@@ -30,11 +31,12 @@ export function Bubble(props: BubbleProps) {
   const { parentMessage, options, body = '' } = message;
   const reaction = FeelingIcons.find(({ name }) => name === options?.feeling);
   const isShort = kind === 'text' && !parentMessage && body.length < SHORT_TEXT;
+  const holdsButtons = kind === 'voice' || kind === 'photo' || Boolean(parentMessage?.voice);
 
   return (
-    // No button for screen readers: it holds the buttons of a voice or a photo.
+    // A phone's screen reader reads it as a whole, unless there are buttons to be reached in it.
     <Pressable
-      accessible={false}
+      accessible={!holdsButtons}
       onPress={onPress}
       style={[
         styles.bubble,
@@ -45,6 +47,7 @@ export function Bubble(props: BubbleProps) {
       ]}
       tabIndex={-1}
     >
+      <Writer message={message} />
       {parentMessage && <Quote isMine={isMine} message={message} parent={parentMessage} />}
       {CONTENTS[kind](props)}
       {reaction && (

@@ -40,7 +40,7 @@ function Message({ message, next, onOpenOptions }: ChatRowProps) {
   const kind = kindOf(message);
   if (!kind) return null;
   const isMine = isOwn(message, chat.uuid);
-  if (kind === 'reveal') return <RevealNotice isMine={isMine} options={message.options} />;
+  if (kind === 'reveal') return <RevealNotice isMine={isMine} message={message} />;
 
   const notice = getPhotoNotice(message, isMine);
   const isTapped = tapped === message.id;
@@ -50,6 +50,7 @@ function Message({ message, next, onOpenOptions }: ChatRowProps) {
   return (
     <View
       id={getRowKey(message, chat.uuid)}
+      role="article"
       style={[styles.row, isMine && styles.mine]}
       testID="chat-row"
     >

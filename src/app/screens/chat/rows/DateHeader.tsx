@@ -6,7 +6,7 @@ import { getMessageTimeMeta } from '@/app/helpers/messages';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
-import { getDateHeader } from './row-rules';
+import { formatTime, getDateHeader } from './row-rules';
 
 interface DateHeaderProps {
   /** The message under it. */
@@ -21,7 +21,12 @@ export function DateHeader({ message, older }: DateHeaderProps) {
   if (!kind || kind === 'reveal') return null;
   const meta = getMessageTimeMeta(older ? [message, older] : [message], message, 0);
   const text = getDateHeader(meta, message.datetime, getDico);
-  return text ? <BaseText style={styles.header}>{text}</BaseText> : null;
+  return text ? (
+    // A screen reader hears the time with the message.
+    <BaseText aria-hidden={text === formatTime(message.datetime)} style={styles.header}>
+      {text}
+    </BaseText>
+  ) : null;
 }
 
 const styles = StyleSheet.create({

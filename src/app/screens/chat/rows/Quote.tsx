@@ -11,7 +11,7 @@ import {
   type ParentMessage,
 } from '@dmrdev/valtry';
 import { IconInCircleBox, Row } from '@/app/components/containers';
-import { Span } from '@/app/components/text';
+import { HeardText, Span } from '@/app/components/text';
 import { shorten } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconPickPhoto } from '@/app/icons/photos';
@@ -37,6 +37,7 @@ export const QUOTE_LENGTH = 50;
 
 /** The message that an answer is about: the one that was written, wherever the app holds it. */
 export function Quote({ message, parent: claimed, isMine }: QuoteProps) {
+  const { getDico } = useDictionary();
   const { me, partner, uuid } = useChat();
   const held = useSelector((state: ApplicationState) =>
     findQuoted(selectMessages(state, uuid), claimed.uuid),
@@ -48,10 +49,12 @@ export function Quote({ message, parent: claimed, isMine }: QuoteProps) {
   const ephemeral = read_at && parent.ephemeral;
   const kind = kindOf({ body, options: { ...parent, ephemeral, voice_uuid } });
   if (!kind) return null;
+  const name = isPartners ? partner.name : me.name;
   return (
     <View style={styles.quote} testID="quote">
-      <Span fontFamily={STYLES.FONT_WORKSANS_SB} numberOfLines={1} size={12}>
-        {isPartners ? partner.name : me.name}
+      <HeardText>{getDico('reply_to', { name })}</HeardText>
+      <Span aria-hidden fontFamily={STYLES.FONT_WORKSANS_SB} numberOfLines={1} size={12}>
+        {name}
       </Span>
       <View style={styles.box}>{CONTENTS[kind]({ message, parent })}</View>
     </View>

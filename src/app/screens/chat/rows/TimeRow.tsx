@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
@@ -7,6 +6,8 @@ import { Glyph } from '@/app/components/Glyph';
 import { Span } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
+
+import { formatTime } from './row-rules';
 
 const TICKS = {
   sending: { glyph: 'clock', label: 'message_on_its_way', color: STYLES.NEUTRAL_BLUE_600 },
@@ -21,8 +22,13 @@ export function TimeRow({ message, isMine }: { message: MessageDetail; isMine: b
   const { glyph, label, color } = TICKS[state];
   return (
     <Row style={styles.row} testID="message-time">
-      <Span color={STYLES.NEUTRAL_BLUE_700} fontFamily={STYLES.FONT_WORKSANS_M} size={12}>
-        {dayjs(message.datetime).format('HH:mm')}
+      <Span
+        aria-hidden
+        color={STYLES.NEUTRAL_BLUE_700}
+        fontFamily={STYLES.FONT_WORKSANS_M}
+        size={12}
+      >
+        {formatTime(message.datetime)}
       </Span>
       {isMine && (
         <View accessibilityLabel={getDico(label)} role="img" testID={`message-${state}`}>

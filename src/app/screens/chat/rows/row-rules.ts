@@ -59,15 +59,16 @@ export function getRowOptions(message: MessageDetail, situation: Situation) {
   };
 }
 
+export const formatTime = (datetime?: string) => dayjs(datetime).format('HH:mm');
+
 export const FULL_TIME = 'HH:mm - DD/MM/YYYY';
 
 /** What stands above a message that follows a pause. */
 export function getDateHeader(meta: MessageTimeMeta, datetime = '', getDico: GetDico) {
   if (!meta) return '';
   if (meta === 'today') return getDico('today');
-  return (
-    getRecentWeekday(datetime) || dayjs(datetime).format(meta === 'time' ? 'HH:mm' : FULL_TIME)
-  );
+  const time = meta === 'time' ? formatTime(datetime) : dayjs(datetime).format(FULL_TIME);
+  return getRecentWeekday(datetime) || time;
 }
 
 /** Of seconds since 1970. */
