@@ -1,6 +1,7 @@
+import { deliver } from '../local-server/world/messaging';
 import { expect, test, testAccounts, type Page } from './fixtures';
 import { expectAccessible, openLogin, submitLogin } from './steps';
-import { rowOf, seedChat } from './support/chatting';
+import { memberOf, rowOf, seedChat, untilOnline, write } from './support/chatting';
 
 const expectFocusInDialog = (page: Page) =>
   expect(page.getByRole('dialog').last().locator(':focus')).toHaveCount(1);
@@ -90,6 +91,78 @@ test('a banner and the pages that cover the app can be heard', async ({ begin, s
   await page.reload();
   await page.getByTestId('force-update').waitFor();
   await expectAccessible(page);
+});
+
+test('a chat is opened with Enter and heard with who wrote what, and what arrives is said once', async ({
+  begin,
+  server,
+}) => {
+  const { world } = server;
+  const { adam, layla, thread } = seedChat(world, ['Salam Adam', 'Salam Layla']);
+  const sara = memberOf(world, 'sara');
+  thread.messages[0].sentAt = new Date(Date.now() - 48 * 3_600_000);
+  const quoted = { uuid: 'quoted', body: 'Tea or coffee?' };
+  for (const { from = layla, body = '', ...more } of [
+    { from: adam, body: quoted.body, options: { uuid: 'quoted' } },
+    { body: 'Tea', options: {}, parent: quoted },
+    { options: { giphy: 'gone' } },
+    { options: { ephemeral: 'photo', ephemeral_delay: 5, read: '0' } },
+    { options: { voice_uuid: 'voice', voice_length: '00:07', duration: 7, meters: [10] } },
+    { options: { reveal_photo: 'on' } },
+    { options: { call_status: 'ended', call_time: '03:10' } },
+  ])
+    world.store(thread, {
+      from: from.uuid,
+      to: from === adam ? layla.uuid : adam.uuid,
+      body,
+      ...more,
+    });
+
+  const page = await begin('adam', '/messages');
+  await untilOnline(server, adam);
+  const entry = page.getByTestId('thread-Layla');
+  await entry.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Layla', level: 1 })).toBeFocused();
+  await expect(page.getByTestId('message-list')).toMatchAriaSnapshot(`
+    - text: /day$/
+    - article:
+      - text: /^Layla, \\d+:\\d+ Salam Adam$/
+      - button "Message options"
+    - text: Today
+    - article: /^You, \\d+:\\d+ Salam Layla$/
+    - article: /^You, \\d+:\\d+ Tea or coffee\\?$/
+    - article:
+      - text: /^Layla, \\d+:\\d+ Reply to Adam Tea or coffee\\? Tea$/
+      - button "Message options"
+    - article:
+      - text: /^Layla, \\d+:\\d+ This GIF is no longer available$/
+      - button "Message options"
+    - article:
+      - text: /^Layla, \\d+:\\d+$/
+      - button "Tap to see the photo"
+    - article:
+      - text: /^Layla, \\d+:\\d+$/
+      - button "Play the voice message"
+      - slider "Voice message" [disabled]
+      - text: "00.07"
+      - button "Message options"
+    - article: /^Layla, \\d+:\\d+ Layla revealed their photo$/
+    - article: /^Layla, \\d+:\\d+ Audio call 03:10$/
+  `);
+  await expectAccessible(page);
+
+  const say = (from: typeof layla, body: string, times = 1) => {
+    const between = world.openThread(from.uuid, adam.uuid);
+    const message = world.store(between, { from: from.uuid, to: adam.uuid, body, options: {} });
+    while (times--) deliver(world, from, adam, between, message);
+  };
+  await write(page, 'Mine');
+  say(sara, 'Elsewhere');
+  say(layla, 'Here', 2);
+  await expect(page.getByRole('log').getByRole('paragraph')).toHaveText(['Layla: Here']);
+
+  await page.getByTestId('back-btn').press('Enter');
+  await expect(entry).toBeFocused();
 });
 
 test('a chat is heard from the oldest message to the newest, however it is scrolled', async ({

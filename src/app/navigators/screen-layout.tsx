@@ -1,7 +1,9 @@
-import type { ReactElement } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactElement, ReactNode } from 'react';
 
 import { ErrorBoundary } from '@/app/components/failure/ErrorBoundary';
 import { Failure } from '@/app/components/failure/Failure';
+import { ScreenFrame } from '@/platform/screen-frame';
 
 interface ScreenLayoutProps {
   children: ReactElement;
@@ -9,17 +11,23 @@ interface ScreenLayoutProps {
   navigation: { canGoBack(): boolean; goBack(): void };
 }
 
+const Frame = ({ children }: { children: ReactNode }) => (
+  <ScreenFrame isShown={useIsFocused()}>{children}</ScreenFrame>
+);
+
 /** Around each screen of each navigator: one that can't be drawn leaves the others alone. */
 export const screenLayout = ({ children, route, navigation }: ScreenLayoutProps) => (
-  <ErrorBoundary
-    place={route.name}
-    fallback={(retry) => (
-      <Failure
-        onBack={navigation.canGoBack() ? () => navigation.goBack() : undefined}
-        onRetry={retry}
-      />
-    )}
-  >
-    {children}
-  </ErrorBoundary>
+  <Frame>
+    <ErrorBoundary
+      place={route.name}
+      fallback={(retry) => (
+        <Failure
+          onBack={navigation.canGoBack() ? () => navigation.goBack() : undefined}
+          onRetry={retry}
+        />
+      )}
+    >
+      {children}
+    </ErrorBoundary>
+  </Frame>
 );

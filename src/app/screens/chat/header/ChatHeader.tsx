@@ -6,7 +6,7 @@ import { Row } from '@/app/components/containers';
 import { Glyph } from '@/app/components/Glyph';
 import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { Avatar } from '@/app/components/portraits/Avatar';
-import { Name, Span } from '@/app/components/text';
+import { HeardText, Name, Span } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
@@ -33,6 +33,9 @@ export function ChatHeader({ isCallHeldBack }: { isCallHeldBack: boolean }) {
       left={
         <Row style={styles.left}>
           <Back onPress={onPressBack} testID="back-btn" />
+          <HeardText accessibilityRole="header" aria-level={1}>
+            {name}
+          </HeardText>
           <Touchable
             accessibilityHint={getDico('description_activate_deactivate_3_audio_call')}
             onPress={onViewProfile}
