@@ -68,6 +68,33 @@ for (const account of ['adam', 'sara'] as const)
     await expect(page).toHaveURL(/my-account$/);
   });
 
+test('conversations are opened and deleted with keys alone', async ({ begin, server }) => {
+  const { thread } = seedChat(server.world, ['Salam Adam']);
+  thread.updatedAt = new Date();
+  const page = await begin('adam', '/messages');
+  const hers = page.getByTestId('thread-Layla');
+  const deletion = page.getByRole('button', { name: 'Delete: Layla' });
+  await page.getByTestId('service-messages').focus();
+  await page.keyboard.press('Tab');
+  await expect(hers).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('screen-Chat')).toBeVisible();
+  await page.goBack();
+
+  await hers.focus();
+  const place = await hers.boundingBox();
+  await page.keyboard.press('Tab');
+  await expect(deletion).toBeFocused();
+  await expect.poll(async () => (await hers.boundingBox())!.x).toBeLessThan(place!.x - 100);
+  await page.keyboard.press('Tab');
+  await expect.poll(() => hers.boundingBox()).toEqual(place);
+
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).press('Enter');
+  await expect(hers).toHaveCount(0);
+});
+
 test('a banner and the pages that cover the app can be heard', async ({ begin, server }) => {
   const page = await begin('adam');
   const { uuid } = server.world.memberByLogin(testAccounts.adam.login)!;

@@ -1,6 +1,6 @@
 import { threadsOf } from '../local-server/world/messaging';
 import { expect, test } from './fixtures';
-import { expectAccessible, touchDrag } from './steps';
+import { expectAccessible, mouseDrag, touchDrag } from './steps';
 import { memberOf, seedChat } from './support/chatting';
 
 test('conversations come page by page, are narrowed to the unread, and swiped away', async ({
@@ -30,6 +30,10 @@ test('conversations come page by page, are narrowed to the unread, and swiped aw
   await expect(page.getByTestId(/^thread-Member/)).toHaveCount(0);
   await expect(hers).toBeInViewport();
 
+  await mouseDrag(hers, { x: -160 });
+  await expect(page.getByTestId('delete')).toBeInViewport();
+  await hers.click({ position: { x: 200, y: 40 } });
+  await expect(page.getByTestId('delete')).toHaveCount(0);
   await touchDrag(hers, { x: -160 });
   await page.getByTestId('delete').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();

@@ -1,53 +1,36 @@
-import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import type { Id } from '@dmrdev/valtry';
 import { widthPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconTrashFill2 } from '@/app/icons/chat';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
+import { SwipeRow } from '@/platform/swipe-row';
 import { Touchable } from '@/platform/touchable';
 
 interface SwipeToDeleteProps {
   /** Of what the row shows: the list uses a row again for another conversation. */
   id: Id;
+  /** Of what would be deleted, for those who hear the action. */
+  name: string;
   isOpen: boolean;
   onSwipe: (isOpen: boolean) => void;
   onDelete: () => void;
   children: ReactNode;
 }
 
-/** A swipe to the left uncovers the delete action. */
-export function SwipeToDelete({ id, isOpen, onSwipe, onDelete, children }: SwipeToDeleteProps) {
+/** A swipe to the left, or the keys, uncover the delete action. */
+export function SwipeToDelete({ name, onDelete, children, ...swipe }: SwipeToDeleteProps) {
   const { getDico } = useDictionary();
-  const row = useRef<SwipeableMethods>(null);
-  const shown = useRef({ id, isOpen: false });
-
-  useLayoutEffect(() => {
-    const before = shown.current;
-    shown.current = { id, isOpen };
-    if (isOpen === before.isOpen) return;
-    if (isOpen) row.current?.openRight();
-    else if (id === before.id) row.current?.close();
-    else row.current?.reset();
-  }, [id, isOpen]);
-
-  function follow(isNowOpen: boolean) {
-    shown.current.isOpen = isNowOpen;
-    onSwipe(isNowOpen);
-  }
-
+  const { isOpen, onSwipe } = swipe;
   return (
-    <Swipeable
-      ref={row}
-      childrenContainerStyle={styles.front}
-      onSwipeableClose={() => follow(false)}
-      onSwipeableOpenStartDrag={() => follow(true)}
-      overshootRight={false}
-      renderRightActions={() => (
+    <SwipeRow
+      {...swipe}
+      action={
         <Touchable
-          accessibilityLabel={getDico('delete')}
+          accessibilityLabel={`${getDico('delete')}: ${name}`}
+          onBlur={() => onSwipe(false)}
           onFocus={() => onSwipe(true)}
           onPress={onDelete}
           style={styles.action}
@@ -55,18 +38,23 @@ export function SwipeToDelete({ id, isOpen, onSwipe, onDelete, children }: Swipe
         >
           <IconTrashFill2 color={LIGHT_COLORS.WHITE} />
         </Touchable>
-      )}
+      }
+      background={STYLES.WHITE}
+      width={ICON + 2 * MARGIN}
     >
       {children}
-    </Swipeable>
+    </SwipeRow>
   );
 }
 
+const ICON = 18;
+const MARGIN = widthPercentageToDP(14);
+
 const styles = StyleSheet.create({
-  front: { backgroundColor: STYLES.WHITE },
   action: {
+    flex: 1,
     justifyContent: 'center',
-    paddingHorizontal: widthPercentageToDP(14),
+    paddingHorizontal: MARGIN,
     backgroundColor: LIGHT_COLORS.CRIMSON_600,
   },
 });

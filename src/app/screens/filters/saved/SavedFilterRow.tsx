@@ -52,7 +52,13 @@ export function SavedFilterRow({ filter, onSelect, onEdit }: SavedFilterRowProps
 
   return (
     <View style={styles.row}>
-      <SwipeToDelete id={id ?? 0} isOpen={isSwiped} onDelete={onDelete} onSwipe={setIsSwiped}>
+      <SwipeToDelete
+        id={id ?? 0}
+        isOpen={isSwiped}
+        name={title}
+        onDelete={onDelete}
+        onSwipe={setIsSwiped}
+      >
         <SavedFilterCard
           id={id}
           menu={
@@ -65,8 +71,7 @@ export function SavedFilterRow({ filter, onSelect, onEdit }: SavedFilterRowProps
               trigger={<Span color={STYLES.GREEN_400}>{trigger}</Span>}
             />
           }
-          // A swipe with the mouse ends in a click.
-          onSelect={() => !isSwiped && onSelect()}
+          onSelect={onSelect}
           title={title}
           values={toFormValues(filter)}
         />

@@ -38,6 +38,9 @@ const getKey = (entry: ListEntry) =>
   isLabel(entry) ? entry.key : `${entry.id}-${entry.user.uuid}`;
 const getType = (entry: ListEntry) => (isLabel(entry) ? 'section' : 'item');
 
+/** A screenful at once: two by two, each pair would be laid out by itself. */
+const AT_ONCE = { initialDrawBatchSize: 12 };
+
 /** A conversation that comes to the front shows there, and doesn't hide above the screen. */
 const FOLLOW_NOTHING = { disabled: true };
 
@@ -72,8 +75,6 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   }
 
   function press(thread: Message) {
-    // A swipe with a mouse ends in a press on its row.
-    if (thread.id === swiped) return;
     setSwiped(undefined);
     withPhoto(() => open(thread));
   }
@@ -92,10 +93,12 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
         {...list}
         contentContainerStyle={styles.page}
         data={buildThreadSections(threads, getDico)}
+        drawDistance={250}
         getItemType={getType}
         keyExtractor={getKey}
         maintainVisibleContentPosition={FOLLOW_NOTHING}
         onEndReachedThreshold={0.9}
+        overrideProps={AT_ONCE}
         renderItem={({ item }) =>
           isLabel(item) ? (
             <ThreadSectionHeader onExplainSuper={explainSuper} section={item} />

@@ -61,6 +61,7 @@ export function ThreadRow(props: ThreadRowProps) {
     <SwipeToDelete
       id={item.id}
       isOpen={isOpenDelete}
+      name={name}
       onDelete={() => onDelete(item)}
       onSwipe={(isOpen) => onSwipe(item, isOpen)}
     >

@@ -1,0 +1,73 @@
+import type { CSSProperties, PointerEvent as Press } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { SwipeRowProps } from './types';
+
+/** Less is a tap with an unsteady hand. */
+const SLACK = 10;
+
+const placeAt = (x: number) => ({ transform: `translateX(${x}px)` });
+
+/**
+ * Follows the finger by itself: the gestures of a phone cost a browser as much as all that the row
+ * shows. The action stands after the row, for keys and screen readers.
+ */
+export function SwipeRow(props: SwipeRowProps) {
+  const { isOpen, onSwipe, action, width, background, children } = props;
+  const from = isOpen ? -width : 0;
+
+  function follow({ currentTarget: { style }, clientX: start }: Press<HTMLElement>) {
+    const touch = new AbortController();
+    const { signal } = touch;
+    let x: number | undefined;
+
+    function move({ clientX }: PointerEvent) {
+      const distance = clientX - start;
+      if (x === undefined && Math.abs(distance) < SLACK) return;
+      x = Math.min(0, Math.max(-width, from + distance));
+      Object.assign(style, placeAt(x), { transition: 'none' });
+    }
+    function end() {
+      touch.abort();
+      if (x === undefined) return;
+      const isNowOpen = x < -width / 2;
+      Object.assign(style, placeAt(isNowOpen ? -width : 0), { transition: FRONT.transition });
+      onSwipe(isNowOpen);
+    }
+    window.addEventListener('pointermove', move, { signal });
+    for (const type of ['pointerup', 'pointercancel'])
+      window.addEventListener(type, end, { signal });
+  }
+
+  return (
+    <View style={styles.row}>
+      <div
+        onClickCapture={(event) => {
+          if (!isOpen) return;
+          event.stopPropagation();
+          onSwipe(false);
+        }}
+        onPointerDown={follow}
+        style={{ ...FRONT, ...placeAt(from), background }}
+      >
+        {children}
+      </div>
+      <View style={[styles.action, { width }]}>{action}</View>
+    </View>
+  );
+}
+
+/** The browser itself scrolls up and down. */
+const FRONT: CSSProperties = {
+  position: 'relative',
+  display: 'flex',
+  flexDirection: 'column',
+  zIndex: 1,
+  touchAction: 'pan-y',
+  transition: 'transform 200ms',
+};
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  action: { position: 'absolute', top: 0, right: 0, bottom: 0 },
+});
