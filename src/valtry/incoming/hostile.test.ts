@@ -104,6 +104,13 @@ afterAll(async () => {
 const NOTHING: [string, () => Element[]][] = [
   ['what is no record', () => ['{"type":', '[null]', '7', ''].map((value) => chat(value))],
   ['a message without content', () => [chat({ type: 'message', body: { a: 1 }, options: 7 })]],
+  [
+    'an empty message with the marks of a call, a voice or a revealed photo',
+    () =>
+      [{ call_status: 'missed' }, { voice_length: '0:03' }, { reveal_photo: 'on' }].map((options) =>
+        chat(text({ body: '', options })),
+      ),
+  ],
   ['a call request with a record as text', () => [chat({ type: 'call_request', body: { a: 1 } })]],
   [
     'a call request in his own words',

@@ -82,13 +82,19 @@ function isKnown({ from, options }: ThreadUpdate, { cache }: ApplicationState): 
   return holdsUuid(held, options?.uuid);
 }
 
+/** Without a text, nothing in a message vouches for a call or a revealed photo: those say their type. */
+function hasContent(update: ThreadUpdate): boolean {
+  const kind = kindOf(update);
+  return Boolean(update.body) || (kind !== undefined && kind !== 'call' && kind !== 'reveal');
+}
+
 const show = (update: ThreadUpdate, { sharedInfo }: ApplicationState) =>
   put(sendMessageXmppSuccess(update, Boolean(sharedInfo.premium)));
 
 function* showWritten(...[body, update, state]: Parameters<Reading>): SagaIterator {
   const feeling = update.options?.feeling;
   if (!feeling) warnOfEmpty(update);
-  if (!feeling && (!kindOf(update) || isKnown(update, state))) return;
+  if (!feeling && (!hasContent(update) || isKnown(update, state))) return;
   yield show(update, state);
   yield put(syncMessagesWithXmppAttempt(true));
   yield* completeGifs([update]);

@@ -20,7 +20,7 @@ type Sign = (options: MessageOptions, content: Content) => unknown;
 const SIGNS = {
   gif: ({ giphy }) => giphy,
   photo: ({ ephemeral }) => ephemeral,
-  voice: ({ voice_uuid, voice_length }) => voice_uuid || voice_length,
+  voice: ({ voice_uuid }) => voice_uuid,
   reveal: ({ reveal_photo }, { type }) => reveal_photo || type === MessageType.RevealPhoto,
   call: ({ call_status }) => call_status,
   text: (_, { body }) => body,

@@ -83,7 +83,9 @@ export function getPreview(thread: Message, isTyping: boolean): Preview {
   if (isTyping) return { kind: 'typing' };
   if (last.feeling && last.feeling !== 'remove')
     return { kind: 'notice', text: 'pseudo_react_your_message' };
-  return PREVIEWS[kindOf({ options: last }) ?? 'text'](last, subject);
+  // Of a voice, the list needs no more than its length.
+  const voice_uuid = last.voice_uuid ?? last.voice_length?.toString();
+  return PREVIEWS[kindOf({ options: { ...last, voice_uuid } }) ?? 'text'](last, subject);
 }
 
 export const toOneLine = (text: string) => text.replace(/\r\n|\r|\n/g, ' ');
