@@ -49,7 +49,10 @@ export async function sendPhoto(page: Page, seconds: 2 | 5 | 10) {
   await page.getByText('Choose from my library').click();
   await (await chooser).setFiles(await takeCameraPhoto());
   const preview = page.getByTestId('photo-preview');
-  await preview.getByRole('radio', { name: `${seconds}s` }).click();
+  await preview
+    .getByRole('radiogroup', { name: 'How long the photo can be seen' })
+    .getByRole('radio', { name: `${seconds} seconds` })
+    .click();
   await preview.getByTestId('send').click();
   await expect(preview).toBeHidden();
 }

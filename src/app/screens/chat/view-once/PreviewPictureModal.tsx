@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { Back } from '@/app/components/Back';
 import { Row } from '@/app/components/containers';
+import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { FullScreenModal } from '@/app/components/modals/shells/FullScreenModal';
 import { Span } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -43,20 +44,20 @@ export function PreviewPictureModal({ image, onSendPhoto, ...dialog }: PreviewPi
         style={styles.photo}
       />
       <Row justifyContent="space-between" style={styles.foot}>
-        <Row role="radiogroup" style={styles.times}>
+        <ChoiceGroup question={getDico('photo_viewing_time')} style={styles.times}>
           {VIEWING_TIMES.map((seconds) => (
             <RoundButton
               key={seconds}
               accessibilityRole="radio"
               aria-checked={seconds === chosen}
               color={seconds === chosen ? GREEN_500 : NEUTRAL_BLUE_900}
-              label={`${seconds}s`}
+              label={`${seconds} ${getDico('seconds_promo')}`}
               onPress={() => setChosen(seconds)}
             >
               <Span color={WHITE}>{seconds}s</Span>
             </RoundButton>
           ))}
-        </Row>
+        </ChoiceGroup>
         <SendButton
           isEnabled
           onPress={getAnswers(dialog).closeAnd(() => onSendPhoto(image, chosen))}
@@ -71,5 +72,5 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', margin: 20 },
   photo: { flex: 1 },
   foot: { padding: 20 },
-  times: { gap: 12 },
+  times: { flexDirection: 'row', gap: 12 },
 });
