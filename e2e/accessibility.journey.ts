@@ -17,7 +17,11 @@ test('a language is chosen with keys alone', async ({ page }) => {
   await expectFocusInDialog(page);
   await expect(page.getByTestId('modal-backdrop')).not.toBeFocused();
   await expectAccessible(page);
-  await page.getByTestId('item-language-el').press('Space');
+  const greek = page.getByTestId('item-language-el');
+  await greek.press('ArrowDown');
+  await expect(greek).not.toBeFocused();
+  await page.keyboard.press('ArrowUp');
+  await greek.press('Space');
   await expect(page.getByTestId('login-button')).toHaveText('Σύνδεση');
   await expect(opener).toBeFocused();
 });
@@ -235,8 +239,15 @@ test('the plans are heard with what each has, and answers with their question', 
     - table "Compare Selvane subscriptions":
       - 'row "Sort your invitations Plus: No Elite: Yes"'
   `);
-  await page.getByRole('radio', { name: 'Plus' }).press('Space');
-  await expect(page.getByRole('radio', { name: 'Plus' })).toBeChecked();
+  const [plus, elite] = await page.getByRole('radio').all();
+  await elite.press('ArrowRight');
+  await expect(plus).toBeFocused();
+  await page.keyboard.press('Space');
+  await expect(plus).toBeChecked();
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('info-super_invitation')).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(plus).toBeFocused();
   await expectAccessible(page);
 
   await page.goto('/edit-my-profile');

@@ -37,38 +37,46 @@ export function SwitchPlanSubscription({
   const isEliteChosen = useSelector((state: ApplicationState) => state.offers.isEliteForMan);
   const isFading = typeAnimation === ITypeAnimation.OPACITY_ANIMATION;
   const backgroundColor = typeBackground === 'green' ? STYLES.GREEN_500 : STYLES.GOLD_300;
+  const choose = (isElite: boolean) => dispatch(updateStateElitePlanForMan(isElite));
   return (
     <ChoiceGroup
       question={getDico('description_1_choose_plan_subcriptions')}
       style={[styles.pill, customWrapStyle]}
     >
-      <View style={styles.track}>
-        <Animated.View
-          key={isFading ? String(isEliteChosen) : 'slides'}
-          style={[
-            styles.indicator,
-            { backgroundColor, left: isEliteChosen ? '50%' : '0%' },
-            isFading ? appearing : sliding,
-          ]}
-        />
-      </View>
-      {PLANS.map(({ isElite, name }) => (
-        <Pressable
-          key={name}
-          accessibilityRole="radio"
-          aria-checked={isElite === isEliteChosen}
-          // There are only two, so a tap anywhere changes to the other.
-          onPress={() => dispatch(updateStateElitePlanForMan(!isEliteChosen))}
-          style={styles.plan}
-        >
-          <BaseText
-            numberOfLines={1}
-            style={[styles.name, isElite === isEliteChosen && styles.chosenName]}
+      {/* There are only two, so a tap on the chosen one changes to the other. */}
+      <Pressable
+        aria-hidden
+        onPress={() => choose(!isEliteChosen)}
+        style={StyleSheet.absoluteFill}
+        tabIndex={-1}
+      >
+        <View style={styles.track}>
+          <Animated.View
+            key={isFading ? String(isEliteChosen) : 'slides'}
+            style={[
+              styles.indicator,
+              { backgroundColor, left: isEliteChosen ? '50%' : '0%' },
+              isFading ? appearing : sliding,
+            ]}
+          />
+        </View>
+      </Pressable>
+      {PLANS.map(({ isElite, name }) => {
+        const isChosen = isElite === isEliteChosen;
+        return (
+          <Pressable
+            key={name}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
+            onPress={() => choose(isElite)}
+            style={[styles.plan, isElite ? styles.right : styles.left, isChosen && styles.chosen]}
           >
-            {getDico(name)}
-          </BaseText>
-        </Pressable>
-      ))}
+            <BaseText numberOfLines={1} style={[styles.name, isChosen && styles.chosenName]}>
+              {getDico(name)}
+            </BaseText>
+          </Pressable>
+        );
+      })}
     </ChoiceGroup>
   );
 }
@@ -90,7 +98,11 @@ const styles = StyleSheet.create({
   },
   track: { position: 'absolute', top: INSET, right: INSET, bottom: INSET, left: INSET },
   indicator: { position: 'absolute', top: 0, bottom: 0, width: '50%', borderRadius: 1000 },
-  plan: { flex: 1, alignItems: 'center', paddingVertical: 9.5, paddingHorizontal: 12 },
+  plan: { flex: 1, alignItems: 'center', paddingVertical: 9.5, paddingHorizontal: 11.5 },
+  // In the middle of the indicator, not of half the pill.
+  left: { paddingLeft: 11.5 + INSET },
+  right: { paddingRight: 11.5 + INSET },
+  chosen: { pointerEvents: 'none' },
   name: {
     fontSize: 14,
     lineHeight: 18,

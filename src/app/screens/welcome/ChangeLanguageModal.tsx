@@ -40,7 +40,7 @@ export function ChangeLanguageModal({
           {getDico('select_you_language')}
         </Heading>
         <ScrollView showsVerticalScrollIndicator={false} testID="list-languages">
-          <ChoiceGroup question={getDico('select_you_language')} style={styles.block}>
+          <ChoiceGroup closes question={getDico('select_you_language')} style={styles.block}>
             {options.map((option, i) => (
               <ItemLanguageApp
                 key={option.id}

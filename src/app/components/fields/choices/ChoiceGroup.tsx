@@ -9,10 +9,19 @@ interface ChoiceGroupProps extends ViewProps {
   question?: string;
   /** More than one answer can be chosen. */
   multiple?: boolean;
+  /** The first choice closes the list, so the arrow keys of a browser only lead to an answer. */
+  closes?: boolean;
 }
 
 /** The answers to one question, which a screen reader says on the way into them. */
-export function ChoiceGroup({ question, multiple, ...view }: ChoiceGroupProps) {
+export function ChoiceGroup({ question, multiple, closes, ...view }: ChoiceGroupProps) {
   const asked = use(PageQuestion);
-  return <View aria-label={question ?? asked} role={multiple ? 'group' : 'radiogroup'} {...view} />;
+  return (
+    <View
+      aria-label={question ?? asked}
+      role={multiple ? 'group' : 'radiogroup'}
+      {...(closes && { dataSet: { closes } })}
+      {...view}
+    />
+  );
 }

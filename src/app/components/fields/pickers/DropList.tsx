@@ -44,7 +44,7 @@ export function DropList({
     <Window animationType="fade" aria-label={question} onBack={onClose}>
       <Backdrop onPress={onClose} />
       <ScrollView style={[styles.list, place, { left: anchor.x, width: anchor.width, maxHeight }]}>
-        <ChoiceGroup question={question}>
+        <ChoiceGroup closes question={question}>
           {options.map((option, index) => (
             <Touchable
               key={option.id}

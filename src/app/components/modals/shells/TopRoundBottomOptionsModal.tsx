@@ -76,7 +76,13 @@ export function TopRoundBottomOptionsModal({
           {title}
         </Heading>
       )}
-      {isChoice ? <ChoiceGroup question={title}>{rows}</ChoiceGroup> : rows}
+      {isChoice ? (
+        <ChoiceGroup closes question={title}>
+          {rows}
+        </ChoiceGroup>
+      ) : (
+        rows
+      )}
       {isBtnCancel && (
         <Touchable
           testID="cancel"

@@ -81,7 +81,7 @@ function AgeList(props: ChooseAgeFilterProps & { anchor: Frame; onClose: () => v
           }
           testID={`${testID}-scroll`}
         >
-          <ChoiceGroup question={label}>
+          <ChoiceGroup closes question={label}>
             {ages.map((one) => (
               <Touchable
                 key={one}
