@@ -1,5 +1,6 @@
-import { Utilisateur } from '../members/records';
-import { selectDistanceUnit, selectLengthMetricUnit } from './selectors';
+import { buildSimpleProfileFromJson, Utilisateur } from '../members/records';
+import type { ApplicationState } from '../vindara/root-reducer';
+import { selectDistanceUnit, selectHasFullAccess, selectLengthMetricUnit } from './selectors';
 
 const systems = { both: ['GB'], imperial: ['US'] };
 
@@ -15,4 +16,17 @@ it.each([
   const state = { measurementSystem: { data: systems }, monprofil: { monprofil } };
   expect(selectLengthMetricUnit(state)).toBe(length);
   expect(selectDistanceUnit(state)).toBe(distance);
+});
+
+it.each([
+  [{ entity: '2' }, true],
+  [{ entity: 2, isElite: '1' }, true],
+  [{ entity: 2, isElite: null, isPremium: true }, false],
+  [{ entity: 2, isElite: '0', isPremium: true }, false],
+  [{ entity: '1', isElite: null, isPremium: 1 }, true],
+  [{ entity: 1, isElite: true, isPremium: '0' }, false],
+])('the full access of %j: %p', (json, hasAccess) => {
+  const monprofil = buildSimpleProfileFromJson(json);
+  const state = { monprofil: { monprofil }, sharedInfo: {} } as ApplicationState;
+  expect(selectHasFullAccess(state)).toBe(hasAccess);
 });

@@ -32,9 +32,11 @@ export const selectIsMan = (state: ApplicationState) => selectSide(state) === MA
 export const selectIsWoman = (state: ApplicationState) => selectSide(state) === WOMAN;
 export const selectIsPremium = (state: ApplicationState) => Boolean(selectMe(state).premium);
 
-/** A man has it with a pass; a woman unless she is on the free plan. */
-export const selectHasFullAccess = (state: ApplicationState) =>
-  selectIsWoman(state) ? selectMe(state).isElite !== false : selectIsPremium(state);
+/** A man has it with a pass; a woman unless the server says that she hasn't. */
+export function selectHasFullAccess(state: ApplicationState) {
+  const { isElite = true } = selectMe(state);
+  return selectIsWoman(state) ? Boolean(isElite) : selectIsPremium(state);
+}
 
 /** Undefined as long as it isn't known: then the server decides. */
 export const selectInvitationsLeft = ({ statistic }: ApplicationState) => {

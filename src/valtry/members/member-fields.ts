@@ -114,7 +114,8 @@ export const userFields = {
   encourageModalShow: ({ encourage_modal_show }: Json) => Number(encourage_modal_show) === 1,
 
   premium: flag('isPremium'),
-  isElite: flag('isElite'),
+  /** Of a woman null is a no, like false; where it isn't told, it is a yes. */
+  isElite: (json: Json) => (json.isElite === null ? null : flag('isElite')(json)),
   paywallEngaged: isSet('paywall_engaged'),
   nextRebillDate: text('next_rebill_date'),
   lastSubscriptionDate: or('last_subscription_date', ''),
