@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native';
 import type { Dispatch } from 'redux';
 
-import { setRNScreenState, type Id } from '@dmrdev/valtry';
+import { setRNScreenState, toNumber } from '@dmrdev/valtry';
 import { hasSession } from '@/app/helpers/session';
 
 import { trackPageChange } from './page-tracking';
@@ -45,7 +45,6 @@ class CustomNavigation {
   private currentScreen = 'Startup';
   private lastScreen = 'Startup';
   private hasModal = false;
-  private activeChat: Id = 0;
   private activeRouteKey = '';
   private bkgHasKeyboard = false;
 
@@ -90,10 +89,10 @@ class CustomNavigation {
     this.hasModal = hasModal;
   }
 
-  /** The member whose conversation is open, or 0. */
-  getActiveChat = () => this.activeChat;
-  setActiveChat(uuid: Id) {
-    this.activeChat = uuid;
+  /** The member whose conversation is open, or 0. It stays so while the app is out of sight. */
+  getActiveChat() {
+    const route = this.container.isReady() ? this.container.getCurrentRoute() : undefined;
+    return route?.name === 'Chat' ? toNumber((route.params as RouteParams['Chat'])?.uuid) : 0;
   }
 
   /** The route that other code may send parameters to. */

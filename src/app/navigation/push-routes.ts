@@ -1,4 +1,3 @@
-import { sameId } from '@dmrdev/valtry';
 import { NavigationService } from './navigation-service';
 import { closeWindows } from './open-windows';
 import { openTab } from './shortcuts';
@@ -24,14 +23,13 @@ const BY_DEEPLINK = new Map<string | undefined, 'Demandes' | 'Messages' | 'MyAcc
 function openConversation(uuid: number, threadId: number, from: string) {
   const chat = { threadId, uuid, guest: undefined };
   const active = NavigationService.getActiveChat();
-  if (from === 'EphemeralPicture' || (from === 'Chat' && active && !sameId(active, uuid))) {
+  if (from === 'EphemeralPicture' || (active && active !== uuid)) {
     NavigationService.replace('Chat', { ...chat, fromPush: 'replace' });
-  } else if (from !== 'Chat') {
+  } else if (!active) {
     const fromPush = from === 'Messages' ? 'navigate' : 'nestedNavigate';
     NavigationService.navigate('Chat', { ...chat, fromPush });
   }
   NavigationService.setCurrentScreen('Chat');
-  NavigationService.setActiveChat(uuid);
 }
 
 /** What a message to this member opens; undefined for a kind that the app doesn't know. */

@@ -24,7 +24,6 @@ interface Conversation {
 
 export function openChat({ guest, threadId }: Conversation) {
   if (!guest?.uuid) return;
-  NavigationService.setActiveChat(guest.uuid);
   NavigationService.navigate('Chat', { threadId: threadId || 0, uuid: guest.uuid, guest });
 }
 

@@ -79,7 +79,7 @@ describe.each([
 test('what is on display decides how a conversation opens', async () => {
   await keepSession({ premium: 'true' });
   const { sent } = await openNavigators();
-  await tap({ ...MESSAGE, userId: '5' });
+  await settle(() => NavigationService.navigate('Chat', { uuid: 5, guest: undefined }));
   await tap(MESSAGE);
   expect(whereAmI()).toBe(chat('replace'));
   await tap({ ...MESSAGE, threadId: '1' });
@@ -87,7 +87,7 @@ test('what is on display decides how a conversation opens', async () => {
   await settle(() => NavigationService.navigate('Call'));
   await tap(MESSAGE);
   await tap({ tag: 'message' });
-  expect([whereAmI(), sent('firebaseClickEvent').length]).toEqual(['Call', 4]);
+  expect([whereAmI(), sent('firebaseClickEvent').length]).toEqual(['Call', 3]);
 });
 
 test('a kept tap is followed once, and a new token is sent once', async () => {

@@ -32,7 +32,6 @@ function openConversation(event: Announcement, state: ApplicationState) {
   if (!state.monprofil.monprofil.premium) return openOffers(state);
   const uuid = event.id_from || 0;
   openTab('Messages');
-  NavigationService.setActiveChat(uuid);
   NavigationService.navigate('Chat', {
     uuid,
     threadId: event.id_thread || 0,

@@ -31,11 +31,8 @@ const isChat = ({ id_thread, sub_type, type, reaction, contact_request_by }: Ann
 
 function openChat(event: Announcement, guest: Utilisateur) {
   const params = { threadId: event.id_thread || 0, uuid: guest.uuid, guest };
-  const isOtherChat =
-    NavigationService.getCurrentScreen() === 'Chat' &&
-    !sameId(NavigationService.getActiveChat(), guest.uuid);
-  NavigationService.setActiveChat(guest.uuid ?? 0);
-  if (isOtherChat) NavigationService.replace('Chat', params);
+  const active = NavigationService.getActiveChat();
+  if (active && !sameId(active, guest.uuid)) NavigationService.replace('Chat', params);
   else NavigationService.navigate('Chat', params);
 }
 

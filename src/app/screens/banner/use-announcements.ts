@@ -11,6 +11,7 @@ import {
   type ApplicationState,
   type Id,
 } from '@dmrdev/valtry';
+import { getAppStatus } from '@/platform/app-state';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnValue } from '@/app/hooks/use-on-change';
 import { NavigationService } from '@/app/navigation/navigation-service';
@@ -43,8 +44,9 @@ export function useAnnouncements({ show }: Banner) {
 
   function count({ type = '', id_thread, id_from, options }: Announcement) {
     if (!['inbox', 'message'].includes(type) || !id_thread || isOldReaction(options)) return;
-    const isOther = !sameId(id_from, NavigationService.getActiveChat());
-    store.dispatch(updateStatistic('message', isOther, toNumber(id_thread)));
+    const isRead =
+      getAppStatus() === 'active' && sameId(id_from, NavigationService.getActiveChat());
+    store.dispatch(updateStatistic('message', !isRead, toNumber(id_thread)));
   }
 
   // Compared by content: the chat server may deliver the same event twice. The first counts

@@ -8,7 +8,6 @@ import {
   getInsultWords,
   isMember,
   leaveChat,
-  sameId,
   selectCanSend,
   toNumber,
   WOMAN,
@@ -17,7 +16,6 @@ import {
   type MessageDetail,
 } from '@dmrdev/valtry';
 import { useAppState } from '@/app/hooks/app-state';
-import { NavigationService } from '@/app/navigation/navigation-service';
 
 import type { Partner } from './chat-context';
 
@@ -85,11 +83,7 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
   useEffect(() => {
     if (!isInSight) return;
     enter();
-    NavigationService.setActiveChat(uuid);
-    return () => {
-      store.dispatch(leaveChat(uuid));
-      if (sameId(NavigationService.getActiveChat(), uuid)) NavigationService.setActiveChat(0);
-    };
+    return () => void store.dispatch(leaveChat(uuid));
   }, [isInSight, isAnswering, store, uuid]);
 
   const acceptsOnlyPhotos = partner?.entity === WOMAN && Boolean(partner.onlyPicture);
