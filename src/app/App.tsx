@@ -26,8 +26,9 @@ export function App() {
           <SafeAreaProvider>
             <FirebaseProvider>
               <GlobalProvider>
-                <Navigation />
+                {/* Before the screens: the last one to speak decides. */}
                 <StatusBar style={isDarkMode ? 'light' : 'dark'} />
+                <Navigation />
                 <Banner />
               </GlobalProvider>
             </FirebaseProvider>

@@ -1,4 +1,5 @@
-import { StatusBar, type StatusBarStyle } from 'expo-status-bar';
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, type SafeAreaProviderProps } from 'react-native-safe-area-context';
@@ -7,12 +8,15 @@ import { isIos } from '@/app/helpers/screen';
 import { STYLES } from '@/app/theme';
 
 interface CustomStatusBarProps {
-  /** "light" is for dark screens. */
-  barStyle?: StatusBarStyle;
+  /** "auto" is the theme's. */
+  barStyle?: 'auto' | 'light';
   children?: ReactNode;
   propsSafeAreaProvider?: Partial<SafeAreaProviderProps>;
   disableOnIos?: boolean;
 }
+
+/** White signs over a screen that is dark in both themes, for as long as it is on top. */
+export const LightStatusBar = () => useIsFocused() && <StatusBar style="light" />;
 
 /** A screen with its own colour of the system's status bar. */
 export function CustomStatusBar({
@@ -27,7 +31,7 @@ export function CustomStatusBar({
       {...propsSafeAreaProvider}
       style={[styles.page, propsSafeAreaProvider?.style]}
     >
-      <StatusBar style={barStyle} />
+      {barStyle === 'light' && <LightStatusBar />}
       {children}
     </SafeAreaProvider>
   );

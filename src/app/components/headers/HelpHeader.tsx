@@ -34,7 +34,7 @@ export function HelpHeader({
 }: HelpHeaderProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <CustomStatusBar barStyle="light" propsSafeAreaProvider={{ style: styles.fill }}>
+    <CustomStatusBar propsSafeAreaProvider={{ style: styles.fill }}>
       <SafeAreaView edges={BELOW_BAR} style={[styles.screen, styleContainer]}>
         <View style={[styles.bar, { paddingTop: top + SPACING.SPACE_8 }]}>
           {goBack ? <RoundBackButton onPress={goBack} /> : <View style={styles.button} />}

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { LightStatusBar } from '@/app/components/CustomStatusBar';
 import { hex2rgba } from '@/app/helpers/colours';
 import { LIGHT_STYLES } from '@/app/theme';
 
@@ -17,6 +18,7 @@ export function CallBackground({ photo, testID, children }: CallBackgroundProps)
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]} testID={testID}>
+      <LightStatusBar />
       {Boolean(photo) && (
         <Image accessibilityLabel="" blurRadius={40} source={photo} style={styles.photo} />
       )}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Back } from '@/app/components/Back';
+import { LightStatusBar } from '@/app/components/CustomStatusBar';
 import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -22,6 +23,7 @@ export function FullscreenPhoto({ uri, onKeep, onDrop }: FullscreenPhotoProps) {
   const { getDico } = useDictionary();
   return (
     <View style={styles.page} testID="photo-preview">
+      <LightStatusBar />
       <DefaultHeader
         containerStyle={styles.header}
         left={<Back color={LIGHT_COLORS.WHITE} onPress={onDrop} testID="drop-photo" />}

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Back } from '@/app/components/Back';
 import { Centered, Row } from '@/app/components/containers';
+import { LightStatusBar } from '@/app/components/CustomStatusBar';
 import { ErrorableImage } from '@/app/components/ErrorableImage';
 import { Avatar } from '@/app/components/portraits/Avatar';
 import { Span } from '@/app/components/text';
@@ -36,6 +37,7 @@ export function EphemeralPicture({ navigation, route }: ScreenProps<'EphemeralPi
       style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}
       testID="screen-EphemeralPicture"
     >
+      <LightStatusBar />
       {photo && <Viewer key={photo.picId} bars={top + bottom} photo={photo} />}
     </View>
   );

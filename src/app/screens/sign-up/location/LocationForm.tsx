@@ -23,7 +23,7 @@ export function LocationForm({ navigation }: ScreenProps<'FromForm'>) {
   }
 
   return (
-    <CustomStatusBar barStyle="light" disableOnIos>
+    <CustomStatusBar barStyle="light">
       <Settling>
         <LocationWelcome handleGetLocation={findCities} handleNoPermission={askForCountry} />
       </Settling>
