@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BtnText, P } from '../../text';
 import { useOnForegroundBackground } from '@/app/hooks/app-state';
@@ -30,13 +31,14 @@ export function BottomOptionsModal({
   backdropOpacity,
   hideOnbackground,
 }: BottomOptionsModalProps) {
+  const { bottom } = useSafeAreaInsets();
   useOnForegroundBackground(undefined, hideOnbackground ? onDismiss : undefined);
   return (
     <SlidingWindow
       backdropColor={`rgba(0, 0, 0, ${backdropOpacity || 0.7})`}
       onHide={onModalHide}
       onRequestClose={onDismiss}
-      style={styles.place}
+      style={[styles.place, { paddingBottom: Math.max(bottom, EDGE) }]}
       visible={visible && options.length > 0}
     >
       <View style={styles.box}>
@@ -64,8 +66,10 @@ export function BottomOptionsModal({
 /** The dark theme's own blue can't be read on its ground. */
 const CANCEL = isDarkMode ? STYLES.SEA_700 : STYLES.SEA_400;
 
+const EDGE = 10;
+
 const styles = StyleSheet.create({
-  place: { justifyContent: 'flex-end', gap: 10, padding: 10 },
+  place: { justifyContent: 'flex-end', gap: EDGE, padding: EDGE },
   box: { borderRadius: 10, backgroundColor: STYLES.WHITE },
   row: {
     flexDirection: 'row',

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -36,6 +37,7 @@ interface NewDesignModalProps
 export function NewDesignModal(props: NewDesignModalProps) {
   const { visible, onDismiss, backdropColor, fullScreen, isCustomKeyboard, children } = props;
   const { useAvoidingView, verticalKeyboardOffset = -75, headIcon, hideCloseBtn } = props;
+  const { top, bottom } = useSafeAreaInsets();
   const isHeadFixed = Boolean(props.isFixedTopHeader && fullScreen && hideCloseBtn && headIcon);
 
   const body = (
@@ -52,7 +54,7 @@ export function NewDesignModal(props: NewDesignModalProps) {
       body
     );
   const surface = fullScreen ? (
-    <View style={[styles.screen, props.innerStyle]}>
+    <View style={[styles.screen, { paddingTop: top + 8, paddingBottom: bottom }, props.innerStyle]}>
       {isHeadFixed && headIcon}
       <ScrollView
         keyboardShouldPersistTaps="handled"

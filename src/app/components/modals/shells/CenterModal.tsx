@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Glyph } from '../../Glyph';
 import { useOnForegroundBackground } from '@/app/hooks/app-state';
@@ -50,6 +49,7 @@ export interface CenterModalProps extends Pick<
   styleIcon?: StyleProp<ViewStyle>;
   sizeIcon?: number;
   closeIconColor?: string;
+  /** Under the system's bars too: the content keeps clear of them itself. */
   fullScreen?: boolean;
   /** The content keeps its own width. */
   fullWidth?: boolean;
@@ -86,7 +86,6 @@ export function CenterModal({
   testID,
   ...window
 }: CenterModalProps) {
-  const { top } = useSafeAreaInsets();
   useOnForegroundBackground(undefined, hideOnbackground ? onDismiss : undefined);
 
   const closeButton = (
@@ -112,10 +111,7 @@ export function CenterModal({
     <BaseModal
       {...window}
       backdropColor={backdropColor}
-      containerStyle={[
-        fullScreen ? [styles.screen, { paddingTop: top + 8 }] : styles.dialog,
-        containerStyle,
-      ]}
+      containerStyle={[fullScreen ? styles.screen : styles.dialog, containerStyle]}
       onDismiss={onDismiss}
     >
       {isCustomKeyboard ? (

@@ -50,7 +50,6 @@ export function ReportForm({ visible, onDismiss, ...form }: ReportFormProps) {
   return (
     <CenterModal
       childStyle={isDescribing && styles.page}
-      containerStyle={isDescribing && styles.screen}
       fullScreen={isDescribing}
       listInModal
       onDismiss={dismiss}
@@ -110,8 +109,4 @@ function Steps({ about, draft, setDraft, isDescribing, setIsDescribing, ...exits
   );
 }
 
-const styles = StyleSheet.create({
-  // The header keeps clear of the status bar itself.
-  screen: { paddingTop: 0 },
-  page: { flex: 1 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });
