@@ -63,7 +63,11 @@ export class EndPoint {
       iceUseIpv6: false,
       // Beside another address, loopback would be answered from that one, which a browser drops.
       iceAdditionalHostAddresses: hasNetwork() ? [] : ['127.0.0.1'],
-      iceFilterStunResponse: () => Boolean(this.watch.refresh()),
+      iceFilterStunResponse: ({ attributesKeys }) => {
+        this.watch.refresh();
+        if (attributesKeys.includes('USE-CANDIDATE')) this.forgetWay();
+        return true;
+      },
     });
     this.connection.onTrack.subscribe((track) => {
       // Each further offer announces the same track again.
@@ -73,6 +77,14 @@ export class EndPoint {
     this.connection.connectionStateChange.subscribe((state) => {
       if (state === 'failed' || state === 'closed') onDeath();
     });
+  }
+
+  /**
+   * A device tries several ways at once and settles on one that works. The library would keep to the
+   * one that it heard of first, where perhaps nobody listens.
+   */
+  private forgetWay() {
+    for (const { connection } of this.connection.iceTransports) connection.resetNominatedPair();
   }
 
   /** A line on which the device only receives gets the partner's voice; `mid` names it. */
