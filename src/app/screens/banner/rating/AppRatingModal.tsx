@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { TextInput } from '@/app/components/fields/TextInput';
 import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { CenterModal } from '@/app/components/modals/shells/CenterModal';
 import { PrimaryText } from '@/app/components/text';
@@ -56,13 +57,16 @@ export function AppRatingModal({ visible, onDismiss, onAccept }: AppRatingModalP
         {isWriting ? (
           <TextInput
             accessibilityLabel={title}
-            allowFontScaling={false}
+            activeLineColor={STYLES.GREEN_500}
             aria-invalid={isMissing}
+            containerStyle={styles.frame}
+            error={isMissing}
+            errorStyle={styles.missing}
             multiline
             onChangeText={write}
             placeholder={getDico('rating_review_label').replaceAll('</br>', '\n')}
             placeholderTextColor={isMissing ? STYLES.CRIMSON_500 : STYLES.NEUTRAL_BLUE_600}
-            style={[styles.input, isMissing && styles.missing]}
+            style={styles.input}
             testID="rating-review"
             value={review}
           />
@@ -97,17 +101,8 @@ const styles = StyleSheet.create({
     fontFamily: STYLES.FONT_AVERTA_DEMO,
     color: STYLES.NEUTRAL_BLUE_600,
   },
-  input: {
-    minHeight: 150,
-    padding: SPACING.SPACE_12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: STYLES.NEUTRAL_BLUE_200,
-    fontSize: 16,
-    fontFamily: STYLES.FONT_WORKSANS_R,
-    textAlignVertical: 'top',
-    color: STYLES.NEUTRAL_BLUE_900,
-  },
+  frame: { borderRadius: 8 },
+  input: { minHeight: 148, fontFamily: STYLES.FONT_WORKSANS_R, textAlignVertical: 'top' },
   missing: { borderColor: STYLES.CRIMSON_500 },
   buttons: { flexDirection: 'row', gap: SPACING.SPACE_12, marginTop: SPACING.SPACE_8 },
   button: { flex: 1, paddingHorizontal: SPACING.SPACE_8 },

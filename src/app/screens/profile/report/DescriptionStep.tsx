@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Id } from '@dmrdev/valtry';
 import { BtnGreen, inkOnBtnGreen } from '@/app/components/button-shells';
 import { RowSpace } from '@/app/components/containers';
+import { TextInput } from '@/app/components/fields/TextInput';
 import { KeyboardAware } from '@/app/components/frames/KeyboardAware';
 import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { IconHelpModal } from '@/app/components/modals/IconHelpModal';
@@ -77,8 +78,8 @@ export function DescriptionStep(props: DescriptionStepProps) {
             </Span>
           )}
           <TextInput
-            accessibilityLabel={getDico('thank_you_report_detail')}
-            allowFontScaling={false}
+            activeLineColor={STYLES.GREEN_500}
+            containerStyle={styles.frame}
             multiline
             onChangeText={onChange}
             placeholder={getDico('thank_you_report_detail')}
@@ -102,25 +103,19 @@ export function DescriptionStep(props: DescriptionStepProps) {
   );
 }
 
-const frame = {
-  padding: SPACING.SPACE_16,
-  borderWidth: 1,
-  borderRadius: SPACING.SPACE_16,
-  borderColor: STYLES.NEUTRAL_BLUE_200,
-};
-
 const styles = StyleSheet.create({
   help: { width: 20, height: 20 },
-  box: { ...frame, gap: SPACING.SPACE_12, margin: SPACING.SPACE_16 },
+  box: {
+    gap: SPACING.SPACE_12,
+    margin: SPACING.SPACE_16,
+    padding: SPACING.SPACE_16,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACE_16,
+    borderColor: STYLES.NEUTRAL_BLUE_200,
+  },
   head: { alignItems: 'center', gap: SPACING.SPACE_12 },
   centred: { textAlign: 'center' },
-  input: {
-    ...frame,
-    height: 160,
-    textAlignVertical: 'top',
-    fontSize: 16,
-    fontFamily: STYLES.FONT_WORKSANS_R,
-    color: STYLES.NEUTRAL_BLUE_900,
-  },
+  frame: { borderRadius: SPACING.SPACE_16 },
+  input: { height: 158, textAlignVertical: 'top', fontFamily: STYLES.FONT_WORKSANS_R },
   hint: { fontSize: 12, color: STYLES.NEUTRAL_BLUE_600 },
 });
