@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, type ReactNode } from 'react';
+import { useDeferredValue, useState, type ReactNode } from 'react';
 
 import { Resting } from '@/platform/resting';
 
@@ -15,7 +15,7 @@ import { TabBar } from './TabBar';
 const Tab = createBottomTabNavigator<RouteParams>();
 
 interface TabSceneProps {
-  /** Already at the first drawing, not in the moment after it. */
+  /** Already at the first drawing, not in the moment after it: whatever the app opens with. */
   isAtOnce: boolean;
   children: ReactNode;
 }
@@ -29,14 +29,14 @@ function TabScene({ isAtOnce, children }: TabSceneProps) {
 /** A tab is built at its first visit and keeps its state; the way back leads through those seen. */
 export function BottomTab() {
   const firstTab = useFirstTab();
+  const [isTapped, setIsTapped] = useState(false);
   if (!firstTab) return null;
   return (
     <Tab.Navigator
-      screenLayout={(screen) => (
-        <TabScene isAtOnce={screen.route.name === firstTab}>{screenLayout(screen)}</TabScene>
-      )}
+      screenLayout={(screen) => <TabScene isAtOnce={!isTapped}>{screenLayout(screen)}</TabScene>}
       backBehavior="history"
       initialRouteName={firstTab}
+      screenListeners={{ tabPress: () => setIsTapped(true) }}
       screenOptions={{
         animation: 'none',
         headerShown: false,
