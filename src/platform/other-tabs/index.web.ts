@@ -10,8 +10,11 @@ export function onChangeInOtherTab(name: StoredKey, listener: () => void) {
   return () => window.removeEventListener('storage', hear);
 }
 
-/** A tab that the browser has put to sleep mustn't hold up the others for longer. */
-const LONGEST_WAIT = 10_000;
+/**
+ * As long as a request takes at most. A tab that the browser has put to sleep mustn't hold up the
+ * others for ever.
+ */
+const LONGEST_WAIT = 60_000;
 
 /** Runs a task that only one tab may do at a time. */
 export function inTurnOfTabs<Result>(name: string, task: () => Promise<Result>): Promise<Result> {
