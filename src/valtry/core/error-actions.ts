@@ -101,6 +101,8 @@ export function sendCatchError(
       payload: { error: JSON.stringify(describeError(error), null, 2), actionName },
       dontAtempt: true,
       dontShowSucess: true,
+      // The member has done nothing that could fail.
+      dontShowError: true,
       onPreparePayload: addContext,
       *onSuccessHook() {},
     });

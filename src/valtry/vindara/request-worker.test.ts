@@ -6,6 +6,7 @@ import { applyMiddleware, legacy_createStore as createStore, type UnknownAction 
 import createSagaMiddleware from 'redux-saga';
 
 import { ClientConfiguration } from '../core/config';
+import { sendCatchError } from '../core/error-actions';
 import { http } from '../core/http';
 import { getData, type RequestOptions } from '../core/request-actions';
 import type { RequestKey } from '../core/request-configs';
@@ -220,4 +221,12 @@ test('a worker that crashes is reported, and a report that fails starts no other
   expect(reports()).toHaveLength(3);
   expect(warn).toHaveBeenCalledTimes(2);
   warn.mockRestore();
+});
+
+test('a report that fails is no matter for the member', async () => {
+  answer = reply(500, { errors: [{ message: 'broken' }] });
+  const failed = new Promise((resolve) => events.once('errorTrackingFail', resolve));
+  store.dispatch(sendCatchError(new Error('Broken')));
+  await failed;
+  expect(types()).not.toContain('SHOW_ERROR_MESSAGE');
 });
