@@ -3,3 +3,6 @@ export const settings = {};
 export const serverAddress = 'http://localhost';
 export const getTimeZone = () => 'Europe/Paris';
 export const getPreferredLocales = () => [{ language: 'en', region: 'GB' }];
+export const files = {};
+export const syncStorage = { removeItem() {} };
+export const hasSecureStore = false;
