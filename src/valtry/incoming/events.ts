@@ -122,13 +122,10 @@ function* showInvitation(event: XmppEventBody, state: ApplicationState): SagaIte
   if (event.contact_request_by) {
     const data = [invitation];
     const isMine = Number(event.contact_request_by) === entity;
-    yield put(
-      isMine
-        ? sentResults.success({ data, newfeed: true })
-        : receivedResults.success({ data, filter, sort, newfeed: true }),
-    );
+    if (isMine) yield put(sentResults.success({ data, newfeed: true }));
     // A man's received list also holds his own invitations, once they are accepted.
-    if (isMine && entity === MAN && event.sub_type === 'accepted' && filter !== 'requested')
+    const isReceived = !isMine || (entity === MAN && event.sub_type === 'accepted');
+    if (isReceived && (!filter || filter === (isMine ? 'accepted' : 'requested')))
       yield put(receivedResults.success({ data, filter, sort, newfeed: true }));
   }
 

@@ -1,5 +1,5 @@
 import { startServer, type RunningServer } from '../../../local-server/start';
-import { answer } from '../../../local-server/world/inviting';
+import { answer, invite } from '../../../local-server/world/inviting';
 import { InvitationStatus } from '../../../local-server/world/records';
 import { startApp, type MemberApp } from '../testing/member-app';
 
@@ -76,9 +76,11 @@ test('an invitation and its answer arrive at once, and open the conversation', a
   const { world } = server;
   world.invitations.splice(0);
   const { library } = yusuf;
-  const woman = [...world.members.values()].find(
+  const [woman, another] = [...world.members.values()].filter(
     ({ uuid, entity, active }) => entity === 2 && active && !world.threadBetween(uuid, yusufId),
-  )!;
+  );
+  yusuf.dispatch(library.getReceivedInvitations({ filter: 'accepted' }));
+  await yusuf.until(({ receivedInvitations }) => receivedInvitations.data);
   yusuf.dispatch(library.requestContact(woman.uuid, 'Salam', 'search'));
   await yusuf.until(() => world.invitationBetween(yusufId, woman.uuid));
   const invitation = world.invitationBetween(yusufId, woman.uuid)!;
@@ -88,6 +90,12 @@ test('an invitation and its answer arrive at once, and open the conversation', a
   expect(yusuf.getState().highlightedInvitations.data?.[0]).toMatchObject({
     from: { uuid: woman.uuid },
   });
+
+  // She asks him, which is none of those that the list is narrowed to.
+  invite(world, another, world.member(yusufId)!, {});
+  await yusuf.until(() => threadOf(yusuf, another.uuid));
+  const listed = yusuf.getState().receivedInvitations.data ?? [];
+  expect(listed.map(({ from }) => from?.uuid)).toEqual([woman.uuid]);
 });
 
 test('a message that the server refuses goes, and the conversation says why', async () => {
