@@ -104,11 +104,11 @@ test('a badge rises with an invitation, goes with a look at the list, and stays 
   server: { world, chat },
 }) => {
   const layla = memberOf(world, 'layla');
+  const [first, second, third] = strangersTo(world, 'layla').slice(1);
   const page = await begin('layla');
   await expect(badge(page)).toBeVisible();
   await expect.poll(() => chat.reaches(layla.uuid)).toBe(true);
   // It comes before the list was ever loaded, and must not pass for all of it.
-  const [first, second] = strangersTo(world, 'layla').slice(1);
   invite(world, first, layla, { message: 'The first of today', isSuper: true });
   await expect(page.getByTestId('xmpp-message-info')).toBeVisible();
   const loads: string[] = [];
@@ -126,6 +126,21 @@ test('a badge rises with an invitation, goes with a look at the list, and stays 
   await expect(badge(page)).toBeVisible();
   await page.getByTestId('tab-demandes').click();
   await expect(cardOf(page, 'The second of today')).toBeVisible();
+  await expect(badge(page)).toBeHidden();
+
+  // A block loads the list again, which nobody looks at.
+  await page.getByTestId('tab-discovery').click();
+  invite(world, third, layla, { message: 'The third of today', isSuper: true });
+  await expect(badge(page)).toBeVisible();
+  await page.getByTestId('notification-btn').filter({ visible: true }).click();
+  await page.getByTestId('options').first().click();
+  const reloaded = page.waitForResponse(/type=receipt/);
+  await page.getByRole('menuitem', { name: 'Block' }).click();
+  await reloaded;
+  await page.goBack();
+  await expect(badge(page)).toBeVisible();
+  await page.getByTestId('tab-demandes').click();
+  await expect(cardOf(page, 'The third of today')).toBeVisible();
   await expect(badge(page)).toBeHidden();
 
   await page.getByTestId('tab-discovery').click();

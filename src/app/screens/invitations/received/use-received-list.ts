@@ -64,8 +64,9 @@ export function useReceivedList(viewer: Viewer) {
   });
 
   const clearBadge = () => store.dispatch(updateStatistic('contactRequest'));
+  // A list that loads behind another screen, as after a block, is news to nobody yet.
   useOnChange(isFetching, () => {
-    if (!isFetching && !error && data?.length) clearBadge();
+    if (!isFetching && !error && data?.length && navigation.isFocused()) clearBadge();
   });
 
   /** Tells whether the member's pass allows it; if not, they are led to the offers. */
