@@ -35,9 +35,9 @@ export function NotificationMenu({ item, isMan }: { item: Notification; isMan: b
 
   function write() {
     close();
-    if (!isMan || requestedContact === 'accepted') openChat({ guest: from, threadId });
-    else if (requestedContact === 'not-allow')
+    if (isMan && requestedContact === 'not-allow')
       dispatch(displayError(getDico('wait_for_her_response_your_contact_request')));
+    else openChat({ guest: from, threadId });
   }
 
   function block() {
