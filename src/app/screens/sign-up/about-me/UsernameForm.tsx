@@ -31,6 +31,8 @@ export function UsernameForm() {
   const [asked, setAsked] = useState('');
 
   function confirm() {
+    // The keyboard's own key comes here, too.
+    if (isChecking) return;
     const complaint = checkFirstname(name);
     if (complaint) dispatch(displayError(complaint));
     else if (acceptedNames.has(name)) goOn();
