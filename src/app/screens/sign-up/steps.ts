@@ -7,7 +7,7 @@ import { changeFormField, destroyForm } from '@dmrdev/valtry/core/state/form';
 import type { StepButtonRecord } from '@/app/components/frames/StepButton';
 import { isSelvane } from '@/app/constants/brand';
 import { getNextStep } from '@/app/constants/sign-up-steps';
-import { useDisableHardwareBackPress } from '@/app/hooks/app-state';
+import { useBackKey } from '@/app/hooks/use-back-key';
 import type { Navigation } from '@/app/navigation/routes';
 
 export const SIGN_UP_FORM = 'signup';
@@ -36,10 +36,10 @@ export function useNextStep() {
   };
 }
 
-/** Neither the back key nor a browser's Back leads to the screens before this one. */
+/** Neither the back key nor a browser's Back leads from this screen to the ones before. */
 export function useNoWayBack(isBarred = true) {
   const navigation = useNavigation();
-  useDisableHardwareBackPress();
+  useBackKey(() => !isBarred && navigation.goBack());
   useEffect(() => {
     if (!isBarred) return;
     return navigation.addListener('beforeRemove', (event) => {
