@@ -142,7 +142,15 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await giveSideAndName(page, 2, 'Nour!');
   await expect(page.getByText('Special characters are not allowed')).toBeVisible();
   await look(page, 'AddFirstnameSpecial');
-  await page.getByTestId('input-username').fill('Nour');
+  const name = page.getByTestId('input-username');
+  const check = new Promise<Route>((resolve) => void page.route(/username/, resolve, { times: 1 }));
+  await name.fill('Noor');
+  await name.press('Enter');
+  const held = await check;
+  // Only the name that was asked about may pass.
+  await name.fill('Nour');
+  await name.press('Enter');
+  await held.continue();
   await goOn(page, 'AddFirstnameSpecial');
   await look(page, 'BirthdayForm');
   await mouseDrag(page.getByTestId('wheel-year'), { y: -120 });
@@ -196,7 +204,8 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await expect(page.getByText('Not just now')).toBeVisible();
   await goOn(page, 'MaritalForm');
   await expect(stepOf(page, 'FeelPartnerHasChildren')).toBeVisible();
-  await page.goBack();
+  // As a phone's back key.
+  await page.keyboard.press('Escape');
   await expect(shown(page, 'checklist-item-1')).toBeChecked();
   await goOn(page, 'MaritalForm');
   await answer(page, 'FeelPartnerHasChildren');
@@ -274,7 +283,10 @@ test('a list that failed to come is asked for again', async ({ page, context }) 
   await expect(page.getByText('No results found')).toBeVisible();
 });
 
-test('Back waits for an account that is being made', async ({ page }) => {
+test('Back waits for an account that is being made; a session that ends leads back to the start', async ({
+  page,
+  server,
+}) => {
   await answerFirstSteps(page, 1, 'Idris');
   const held = new Promise<Route>((resolve) => void page.route(/v4\/signup/, resolve));
   await createAccount(page);
@@ -282,7 +294,11 @@ test('Back waits for an account that is being made', async ({ page }) => {
   await page.goBack();
   await expect(page).toHaveURL(/google-apple-page/);
   await request.continue();
-  await expect(stepOf(page, 'AddPhoto')).toBeVisible();
+  await addPhoto(page, 'add-photo', PHOTOS.astronaut);
+  server.world.sessions.closeAll(newestMember(server).uuid);
+  await goOn(page, 'UploadPhotos');
+  await expect(page.getByText('Your session has expired')).toBeVisible();
+  await expect(page.getByTestId('login-button')).toBeVisible();
 });
 
 test('an account whose making had no answer goes on to its photos all the same', async ({

@@ -1,7 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useDispatch, useSelector } from 'react-redux';
 
+import { displayError, type ApplicationState } from '@dmrdev/valtry';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { AnimatedModalProvider } from '@/app/modals/host/AnimatedModalProvider';
-import { registerScreens, type RouteParams } from '@/app/navigation/routes';
+import { registerScreens, type RouteParams, type ScreenProps } from '@/app/navigation/routes';
+import { asyncLogout } from '@/app/service/log-out';
 import { screenLayout } from './screen-layout';
 import { getScreen } from './screens';
 
@@ -19,20 +23,34 @@ const WITHOUT_RETURN: readonly string[] = [
 ];
 
 /** The sign-up from the moment the account exists. */
-export const RegisterInfo = () => (
-  <AnimatedModalProvider>
-    <Stack.Navigator
-      screenLayout={screenLayout}
-      initialRouteName="AddPhoto"
-      screenOptions={({ route: { name } }) => ({
-        headerShown: false,
-        animation: name === 'CongratulationPromo' ? 'fade' : 'none',
-        gestureEnabled: !WITHOUT_RETURN.includes(name),
-      })}
-    >
-      {registerScreens.map((name) => (
-        <Stack.Screen key={name} name={name} component={getScreen(name)} />
-      ))}
-    </Stack.Navigator>
-  </AnimatedModalProvider>
-);
+export function RegisterInfo({ navigation }: ScreenProps<'RegisterInfo'>) {
+  const dispatch = useDispatch();
+  // Toasts leave this one out, and the members' screens, which see to it, don't stand yet.
+  const isSessionOver = useSelector(
+    ({ showMessage }: ApplicationState) => showMessage.message === 'invalid_token',
+  );
+  useOnChange(isSessionOver, async () => {
+    if (!isSessionOver) return;
+    await asyncLogout(dispatch, true, true);
+    navigation.replace('HomeStack');
+    dispatch(displayError('bad_token'));
+  });
+
+  return (
+    <AnimatedModalProvider>
+      <Stack.Navigator
+        screenLayout={screenLayout}
+        initialRouteName="AddPhoto"
+        screenOptions={({ route: { name } }) => ({
+          headerShown: false,
+          animation: name === 'CongratulationPromo' ? 'fade' : 'none',
+          gestureEnabled: !WITHOUT_RETURN.includes(name),
+        })}
+      >
+        {registerScreens.map((name) => (
+          <Stack.Screen key={name} name={name} component={getScreen(name)} />
+        ))}
+      </Stack.Navigator>
+    </AnimatedModalProvider>
+  );
+}
