@@ -16,26 +16,18 @@ const DEVICE = { latitude: 48.8, longitude: 2.3 };
 const IN_LYON = { latitude: 45.7, longitude: 4.8 };
 const LYON = { id: 69, name: 'Lyon' };
 
-test.each<[string, FilterValues, search: object, count: object, saved: object]>([
-  ['switches', { online: true, pictures: false }, { online: 1 }, { online: 1 }, { online: 1 }],
+test.each<[string, FilterValues, search: object, saved: object]>([
+  ['switches', { online: true, pictures: false }, { online: 1 }, { online: 1 }],
   [
     'the whole country around a city',
     toPlaceValues({ distance: 9999, isElsewhere: false }, { ...LYON, ...IN_LYON }),
     { distance: 0, country: '', ...IN_LYON },
-    { distance: 0, country: '', ...IN_LYON },
     { distance: 0 },
   ],
-  [
-    'a city',
-    toPlaceValues({ place: LYON }),
-    { city: 69, country: '' },
-    { city: 69, country: '' },
-    { city: LYON },
-  ],
+  ['a city', toPlaceValues({ place: LYON }), { city: 69, country: '' }, { city: LYON }],
   [
     'a country',
     toPlaceValues({ place: { id: 'MA', name: 'Morocco' } }),
-    { country: 'MA' },
     { country: 'MA' },
     { country: 'MA' },
   ],
@@ -44,12 +36,11 @@ test.each<[string, FilterValues, search: object, count: object, saved: object]>(
     toFormValues(buildFilter({ search: { distance: 0, ...IN_LYON } })),
     { distance: 0, ...DEVICE },
     { distance: 0, ...IN_LYON },
-    { distance: 0, ...IN_LYON },
   ],
-  ['a removed distance', { distance: null, country: null, currentLocation: LYON }, {}, {}, {}],
-])('%s: searched, counted and saved', (_, values, search, count, saved) => {
+  ['a removed distance', { distance: null, country: null, currentLocation: LYON }, {}, {}],
+])('%s: searched, counted and saved', (_, values, search, saved) => {
   expect(buildParamsToGetDiscovery(toDiscoveryCriteria(values, DEVICE)).search).toEqual(search);
-  expect(buildParamsToGetDiscovery(toCountRequest(values)).search).toEqual(count);
+  expect(buildParamsToGetDiscovery(toCountRequest(values, DEVICE)).search).toEqual(search);
   expect(buildParamsToSaveSearch(toSaveBody(values)).search).toEqual(saved);
 });
 

@@ -83,33 +83,33 @@ function toSavedSearch(values: FilterValues): SearchValues {
   };
 }
 
-function toQuery(values: FilterValues, position?: Coordinates): SearchValues {
-  const { country, city, distance } = values;
+/** Measures from the city on the form; a saved search keeps none, and counts from the device. */
+function toQuery(values: FilterValues, device: Coordinates): SearchValues {
+  const { country, city, distance, currentLocation: chosen } = values;
+  const { latitude, longitude } = chosen?.latitude && chosen.longitude ? chosen : device;
   return {
     ...toSavedSearch(values),
-    ...(position && { latitude: position.latitude, longitude: position.longitude }),
+    ...(distance && { latitude, longitude }),
     ...(country === null && distance != null && { country: '' }),
     city: city ? Number(city.id) : undefined,
   };
 }
 
-/** The city that the form shows as the middle of "around me". */
-const getCentre = ({ currentLocation: city }: FilterValues) =>
-  city?.latitude && city.longitude ? city : undefined;
-
-/** A saved search keeps no city, and measures from where the device last was. */
 export const toDiscoveryCriteria = (
   values: FilterValues,
-  position: Coordinates,
+  device: Coordinates,
 ): DiscoveryCriteria => ({
   ...new DiscoveryCriteria(),
-  search: toQuery(values, getCentre(values) ?? position),
+  search: toQuery(values, device),
   criteria_fields: values.criteria_fields ?? undefined,
 });
 
-export const toCountRequest = (values: FilterValues): Partial<DiscoveryCriteria> => ({
+export const toCountRequest = (
+  values: FilterValues,
+  device: Coordinates,
+): Partial<DiscoveryCriteria> => ({
   criteria_fields: values.criteria_fields ?? {},
-  search: toQuery(values, getCentre(values)),
+  search: toQuery(values, device),
   start: 0,
   size: 50,
   countOnly: true,

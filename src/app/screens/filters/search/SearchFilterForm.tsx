@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 
 import { resetDiscovery, type ApplicationState } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
@@ -34,7 +34,7 @@ function NewSearch(props: SearchFilterFormProps & FormProps<FilterValues>) {
   const store = useStore<ApplicationState>();
   const { showModal } = use(MainContext);
   const { save } = useSavedSearchActions();
-  const { count, retry, forget } = useCount(values);
+  const { count, retry, forget } = useCount(values, useSelector(selectPosition));
   const hasFilter = checkHasFilter(values);
 
   useModalEvent('saveFilterForm', ({ action, title }) => {

@@ -8,12 +8,16 @@ import { useCount } from './use-count';
 jest.mock('@dmrdev/valtry/services', () => ({ countSearch: jest.fn() }));
 jest.useFakeTimers();
 
+const NOWHERE = {};
+
 function start(initialProps: FilterValues) {
   const asked: { resolve(count: number): void; reject(): void }[] = [];
   jest
     .mocked(countSearch)
     .mockImplementation(() => new Promise((resolve, reject) => asked.push({ resolve, reject })));
-  const { result, rerender } = renderHook(useCount, { initialProps });
+  const { result, rerender } = renderHook((values: FilterValues) => useCount(values, NOWHERE), {
+    initialProps,
+  });
   function change(values: FilterValues, wait = 600) {
     rerender(values);
     act(() => jest.advanceTimersByTime(wait));

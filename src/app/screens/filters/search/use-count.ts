@@ -3,12 +3,18 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { countSearch } from '@dmrdev/valtry/services';
 import { useDebounce } from '@/app/hooks/timing';
 
-import { checkHasFilter, isSame, toCountRequest, type FilterValues } from '../values';
+import {
+  checkHasFilter,
+  isSame,
+  toCountRequest,
+  type Coordinates,
+  type FilterValues,
+} from '../values';
 
 const SETTLED_AFTER = 600;
 
 /** How many members the values would find, asked once they have come to rest; null until known. */
-export function useCount(values: FilterValues) {
+export function useCount(values: FilterValues, device: Coordinates) {
   const [count, setCount] = useState<number | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const latest = useRef<object>(undefined);
@@ -18,7 +24,7 @@ export function useCount(values: FilterValues) {
   if (!hasFilter && hasFailed) setHasFailed(false);
 
   function ask() {
-    const request = toCountRequest(values);
+    const request = toCountRequest(values, device);
     if (isSame(request, latest.current)) return;
     latest.current = request;
     setHasFailed(false);
@@ -36,7 +42,7 @@ export function useCount(values: FilterValues) {
   useEffect(() => {
     if (!hasFilter) latest.current = undefined;
     else if (isSettled) onSettled();
-  }, [hasFilter, isSettled]);
+  }, [hasFilter, isSettled, device]);
 
   return { count, retry: hasFailed ? ask : undefined, forget: () => setCount(null) };
 }
