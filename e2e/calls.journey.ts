@@ -181,6 +181,12 @@ test('after a missed call the caller waits five minutes by the server’s clock'
   await expect(adam.getByTestId('call-missed')).toHaveCount(0);
   await expect(adam.getByTestId('call-back')).toBeEnabled();
   await expect(adam.getByTestId('call')).toBeEnabled();
+
+  await adam.evaluate(() => {
+    navigator.permissions.query = async () => ({ state: 'denied' }) as PermissionStatus;
+  });
+  await press(adam, 'call-back');
+  await expect(adam.getByTestId('xmpp-message-error')).toContainText('microphone');
 });
 
 interface Scene {

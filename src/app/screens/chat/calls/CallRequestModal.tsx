@@ -23,7 +23,7 @@ import { useChat } from '../chat-context';
 import type { DialogProps } from '../dialogs/use-chat-modals';
 import { useFaceCheck } from '../use-check-verify';
 import { DAYS_AFTER_REFUSAL, EShowCallRequestModal } from './call-request';
-import { useCalling, withMicrophone } from './use-calling';
+import { useCalling } from './use-calling';
 
 const ASK = { state: 0 };
 const ACCEPT = { state: 1 };
@@ -73,7 +73,7 @@ export function CallRequestModal({
   const dispatch = useDispatch();
   const { getDico } = useDictionary();
   const { uuid, partner } = useChat();
-  const { hideNotice } = useCalling();
+  const { hideNotice, withMicrophone } = useCalling();
   const checkFace = useFaceCheck();
   const { name = '', thumbnail, entity, isHijab } = partner;
 

@@ -17,15 +17,19 @@ import { useChat } from '../chat-context';
 import { useFaceCheck } from '../use-check-verify';
 import { decidePress } from './call-rules';
 
-export const withMicrophone = (act: () => void) =>
-  void tryWithPermission('microphone', act, () => links.openSettings());
-
 /** What the parts of a chat do about calls with its partner. */
 export function useCalling() {
   const store = useStore<ApplicationState>();
   const { getDico } = useDictionary();
   const { uuid, threadId, partner, me, rights, openDialog } = useChat();
   const checkFace = useFaceCheck();
+
+  /** Without it, says what it is for, and opens the settings where the device has any. */
+  const withMicrophone = (act: () => void) =>
+    void tryWithPermission('microphone', act, () => {
+      store.dispatch(displayError('ios_permission_micro'));
+      return links.openSettings();
+    });
 
   function startCall() {
     if (!checkFace()) return;
@@ -59,5 +63,5 @@ export function useCalling() {
       () => {},
     );
 
-  return { startCall, onClickPhone, hideNotice };
+  return { startCall, onClickPhone, hideNotice, withMicrophone };
 }
