@@ -17,13 +17,18 @@ interface SwipeToDeleteProps {
   isOpen: boolean;
   onSwipe: (isOpen: boolean) => void;
   onDelete: () => void;
+  /** Of the corners, where the row is a card. */
+  radius?: number;
   children: ReactNode;
 }
 
 /** A swipe to the left, or the keys, uncover the delete action. */
-export function SwipeToDelete({ name, onDelete, children, ...swipe }: SwipeToDeleteProps) {
+export function SwipeToDelete(props: SwipeToDeleteProps) {
+  const { name, onDelete, radius = 0, children, ...swipe } = props;
   const { getDico } = useDictionary();
   const { isOpen, onSwipe } = swipe;
+  // A little rounder than the card, or its colour would show along the edge.
+  const corner = radius && radius + 4;
   return (
     <SwipeRow
       {...swipe}
@@ -33,7 +38,7 @@ export function SwipeToDelete({ name, onDelete, children, ...swipe }: SwipeToDel
           onBlur={() => onSwipe(false)}
           onFocus={() => onSwipe(true)}
           onPress={onDelete}
-          style={styles.action}
+          style={[styles.action, { borderTopRightRadius: corner, borderBottomRightRadius: corner }]}
           testID={isOpen ? 'delete' : undefined}
         >
           <IconTrashFill2 color={LIGHT_COLORS.WHITE} />

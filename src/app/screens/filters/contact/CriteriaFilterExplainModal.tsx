@@ -35,7 +35,11 @@ export function CriteriaFilterExplainModal(modal: ModalComponentProps<'criteriaF
       btnText={isDisplayInfor ? 'i_understand' : 'my_account_select_countries'}
       headIcon={
         <IconInBox>
-          {typeDescription === 'AGE_FILTER' ? <IconBirthday /> : <IconCountryFilterMyAccount />}
+          {typeDescription === 'AGE_FILTER' ? (
+            <IconBirthday color={STYLES.GOLD_300} />
+          ) : (
+            <IconCountryFilterMyAccount />
+          )}
         </IconInBox>
       }
       onDismiss={modal.onDismiss}

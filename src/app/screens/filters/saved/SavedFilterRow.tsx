@@ -23,6 +23,7 @@ interface SavedFilterRowProps {
   onEdit: () => void;
 }
 
+const RADIUS = shared.card.borderRadius;
 const ICON = { color: STYLES.NEUTRAL_BLUE_900, width: 20, height: 20 };
 
 /** A saved search: a tap runs it, a swipe uncovers "delete", the menu has the rest. */
@@ -58,6 +59,7 @@ export function SavedFilterRow({ filter, onSelect, onEdit }: SavedFilterRowProps
         name={title}
         onDelete={onDelete}
         onSwipe={setIsSwiped}
+        radius={RADIUS}
       >
         <SavedFilterCard
           id={id}
@@ -80,6 +82,4 @@ export function SavedFilterRow({ filter, onSelect, onEdit }: SavedFilterRowProps
   );
 }
 
-const styles = StyleSheet.create({
-  row: { borderRadius: shared.card.borderRadius, overflow: 'hidden' },
-});
+const styles = StyleSheet.create({ row: { borderRadius: RADIUS, overflow: 'hidden' } });
