@@ -81,15 +81,18 @@ test('a debounced value waits for rest', async () => {
   expect(result.current).toBe('abc');
 });
 
-test('a countdown ends, and starts again for somebody else', async () => {
-  const { result, rerender } = renderHook((uuid: number) => useCountInterval(2, uuid), {
+test('a countdown ends, starts again for somebody else, and goes on while the app sleeps', async () => {
+  const { result, rerender } = renderHook((uuid: number) => useCountInterval(20, uuid), {
     initialProps: 1,
   });
-  await pass(2000);
+  await pass(20_000);
   expect(result.current).toEqual({ isTimeout: true, remainingTime: 0 });
   rerender(2);
   await pass(1000);
-  expect(result.current).toEqual({ isTimeout: false, remainingTime: 1 });
+  expect(result.current).toEqual({ isTimeout: false, remainingTime: 19 });
+  jest.setSystemTime(Date.now() + 18_000);
+  await pass(1000);
+  expect(result.current).toEqual({ isTimeout: true, remainingTime: 0 });
 });
 
 test('another crop makes another address', () => {

@@ -58,15 +58,13 @@ export function useCountInterval(
   const isRunning = seconds !== undefined && !countdown.isTimeout;
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(
-      () =>
-        setCountdown(({ remainingTime }) => ({
-          remainingTime: remainingTime - 1,
-          isTimeout: remainingTime <= 1,
-        })),
-      1000,
-    );
+    // By the clock: the timers of an app that is out of sight may stand still.
+    const start = Date.now();
+    const timer = setInterval(() => {
+      const remainingTime = seconds - Math.round((Date.now() - start) / 1000);
+      setCountdown({ remainingTime, isTimeout: remainingTime <= 0 });
+    }, 1000);
     return () => clearInterval(timer);
-  }, [isRunning, started]);
+  }, [isRunning, seconds, started]);
   return countdown;
 }
