@@ -262,9 +262,10 @@ test('a list that failed to come is asked for again', async ({ page, context }) 
   await retry();
   await expect(page.getByTestId('search-city')).toHaveValue('Lyon');
 
-  await shown(page, 'icon-back').click();
+  // Whoever is somewhere else than the device says names the country.
+  await page.getByTestId('search-city').fill('Paris');
   await cut();
-  await page.getByTestId('do-not-activate-button').click();
+  await page.getByTestId('choose-country').click();
   await retry();
   const country = stepOf(page, 'CountryForm');
   const chooseFrance = async () => {
@@ -279,8 +280,8 @@ test('a list that failed to come is asked for again', async ({ page, context }) 
   await goOn(page, 'CountryForm');
   await retry();
   await expect(page.getByRole('radio', { name: 'Paris', exact: true })).toBeVisible();
-  await page.getByTestId('search-city').fill('Atlantis');
-  await expect(page.getByText('No results found')).toBeVisible();
+  await shown(page, 'search-city').fill('Atlantis');
+  await expect(stepOf(page, 'CityForm')).toContainText('No results found');
 });
 
 test('Back waits for an account that is being made; a session that ends leads back to the start', async ({

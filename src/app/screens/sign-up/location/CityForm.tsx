@@ -6,6 +6,7 @@ import { CheckList } from '@/app/components/fields/choices/CheckList';
 import type { Choice } from '@/app/components/fields/choices/choosing';
 import { NothingFound } from '@/app/components/fields/choices/search';
 import { TextInput } from '@/app/components/fields/TextInput';
+import { Link } from '@/app/components/Link';
 import { PrimaryText } from '@/app/components/text';
 import { getValueProcessStep } from '@/app/constants/sign-up-steps';
 import { capitalize, splitTitleBold } from '@/app/helpers/text';
@@ -18,7 +19,7 @@ import { continueButton, useAnswer, useNextStep } from '../steps';
 import { useCities } from './use-cities';
 
 /** The nearest city is proposed until the member types; in a chosen country they search. */
-export function CityForm({ route: { params } }: ScreenProps<'CityForm'>) {
+export function CityForm({ navigation, route: { params } }: ScreenProps<'CityForm'>) {
   const { getDico } = useDictionary();
   const [typed, setTyped] = useState<string>();
   const [picked, setPicked] = useState<Choice>();
@@ -58,7 +59,21 @@ export function CityForm({ route: { params } }: ScreenProps<'CityForm'>) {
         ) : cities.length ? (
           <CheckList data={cities} onChange={setPicked} value={picked} />
         ) : (
-          <NothingFound />
+          <>
+            <NothingFound />
+            {!params?.isSearch && (
+              // A device may be wrong about where it is, and only what is near is known here.
+              <Link
+                color={STYLES.GREEN_500}
+                font={STYLES.FONT_WORKSANS_SB}
+                onPress={() => navigation.navigate('CountryForm')}
+                style={styles.elsewhere}
+                testID="choose-country"
+                text={getDico('choose_a_country')}
+                textDecorationLine="underline"
+              />
+            )}
+          </>
         )}
       </View>
     </SignUpStep>
@@ -87,6 +102,7 @@ function Proposal({ name }: { name: string }) {
 
 const styles = StyleSheet.create({
   below: { flex: 1, marginTop: SPACING.SPACE_16 },
+  elsewhere: { alignSelf: 'center' },
   proposal: { marginHorizontal: SPACING.SPACE_16 },
   hint: { fontSize: 12, lineHeight: 18, color: STYLES.NEUTRAL_BLUE_600 },
 });
