@@ -182,6 +182,13 @@ test('a chat is opened with Enter and heard with who wrote what, and what arrive
   `);
   await expectAccessible(page);
 
+  const options = page.getByTestId('message-menu').last();
+  await options.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Message options' })).toBeFocused();
+  await page.getByTestId('report-message').press('Enter');
+  await page.getByRole('dialog', { name: 'Report the voice message' }).press('Escape');
+  await expect(options).toBeFocused();
+
   const say = (from: typeof layla, body: string, times = 1) => {
     const between = world.openThread(from.uuid, adam.uuid);
     const message = world.store(between, { from: from.uuid, to: adam.uuid, body, options: {} });

@@ -58,7 +58,10 @@ function attend(frame: HTMLElement) {
     changes.disconnect();
     frame.removeEventListener('focusout', afterBlur);
     frame.removeEventListener('keydown', wrapTab);
-    setTimeout(() => isFocusLost() && opener?.focus({ preventScroll: true }));
+    const handBack = () => isFocusLost() && opener?.focus({ preventScroll: true });
+    // At once for a dialog that follows: it hands the focus back to where it finds it.
+    handBack();
+    setTimeout(handBack);
   };
 }
 

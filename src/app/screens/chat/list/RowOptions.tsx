@@ -5,7 +5,9 @@ import { Glyph } from '@/app/components/Glyph';
 import { BaseText } from '@/app/components/text';
 import { FeelingIcons } from '@/app/constants/tables';
 import { useDisableHardwareBackPress } from '@/app/hooks/app-state';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
+import { DialogFrame } from '@/platform/dialog-frame';
 import { Touchable } from '@/platform/touchable';
 
 import { useChat } from '../chat-context';
@@ -23,6 +25,7 @@ const SIZE = 44;
 
 /** Floats under a message: the reactions, answering it, reporting it. */
 export function RowOptions({ message, top, onClose, onFeeling, onReply }: RowOptionsProps) {
+  const { getDico } = useDictionary();
   const chat = useChat();
   const { allowResponse, canReply, canReport } = getRowOptions(message, chat);
   useDisableHardwareBackPress(onClose);
@@ -39,12 +42,17 @@ export function RowOptions({ message, top, onClose, onFeeling, onReply }: RowOpt
   }
 
   return (
-    <View style={[styles.options, { top: top + 4 }]}>
+    <DialogFrame
+      accessibilityLabel={getDico('message_options')}
+      onAccessibilityEscape={onClose}
+      style={[styles.options, { top: top + 4 }]}
+    >
       {allowResponse && (
         <View style={[styles.floating, styles.reactions]}>
           {FeelingIcons.map(({ name, emoji }) => (
             <Touchable
               key={name}
+              aria-pressed={name === message.options?.feeling}
               onPress={choose(() => onFeeling(message, name))}
               style={[styles.reaction, name === message.options?.feeling && styles.chosen]}
               testID={name}
@@ -76,7 +84,7 @@ export function RowOptions({ message, top, onClose, onFeeling, onReply }: RowOpt
           <Glyph color={STYLES.NEUTRAL_BLUE_600} name="flag" size={22} />
         </RoundButton>
       )}
-    </View>
+    </DialogFrame>
   );
 }
 
