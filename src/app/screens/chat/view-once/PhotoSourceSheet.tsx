@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { displayError } from '@dmrdev/valtry';
 import { BottomOptionsModal } from '@/app/components/modals/dialogs/BottomOptionsModal';
+import { useWindow } from '@/app/components/modals/windows';
 import { getAppname } from '@/app/constants/brand';
 import { pickPhoto, type PhotoSource } from '@/app/helpers/pick-photo';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -21,9 +23,14 @@ export function PhotoSourceSheet(dialog: DialogProps) {
   const { getDico } = useDictionary();
   const { openDialog } = useChat();
   const { closeThen } = getAnswers(dialog);
+  // Until the photo is there, what the app offers by itself would open beneath its preview.
+  const [isPicking, setIsPicking] = useState(false);
+  useWindow({ isSystem: false, isThere: isPicking, isLeaving: false }, {});
 
   async function pick(source: PhotoSource) {
+    setIsPicking(true);
     const result = await pickPhoto(source);
+    setIsPicking(false);
     if (result.outcome === 'picked') openDialog({ name: 'preview', picture: result.picture });
     else if (result.outcome !== 'cancelled')
       dispatch(displayError(getDico(ERRORS[result.outcome], { app_name: getAppname() })));
