@@ -1,15 +1,30 @@
-import { FlashList as List } from '@shopify/flash-list';
-import { useLayoutEffect, type RefObject } from 'react';
+import { FlashList as List, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { useLayoutEffect, useState, type Ref, type RefObject } from 'react';
 import { View, type ViewProps } from 'react-native';
 
+import { whenIdle } from '../idle';
 import { keepOrder } from './reading-order';
 
 export type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 
-/** Its rows stand in the page as they are read. */
-export const FlashList = ((props) => (
-  <List {...props} CellRendererComponent={Cell} />
-)) as typeof List;
+/**
+ * Its rows stand in the page as they are read. What is on the screen is drawn first, what a thumb
+ * would bring there once the browser has time.
+ */
+export function FlashList<Item>({
+  drawDistance = 500,
+  ...list
+}: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) {
+  const [hasTime, setHasTime] = useState(false);
+  return (
+    <List
+      {...list}
+      CellRendererComponent={Cell}
+      drawDistance={hasTime ? drawDistance : 0}
+      onLoad={() => whenIdle(() => setHasTime(true))}
+    />
+  );
+}
 
 interface CellProps extends ViewProps {
   index: number;

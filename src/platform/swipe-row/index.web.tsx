@@ -1,4 +1,4 @@
-import type { CSSProperties, PointerEvent as Press } from 'react';
+import { useDeferredValue, type CSSProperties, type PointerEvent as Press } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SwipeRowProps } from './types';
@@ -15,6 +15,8 @@ const placeAt = (x: number) => ({ transform: `translateX(${x}px)` });
 export function SwipeRow(props: SwipeRowProps) {
   const { isOpen, onSwipe, action, width, background, children } = props;
   const from = isOpen ? -width : 0;
+  // Nobody sees it before the row has been swiped: the rows themselves come first.
+  const isWhole = useDeferredValue(true, false);
 
   function follow({ currentTarget: { style }, clientX: start }: Press<HTMLElement>) {
     const touch = new AbortController();
@@ -52,7 +54,7 @@ export function SwipeRow(props: SwipeRowProps) {
       >
         {children}
       </div>
-      <View style={[styles.action, { width }]}>{action}</View>
+      <View style={[styles.action, { width }]}>{isWhole && action}</View>
     </View>
   );
 }
