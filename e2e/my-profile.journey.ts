@@ -63,6 +63,14 @@ test('a member adds, replaces, sorts and deletes photos', async ({ begin, server
 
   await test.step('new pictures wait, also through a failed upload', async () => {
     await add(page, 5, 301);
+    // Neither the browser's Back nor a hasty second tap leads on from the grid.
+    for (const drop of [() => page.goBack(), () => page.getByTestId('drop-photo').dblclick()]) {
+      await tile(page, 5).click();
+      await pick(page, 400);
+      await page.getByTestId('photo-preview').waitFor();
+      await drop();
+      await expect(tile(page, 2).locator('img')).toBeVisible();
+    }
     await add(page, 5, 302);
     await add(page, 1, 303, true);
     await choose(page, 1, /main/i);

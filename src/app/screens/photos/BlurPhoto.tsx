@@ -1,10 +1,11 @@
-import { StackActions } from '@react-navigation/native';
+import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
+import { useWindow } from '@/app/components/modals/windows';
 import { useBackKey } from '@/app/hooks/use-back-key';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { useIsMounted } from '@/app/hooks/use-is-mounted';
@@ -12,6 +13,7 @@ import { useNotificationOpened } from '@/app/hooks/use-notification-opened';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { onOwnScreen } from '@/app/navigation/own-screen';
 import type { ScreenProps } from '@/app/navigation/routes';
+import { Settling } from '@/app/screens/sign-up/Settling';
 import { loadMissing } from '@/app/service/load-missing';
 import { STYLES } from '@/app/theme';
 
@@ -59,6 +61,9 @@ export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
   }
 
   useBackKey(step.name === 'grid' ? leave : showGrid);
+  // The other steps lie over the grid: a browser's Back closes them, too.
+  const isOverGrid = useIsFocused() && step.name !== 'grid';
+  useWindow({ isSystem: false, isThere: isOverGrid, isLeaving: false }, { back: showGrid });
   useNotificationOpened(leave);
   useEffect(() => loadMissing(store), [store]);
   useEffect(() => NavigationService.setRouteKeyActiveScreen(route.key), [route.key]);
@@ -75,29 +80,31 @@ export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
       />
     );
   return (
-    <View style={styles.page} testID="screen-photos">
-      <PhotosHeader isBare={isForced && step.name === 'grid'} onBack={goBack} />
-      {!areKnown ? (
-        // An empty grid would say that the member has no photos.
-        <MissingProfile />
-      ) : step.name === 'grid' ? (
-        <ChoosePhoto
-          isForced={isForced}
-          onCancel={leave}
-          onPicked={(picture, slot) => setStep({ name: 'preview', picture, slot })}
-          onSubmit={submit}
-          photos={photos}
-        />
-      ) : (
-        <ConditionBlur
-          isLoading={isUploading}
-          onCancel={showGrid}
-          onConfirm={save}
-          uri={tiles[0] && addressOf(tiles[0])}
-        />
-      )}
-      <CongratulateModal onDismiss={leave} visible={isCongratulated} />
-    </View>
+    <Settling key={step.name}>
+      <View style={styles.page} testID="screen-photos">
+        <PhotosHeader isBare={isForced && step.name === 'grid'} onBack={goBack} />
+        {!areKnown ? (
+          // An empty grid would say that the member has no photos.
+          <MissingProfile />
+        ) : step.name === 'grid' ? (
+          <ChoosePhoto
+            isForced={isForced}
+            onCancel={leave}
+            onPicked={(picture, slot) => setStep({ name: 'preview', picture, slot })}
+            onSubmit={submit}
+            photos={photos}
+          />
+        ) : (
+          <ConditionBlur
+            isLoading={isUploading}
+            onCancel={showGrid}
+            onConfirm={save}
+            uri={tiles[0] && addressOf(tiles[0])}
+          />
+        )}
+        <CongratulateModal onDismiss={leave} visible={isCongratulated} />
+      </View>
+    </Settling>
   );
 }
 
