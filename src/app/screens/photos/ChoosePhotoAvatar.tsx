@@ -96,6 +96,7 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
       )}
       <TopRoundBottomOptionsModal
         btnCancelTextStyle={[styles.option, styles.cancel]}
+        iconStyle={styles.icon}
         isFlexStartItemHasIcon
         itemTextStyle={styles.option}
         onDismiss={close}
@@ -109,6 +110,7 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 20, alignItems: 'center' },
   option: { fontFamily: STYLES.FONT_WORKSANS_SB },
   cancel: { color: STYLES.GREEN_500 },
 });
