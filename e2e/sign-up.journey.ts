@@ -28,6 +28,10 @@ async function look(page: Page, step: string) {
   await expectAccessible(page);
 }
 
+/** Gives the next such request, which waits until it is told to go on. */
+const hold = (page: Page, url: RegExp) =>
+  new Promise<Route>((resolve) => void page.route(url, resolve, { times: 1 }));
+
 /** Skips a step with a quick second tap, which mustn't answer the next one. */
 async function tapTwice(page: Page, step: string) {
   const button = stepOf(page, step).getByTestId('skip-button');
@@ -143,7 +147,7 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await expect(page.getByText('Special characters are not allowed')).toBeVisible();
   await look(page, 'AddFirstnameSpecial');
   const name = page.getByTestId('input-username');
-  const check = new Promise<Route>((resolve) => void page.route(/username/, resolve, { times: 1 }));
+  const check = hold(page, /username/);
   await name.fill('Noor');
   await name.press('Enter');
   const held = await check;
@@ -202,6 +206,13 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   );
   await answer(page, 'MaritalForm', 1);
   await expect(page.getByText('Not just now')).toBeVisible();
+  await shown(page, 'checklist-item-3').click();
+  const save = hold(page, /profile/);
+  await goOn(page, 'MaritalForm');
+  const saving = await save;
+  // What was chosen since then has to be saved, too.
+  await shown(page, 'checklist-item-1').click();
+  await saving.continue();
   await goOn(page, 'MaritalForm');
   await expect(stepOf(page, 'FeelPartnerHasChildren')).toBeVisible();
   // As a phone's back key.
@@ -289,7 +300,7 @@ test('Back waits for an account that is being made; a session that ends leads ba
   server,
 }) => {
   await answerFirstSteps(page, 1, 'Idris');
-  const held = new Promise<Route>((resolve) => void page.route(/v4\/signup/, resolve));
+  const held = hold(page, /v4\/signup/);
   await createAccount(page);
   const request = await held;
   await page.goBack();

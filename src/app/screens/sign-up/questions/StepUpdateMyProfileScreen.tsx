@@ -44,10 +44,12 @@ export function StepUpdateMyProfileScreen({
   const dispatch = useDispatch();
   const uuid = useSelector((state: ApplicationState) => state.sharedInfo.uuid ?? 0);
   const goOn = useNextStep();
+  const isAnswered = toIds(valueField).length > 0;
+  const answer = isAnswered ? valueField : PRIVATE_ANSWER;
 
   const { mutate: save, isPending } = useMutation({
-    async mutationFn(answer: Choice) {
-      const value = Array.isArray(answer) && answer.length === 1 ? answer[0] : answer;
+    async mutationFn(saved: Choice) {
+      const value = Array.isArray(saved) && saved.length === 1 ? saved[0] : saved;
       const reply = await updateMyProfile({
         uuid,
         params: { [isYou ? 'you' : 'me']: { [nameField]: value } },
@@ -56,20 +58,17 @@ export function StepUpdateMyProfileScreen({
       if (!reply.utilisateur.uuid) throw new Error();
       return reply.utilisateur;
     },
-    onSuccess(profile, answer) {
+    onSuccess(profile, saved) {
       dispatch(updateMyProfilSuccess(profile));
       dispatch(updateSharedInfo({ country: profile.country, isHijab: profile.isHijab }));
-      goOn(answer as Answer);
+      // Another one, chosen meanwhile, has yet to be saved.
+      if (saved === answer) goOn(saved as Answer);
     },
     onError: ({ message }) => dispatch(displayError(message || 'error_try_again')),
   });
 
-  const isAnswered = toIds(valueField).length > 0;
   const shown = buttons ?? [isAnswered ? continueButton() : keepPrivateButton()];
-  const saving = {
-    onPress: () => save(isAnswered ? valueField : PRIVATE_ANSWER),
-    loading: isPending,
-  };
+  const saving = { onPress: () => save(answer), loading: isPending };
   return (
     <SignUpStep
       {...step}
