@@ -166,17 +166,22 @@ test('a search is saved, renamed, edited, used after a reload, and deleted', asy
   await expect(card.getByTestId('chip-country')).toHaveText('France');
   await expectAccessible(page);
 
+  // The new name is on its way for as long as the search is edited.
+  const renaming = new Promise<Route>(
+    (resolve) => void page.route(/v4\/filter\/\d+\/\d+/, resolve, { times: 1 }),
+  );
   await press(page, 'btn-modifier-saved-filter', 'menu-option-rename');
   await page.getByTestId('field-rename-filter').fill('Across the Channel');
   await press(page, 'btn-confirm-rename-filter');
-  await expect(card).toContainText('Across the Channel');
 
   await press(page, 'btn-modifier-saved-filter', 'menu-option-edit');
   await expect(page.getByTestId('location-summary')).toHaveText('France');
   await press(page, 'switch-online', 'switch-online');
   await expect(page.getByTestId('btn-cancel-edit-filter')).toBeVisible();
   await press(page, 'switch-online', 'btn-submit-edit-filter');
+  await (await renaming).continue();
   await expect(card.getByTestId('chip-online')).toBeVisible();
+  await expect(card).toContainText('Across the Channel');
 
   await page.reload();
   await press(page, 'tab-saved-searches');

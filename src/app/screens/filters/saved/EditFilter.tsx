@@ -21,7 +21,7 @@ function Editor(props: EditFilterProps & FormProps<FilterValues>) {
   const { update } = useSavedSearchActions();
 
   function save() {
-    void update(filter.id, values, filter.title);
+    void update(filter.id, { values });
     onCancel();
   }
 

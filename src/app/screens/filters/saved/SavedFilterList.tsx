@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 
-import { sameId, type SavedFilter } from '@dmrdev/valtry';
+import type { SavedFilter } from '@dmrdev/valtry';
 import { initializeForm } from '@dmrdev/valtry/core/state/form';
 import { Centered } from '@/app/components/containers';
 import { Failure } from '@/app/components/failure/Failure';
@@ -30,8 +30,7 @@ export function SavedFilterList({ onSearch }: { onSearch: (values: FilterValues)
   const [edited, setEdited] = useState<SavedFilter>();
 
   useModalEvent('saveFilterForm', ({ action, filterId, title }) => {
-    const filter = action === 'editFilterName' && data.find(({ id }) => sameId(id, filterId));
-    if (filter) void update(filterId, toFormValues(filter), title);
+    if (action === 'editFilterName') void update(filterId, { title });
   });
   useModalEvent('deleteSaveFilter', ({ filterId }) => void remove(filterId));
 

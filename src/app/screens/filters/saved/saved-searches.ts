@@ -19,7 +19,7 @@ import {
 } from '@dmrdev/valtry/services';
 import { hasProps } from '@/app/helpers/values';
 
-import { toSaveBody, type FilterId, type FilterValues } from '../values';
+import { toFormValues, toSaveBody, type FilterId, type FilterValues } from '../values';
 
 const useKey = () => ['filters', useSelector(({ auth }: ApplicationState) => auth.uuid)];
 
@@ -40,6 +40,14 @@ export function useSavedSearches() {
     refetchOnWindowFocus: false,
     refetchOnReconnect: ({ state }) => !state.data,
   });
+}
+
+let lastUpdate: Promise<unknown> = Promise.resolve();
+
+/** An update sends the whole search, and so waits for what the one before has made of it. */
+function inTurn(update: () => Promise<unknown>) {
+  lastUpdate = lastUpdate.then(update, update);
+  return lastUpdate;
 }
 
 /** Each change tells its outcome and reaches the list, also when the screen is closed by then. */
@@ -69,17 +77,22 @@ export function useSavedSearchActions() {
       report(saveFilterRequest(toSaveBody(values, title)), () =>
         cache.invalidateQueries({ queryKey: ['filters'] }),
       ),
-    update: (id: FilterId, values: FilterValues, title?: string) =>
-      report(
-        updateFilterRequest({ filter_id: id!, ...toSaveBody(values, title) }).catch((failure) => {
-          if (isGone(failure)) drop(id);
-          throw failure;
-        }),
-        ({ FILTER }) => {
-          if (FILTER)
-            patch((list) => list.map((one) => (sameId(one.id, id) ? buildFilter(FILTER) : one)));
-        },
-      ),
+    update: (id: FilterId, change: { title?: string; values?: FilterValues }) =>
+      inTurn(async () => {
+        const filter = cache.getQueryData<SavedFilter[]>(key)?.find((one) => sameId(one.id, id));
+        if (!filter) return;
+        const { title = filter.title, values = toFormValues(filter) } = change;
+        await report(
+          updateFilterRequest({ filter_id: id!, ...toSaveBody(values, title) }).catch((failure) => {
+            if (isGone(failure)) drop(id);
+            throw failure;
+          }),
+          ({ FILTER }) => {
+            if (FILTER)
+              patch((list) => list.map((one) => (sameId(one.id, id) ? buildFilter(FILTER) : one)));
+          },
+        );
+      }),
     remove: (id: FilterId) =>
       report(
         deleteFilterRequest({ filter_id: id! }).catch((failure): ApiResponse => {
