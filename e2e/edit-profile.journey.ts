@@ -87,12 +87,17 @@ test('a member fills in her profile, and a visitor reads it', async ({ begin, se
     await id('input-answer').fill(' Tajine ');
     await save(page);
     await expect(slot).toContainText('Tajine');
+    // On another device meanwhile.
+    sara.profileAnswers.push({ questionId: 1, content: 'Early mornings' });
     await slot.getByRole('button').click();
     await page.getByRole('button', { name: 'Choose another question' }).click();
     await id('question-3').click();
     await id('input-answer').fill('My nephews');
     await save(page);
-    expect(sara.profileAnswers).toEqual([{ questionId: 3, content: 'My nephews' }]);
+    expect(sara.profileAnswers).toEqual([
+      { questionId: 3, content: 'My nephews' },
+      { questionId: 1, content: 'Early mornings' },
+    ]);
   });
 
   await test.step('a profession that nobody had yet', async () => {

@@ -25,13 +25,11 @@ export function useSentAnswers() {
   async function save(written: Written, replacedId?: number) {
     const readMe = () => selectMe(store.getState());
     const { uuid, profileAnswers: seen = [] } = readMe();
-    // The one before may have been taken, though no answer came.
-    if (store.getState().postProfilAnswer.error) {
-      const { error } = await profile.send(getMyProfile(uuid));
-      if (error) {
-        store.dispatch(displayError(error));
-        return false;
-      }
+    // What is sent replaces them all: another device may have added some, or a save without a reply.
+    const { error: unread } = await profile.send(getMyProfile(uuid));
+    if (unread && store.getState().postProfilAnswer.error) {
+      store.dispatch(displayError(unread));
+      return false;
     }
     let answers = withAnswer(readMe().profileAnswers ?? [], written, replacedId);
     if (answers.length > LIMIT_QUESTION) {
