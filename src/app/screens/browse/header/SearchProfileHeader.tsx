@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { clearDeeplinkPushNotification, type ApplicationState } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
+import { useDebounce } from '@/app/hooks/timing';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnValue } from '@/app/hooks/use-on-change';
 import { Logo } from '@/app/icons/brand';
@@ -19,6 +20,9 @@ import { Touchable } from '@/platform/touchable';
 import { Incognito } from './Incognito';
 import { SecondChanceButton } from './SecondChanceButton';
 
+/** A quick second tap comes sooner. */
+const SETTLING_TIME = 400;
+
 /** Leaves room for two buttons on either side. */
 const NARROW_LOGO = { width: 108, height: 18 };
 
@@ -31,6 +35,10 @@ export function SearchProfileHeader(screen: ScreenProps<'Search'>) {
   const isIncognito = useSelector(
     ({ monprofil }: ApplicationState) => monprofil.monprofil.incognitoEnable,
   );
+
+  // The filters move to the arrow's place when it goes: not under a second tap.
+  const canBack = Boolean(route.params?.canBack);
+  const hasArrow = useDebounce(canBack, SETTLING_TIME) || canBack;
 
   const isLinkedToFilters = useSelector(
     ({ deepLinkState }: ApplicationState) => deepLinkState.data === 'searchScreen',
@@ -45,7 +53,7 @@ export function SearchProfileHeader(screen: ScreenProps<'Search'>) {
     <DefaultHeader
       left={
         <Row style={styles.left}>
-          {route.params?.canBack && <SecondChanceButton {...screen} />}
+          {hasArrow && <SecondChanceButton {...screen} />}
           <Touchable
             accessibilityLabel={getDico('filters')}
             hitSlop={{ top: 20, bottom: 20, left: 12, right: 20 }}

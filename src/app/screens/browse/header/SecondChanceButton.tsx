@@ -41,6 +41,7 @@ export function SecondChanceButton({ navigation, route }: ScreenProps<'Search'>)
   return (
     <Touchable
       accessibilityLabel={getDico('title_1_back_button')}
+      disabled={!route.params?.canBack}
       hitSlop={{ top: 20, bottom: 20, left: 26, right: 12 }}
       onPress={goBack}
       testID="second-chance"
