@@ -138,7 +138,7 @@ test('he browses, skips, takes a second chance and sends a super invitation', as
   await page.getByTestId('tab-search').click();
   await expect(name(page)).toHaveText(second.name);
 
-  await page.getByTestId('second-chance').click();
+  await page.getByTestId('second-chance').dblclick();
   await expect(name(page)).toHaveText(first.name);
   await page.getByTestId('last-second-chance').getByRole('button', { name: 'Continue' }).click();
   expect(world.skipped.get(ADAM)?.has(first.uuid)).toBe(false);
@@ -229,11 +229,15 @@ test('a woman answers invitations from the bar of a profile', async ({
 }) => {
   const [accepted, refused] = waitingFor(world, LAYLA);
   const page = await begin('layla', `/profile/${accepted.from}`);
-  await page.getByTestId('bar-accept').click();
+  let answers = 0;
+  page.on('request', (one) => (answers += Number(/invitation\/state/.test(one.url()))));
+  // The second tap neither closes the dialog again nor answers twice.
+  await page.getByTestId('bar-accept').dblclick();
   await expectAccessible(page);
-  await page.getByTestId('answer-later').click();
+  await page.getByTestId('answer-later').dblclick();
   await expect(page.getByTestId('answer-bar')).toBeHidden();
   expect(accepted.status).toBe(1);
+  expect(answers).toBe(1);
   await page.getByTestId('discuss').click();
   await expect(page).toHaveURL(new RegExp(`chat/${accepted.from}$`));
 
@@ -315,7 +319,8 @@ test('whoever is reported or blocked is passed over; a block can be taken back',
 }) => {
   const page = await begin('adam', '/');
   const reported = await reach(page, world, ADAM, 1);
-  await shown(page, 'profile-menu').click();
+  // A second tap falls on "Block this member".
+  await shown(page, 'profile-menu').dblclick();
   await page.getByTestId('menu-report_abuse').click();
   await expect(page.getByTestId('report-next')).toBeDisabled();
   await page.getByRole('radio', { name: 'Scam or fraud' }).click();

@@ -1,4 +1,10 @@
-import { View, type ViewProps } from 'react-native';
+import { View } from 'react-native';
+
+import type { DialogFrameProps } from './types';
+import { useStrayTaps } from './use-stray-taps';
 
 /** Around all that a dialog shows, its backdrop included. Screen readers stay inside. */
-export const DialogFrame = (props: ViewProps) => <View accessibilityViewIsModal {...props} />;
+export function DialogFrame({ isLeaving, ...props }: DialogFrameProps) {
+  const isStray = useStrayTaps(isLeaving);
+  return <View accessibilityViewIsModal onStartShouldSetResponderCapture={isStray} {...props} />;
+}

@@ -1,5 +1,8 @@
-import { useEffect, useRef } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+
+import type { DialogFrameProps } from './types';
+import { useStrayTaps } from './use-stray-taps';
 
 const isFocusLost = () => document.activeElement?.matches('body, :disabled') ?? true;
 
@@ -66,9 +69,21 @@ function attend(frame: HTMLElement) {
 }
 
 /** Names the dialog by its heading, takes the focus, keeps it and hands it back in the end. */
-export function DialogFrame({ style, ...props }: ViewProps) {
+export function DialogFrame({ isLeaving, style, ...props }: DialogFrameProps) {
   const frame = useRef<View>(null);
   useEffect(() => attend(frame.current as unknown as HTMLElement), []);
+
+  const isStray = useStrayTaps(isLeaving);
+  const sift = useEffectEvent((click: MouseEvent) => {
+    // A browser counts the clicks of a pair.
+    if (click.detail > 1 && isStray()) click.stopPropagation();
+  });
+  useEffect(() => {
+    const element = frame.current as unknown as HTMLElement;
+    const listener = (click: MouseEvent) => sift(click);
+    element.addEventListener('click', listener, true);
+    return () => element.removeEventListener('click', listener, true);
+  }, []);
   return (
     <View
       {...props}

@@ -82,7 +82,9 @@ export function Window({
       transparent
       visible={visible}
     >
-      <DialogFrame style={StyleSheet.absoluteFill}>{children}</DialogFrame>
+      <DialogFrame isLeaving={isMovingOut || !visible} style={StyleSheet.absoluteFill}>
+        {children}
+      </DialogFrame>
     </Modal>
   );
 }

@@ -57,7 +57,12 @@ function ModalLayer({ name, isLeaving, showModal, hideModal }: ModalLayerProps) 
       ? [styles.bottom, { paddingTop: insets.top }]
       : [styles.center, { paddingTop: insets.top + EDGE }];
   return (
-    <DialogFrame aria-modal role="dialog" style={[styles.layer, !isFull && place]}>
+    <DialogFrame
+      aria-modal
+      isLeaving={isLeaving}
+      role="dialog"
+      style={[styles.layer, !isFull && place]}
+    >
       {!hideBackDrop && (
         <Animated.View style={[styles.backdrop, fade]}>
           <Backdrop
