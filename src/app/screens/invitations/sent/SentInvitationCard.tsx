@@ -5,6 +5,7 @@ import type { ContactRequest } from '@dmrdev/valtry';
 import { Centered } from '@/app/components/containers';
 import { PrimaryText } from '@/app/components/text';
 import { atSize } from '@/app/helpers/at-size';
+import { responsiveFontWidth } from '@/app/helpers/screen';
 import { capitalize } from '@/app/helpers/text';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
   picture: { height: HEIGHT },
   placeholder: { backgroundColor: '#a3b795' },
   initial: {
-    fontSize: 120,
+    fontSize: Math.min(120, responsiveFontWidth(31)),
     fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
     color: 'rgba(255, 255, 255, 0.48)',
   },
