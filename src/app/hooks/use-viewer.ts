@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import type { ApplicationState } from '@dmrdev/valtry';
+import { selectIsMan, selectIsPremium, type ApplicationState } from '@dmrdev/valtry';
 import { storage } from '@/platform/storage';
 
 export interface Viewer {
@@ -25,6 +25,12 @@ export function useViewer(): Viewer | undefined {
 
   return isKnown ? { isMan: entity !== 2, isPremium: Boolean(premium) } : stored;
 }
+
+/** The same at this moment, for what doesn't draw. */
+export const readViewer = (state: ApplicationState): Viewer => ({
+  isMan: selectIsMan(state),
+  isPremium: selectIsPremium(state),
+});
 
 /** Only men pay for seeing who is interested. */
 export const needsPass = ({ isMan, isPremium }: Viewer) => isMan && !isPremium;

@@ -25,12 +25,13 @@ export const selectMe = ({ monprofil }: ApplicationState) => monprofil.monprofil
 export const hasBoost = ({ boost, boostRemain, boostNumberRemain }: Partial<Utilisateur>) =>
   (boost === 1 && toNumber(boostRemain) > 0) || toNumber(boostNumberRemain) > 0;
 
-/** The session knows it before the profile has come. */
+// The session knows these before the profile has come.
 const selectSide = (state: ApplicationState) => selectMe(state).entity || state.sharedInfo.entity;
+const selectPass = (state: ApplicationState) => selectMe(state).premium ?? state.sharedInfo.premium;
 
 export const selectIsMan = (state: ApplicationState) => selectSide(state) === MAN;
 export const selectIsWoman = (state: ApplicationState) => selectSide(state) === WOMAN;
-export const selectIsPremium = (state: ApplicationState) => Boolean(selectMe(state).premium);
+export const selectIsPremium = (state: ApplicationState) => Boolean(selectPass(state));
 
 /** A man has it with a pass; a woman unless the server says that she hasn't. */
 export function selectHasFullAccess(state: ApplicationState) {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 
-import { buildBriefProfile, type ApplicationState } from '@dmrdev/valtry';
+import { buildBriefProfile, selectIsPremium, type ApplicationState } from '@dmrdev/valtry';
 import { Back } from '@/app/components/Back';
 import { Link } from '@/app/components/Link';
 import { PrimaryText } from '@/app/components/text';
@@ -29,7 +29,7 @@ const TEXTS: Readonly<Record<string, typeof RECEIVED | undefined>> = {
 /** Leads to the conversation, or to what the member still needs for it. */
 function openConversation(event: Announcement, state: ApplicationState) {
   if (lacksPhoto(state)) return void openPhotoScreen();
-  if (!state.monprofil.monprofil.premium) return openOffers(state);
+  if (!selectIsPremium(state)) return openOffers(state);
   const uuid = event.id_from || 0;
   openTab('Messages');
   NavigationService.navigate('Chat', {

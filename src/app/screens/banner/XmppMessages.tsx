@@ -3,6 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { hideNonPremiumRestrict, type ApplicationState } from '@dmrdev/valtry';
 import { isSelvane } from '@/app/constants/brand';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { readViewer } from '@/app/hooks/use-viewer';
 import { NonPremiumRestrictModal } from '@/app/components/modals/dialogs/NonPremiumRestrictModal';
 import { lacksPhoto, openPhotoScreen } from '@/app/modals/main/use-photo-check';
 import { TopBand } from '@/app/components/modals/TopBand';
@@ -53,11 +54,11 @@ export function XmppMessages({ onPress }: XmppMessagesProps) {
       await closeWindows();
       return void openPhotoScreen();
     }
-    const { monprofil, photos } = store.getState().monprofil;
-    if (!target || (isSelvane && !photos.length)) return;
+    const { photos, arePhotosKnown } = store.getState().monprofil;
+    if (!target || (isSelvane && arePhotosKnown && !photos.length)) return;
     hide();
     await closeWindows();
-    openEvent(target, monprofil, dispatch);
+    openEvent(target, readViewer(store.getState()), dispatch);
   }
 
   return (

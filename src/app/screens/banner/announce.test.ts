@@ -7,7 +7,7 @@ import type { Announcement } from './notice';
 const everywhere = {
   screen: 'Discovery',
   activeTab: 'Discovery',
-  me: { entity: 1, premium: true },
+  viewer: { isMan: true, isPremium: true },
   preference: new Preference(),
   getDico: displayXmppMessage as never,
 };
@@ -25,7 +25,7 @@ const reaction = { type: 'other', body: 'Liked' };
 
 it.each([
   ['a visit, with the name for premium members', visit, {}, 'Sara is here'],
-  ['without it for others', visit, { me: { entity: 1, premium: false } }, 'Is here'],
+  ['without it for others', visit, { viewer: { isMan: true, isPremium: false } }, 'Is here'],
   ['a visit that the member wants no word of', visit, unwanted('pushOnlineVisit'), undefined],
   ['a visit on a quiet screen', visit, { screen: 'Chat' }, undefined],
   ['an event without content', { type: 'visit' }, {}, undefined],

@@ -1,7 +1,8 @@
-import { MAN, type Preference, type Utilisateur } from '@dmrdev/valtry';
+import type { Preference } from '@dmrdev/valtry';
 import { checkTypeXmppMessage } from '@/app/helpers/notification-text';
 import { capitalize } from '@/app/helpers/text';
 import type { GetDico } from '@/app/hooks/use-dictionary';
+import type { Viewer } from '@/app/hooks/use-viewer';
 
 import type { Announcement, Notice } from './notice';
 
@@ -17,10 +18,10 @@ const PREFERENCES: Readonly<Record<string, keyof Preference | undefined>> = {
 };
 
 /** Whether the member wants to hear of it; before the preferences are known, they do. */
-function isWanted(type: string, preference: Preference | null, entity?: number) {
+function isWanted(type: string, preference: Preference | null, isMan: boolean) {
   const choice =
     type === 'contact_request'
-      ? entity === MAN
+      ? isMan
         ? 'pushOnlineContactRequestAccepted'
         : 'pushOnlineContactRequestReceived'
       : PREFERENCES[type];
@@ -39,7 +40,7 @@ function formatNotificationText(event: Announcement, isPremium: boolean, getDico
 interface Circumstances {
   screen: string;
   activeTab: string;
-  me: Pick<Utilisateur, 'entity' | 'premium'>;
+  viewer: Viewer;
   preference: Preference | null;
   getDico: GetDico;
 }
@@ -55,19 +56,19 @@ export const isOldReaction = (options: Announcement['options']) =>
 
 /** What the banner says about a real-time notification, if anything. */
 export function announce(event: Announcement, circumstances: Circumstances): Notice | undefined {
-  const { screen, activeTab, me, preference, getDico } = circumstances;
+  const { screen, activeTab, viewer, preference, getDico } = circumstances;
   const { type = '' } = event;
   if (type === 'call_request')
     return event.body && screen !== 'Call' ? { kind: 'info', text: event.body } : undefined;
   if (QUIET_SCREENS.includes(screen)) return undefined;
   if (type === 'zendesk_notif')
     return { kind: 'info', text: getDico('zendesk_notif'), canHoldLinks: true };
-  if (!hasContent(event) || !isWanted(type, preference, me.entity)) return undefined;
+  if (!hasContent(event) || !isWanted(type, preference, viewer.isMan)) return undefined;
   if (type === 'contact_request' && activeTab === 'Demandes') return undefined;
   if (isOldReaction(event.options)) return undefined;
   return {
     kind: 'info',
-    text: formatNotificationText(event, Boolean(me.premium), getDico),
+    text: formatNotificationText(event, viewer.isPremium, getDico),
     invitation: isInvitation(event) ? event : undefined,
   };
 }

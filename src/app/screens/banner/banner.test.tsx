@@ -8,6 +8,7 @@ import {
   getMyPicturesSuccess,
   getMyProfileSuccess,
   hideMessage,
+  updateSharedInfo,
   Utilisateur,
   type ApplicationState,
   type Picture,
@@ -99,6 +100,18 @@ it('leads from a message to the conversation', async () => {
   );
   wait(500);
   expect(screen.queryByTestId('xmpp-message-info')).toBeNull();
+});
+
+it('knows by the session who may chat, until the profile and its photos have come', async () => {
+  const { dispatch } = renderInApp(<XmppMessages />);
+  NavigationService.setCurrentScreen('Discovery');
+  const event = { type: 'message', body: 'Hello', id_from: 4, id_thread: 9, pseudo_from: 'Sara' };
+  act(() => {
+    dispatch(updateSharedInfo({ premium: true }));
+    dispatch(displayXmppNotification(event));
+  });
+  await act(async () => fireEvent.press(screen.getByTestId('xmpp-message-info')));
+  expect(navigate).toHaveBeenLastCalledWith('Chat', expect.objectContaining({ uuid: 4 }));
 });
 
 it('celebrates an accepted invitation', async () => {

@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux';
 
 import { limitVisitProfile, MAN, sameId, toNumber, Utilisateur, WOMAN } from '@dmrdev/valtry';
+import type { Viewer } from '@/app/hooks/use-viewer';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { openTab } from '@/app/navigation/shortcuts';
 
@@ -9,10 +10,10 @@ import type { Announcement } from './notice';
 const PROFILE_EVENT_TYPES = ['contact_request', 'visit', 'smile'];
 const MESSAGE_EVENT_TYPES = ['inbox', 'message', 'feeling', 'ephemeral_capture'];
 
-function buildSender({ id_from, pseudo_from, avatar }: Announcement, myEntity?: number) {
+function buildSender({ id_from, pseudo_from, avatar }: Announcement, isMan: boolean) {
   return new Utilisateur({
     uuid: id_from ?? 0,
-    entity: myEntity === MAN ? WOMAN : MAN,
+    entity: isMan ? WOMAN : MAN,
     name: pseudo_from,
     username: pseudo_from,
     online: 1,
@@ -37,17 +38,17 @@ function openChat(event: Announcement, guest: Utilisateur) {
 }
 
 /** Leads to what a real-time notification is about. */
-export function openEvent(event: Announcement, me: Utilisateur, dispatch: Dispatch) {
+export function openEvent(event: Announcement, viewer: Viewer, dispatch: Dispatch) {
   const { type = '', sub_type, contact_message } = event;
   const isAboutProfile = PROFILE_EVENT_TYPES.includes(type);
-  if (type === 'zendesk_notif' || (type === 'visit' && !me.premium))
+  if (type === 'zendesk_notif' || (type === 'visit' && !viewer.isPremium))
     return NavigationService.navigate('Notifications', { newNotif: true });
   if (!isAboutProfile && !MESSAGE_EVENT_TYPES.includes(type)) return;
-  if (!me.premium) {
+  if (!viewer.isPremium) {
     const hasMessage = !isAboutProfile || (contact_message && sub_type !== 'accepted');
     return openTab(hasMessage ? 'Messages' : 'Demandes');
   }
-  const guest = buildSender(event, me.entity);
+  const guest = buildSender(event, viewer.isMan);
   if (!isAboutProfile || isChat(event)) return openChat(event, guest);
   dispatch(
     limitVisitProfile(() => NavigationService.navigate('Profile', { uuid: guest.uuid, guest })),

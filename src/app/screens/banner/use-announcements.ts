@@ -14,6 +14,7 @@ import {
 import { getAppStatus } from '@/platform/app-state';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnValue } from '@/app/hooks/use-on-change';
+import { readViewer } from '@/app/hooks/use-viewer';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
 import { announce, hasContent, isOldReaction } from './announce';
@@ -53,12 +54,13 @@ export function useAnnouncements({ show }: Banner) {
   // too: the chat server is connected before the first screen is drawn.
   useOnValue(event && JSON.stringify(event), () => {
     if (!event) return;
-    const { monprofil, preference } = store.getState();
-    const me = monprofil.monprofil;
+    const state = store.getState();
+    const { preference } = state;
+    const { uuid } = state.monprofil.monprofil;
     const notice = announce(event, {
       screen: NavigationService.getCurrentScreen(),
       activeTab: NavigationService.getActiveTab(),
-      me,
+      viewer: readViewer(state),
       // What the slice holds before the server's answer is no choice of the member's.
       preference: preference.data instanceof Preference ? preference.data : null,
       getDico,
@@ -67,7 +69,7 @@ export function useAnnouncements({ show }: Banner) {
     if (notice?.invitation) store.dispatch(updateStatistic('contactRequest'));
     if (!hasContent(event)) return;
     if (awaitsAnswer(event)) store.dispatch(updateStatistic('contactRequest', true));
-    if (event.type === 'photo' && me.uuid) reloadMe(me.uuid);
+    if (event.type === 'photo' && uuid) reloadMe(uuid);
     count(event);
   });
 }

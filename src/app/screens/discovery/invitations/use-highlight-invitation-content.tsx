@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import type { ApplicationState, ContactRequest } from '@dmrdev/valtry';
+import { selectIsPremium, type ApplicationState, type ContactRequest } from '@dmrdev/valtry';
 import { MainContext } from '@/app/modals/main/MainContext';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { openOffers, openTab } from '@/app/navigation/shortcuts';
@@ -35,7 +35,7 @@ export function useHighlightInvitationContent(withName = false) {
     const state = store.getState();
     if (isShowForcePhoto) onCheckPhotoUser();
     else if (isMulti) openTab('Demandes');
-    else if (state.monprofil.monprofil.premium) openChat();
+    else if (selectIsPremium(state)) openChat();
     else openOffers(state);
   }
 

@@ -7,6 +7,7 @@ import {
   InvitationState,
   isLimitVisit,
   report,
+  selectIsPremium,
   setActiveModal,
   setSuccessSkipModal,
   updateContactRequest,
@@ -58,7 +59,7 @@ export function useContactActions(props: ProfileViewProps) {
 
   function onPressDiscuss() {
     if (checkRequirePhoto() || !profile) return;
-    if (!getState().monprofil.monprofil.premium) return openOffers(getState());
+    if (!selectIsPremium(getState())) return openOffers(getState());
     const params = {
       uuid: profile.uuid,
       threadId: profile.myMessageButton?.thread_id || 0,
