@@ -63,7 +63,11 @@ export function TopRoundBottomOptionsModal({
         optionStyle,
       ]}
     >
-      {option.iconComponent && <View style={iconStyle}>{option.iconComponent}</View>}
+      {option.iconComponent && (
+        <View style={[isFlexStartItemHasIcon && styles.iconColumn, iconStyle]}>
+          {option.iconComponent}
+        </View>
+      )}
       <P style={[styles.label, { color: getOptionColour(option) }, itemTextStyle]}>
         {option.label}
       </P>
@@ -110,6 +114,8 @@ const styles = StyleSheet.create({
   },
   iconLast: { flexDirection: 'row-reverse' },
   fromEdge: { justifyContent: 'flex-start' },
+  // Icons differ in width, and the labels below one another begin alike.
+  iconColumn: { minWidth: 20, alignItems: 'center' },
   label: { textAlign: 'center', flexShrink: 1 },
   cancel: { borderBottomWidth: 0 },
 });
