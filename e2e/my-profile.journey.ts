@@ -38,12 +38,22 @@ async function choose(page: Page, slot: number, action: RegExp) {
 
 test('a member adds, replaces, sorts and deletes photos', async ({ begin, server, faults }) => {
   const sara = memberOf(server, 'sara');
-  sara.photos = [9001, 9002, 9003].map((id) => ({ id, state: 'APPROVED' }));
+  sara.photos = [8001, 8002, 9001, 9002, 9003].map((id) => ({ id, state: 'APPROVED' }));
   const held = () => sara.photos.map(({ id, size }) => size?.width ?? id);
   const page = await begin('sara', '/my-account');
   await page.getByTestId('btn-camera-profile').click();
-  await expect(tile(page, 2).locator('img')).toHaveAttribute('src', /9003/);
+  await expect(tile(page, 4).locator('img')).toHaveAttribute('src', /9003/);
   await expectAccessible(page);
+
+  await test.step('the tapped photo is deleted, though another was refused meanwhile', async () => {
+    await tile(page, 1).click();
+    sara.photos.shift();
+    server.world.publish(sara.uuid, { type: 'photo', body: 'A photo was refused' });
+    await expect(tile(page, 0).locator('img').last()).toHaveAttribute('src', /8002/);
+    await row(page, /^Delete/).click();
+    await expect(tile(page, 0).locator('img').last()).toHaveAttribute('src', /9001/);
+    expect(held()).toEqual([9001, 9002, 9003]);
+  });
 
   await test.step('a refused deletion frees the grid; stored photos change at once', async () => {
     faults.allow(/400|delete picture|upload picture/);

@@ -22,12 +22,12 @@ import { ConditionBlur } from './ConditionBlur';
 import { FullscreenPhoto } from './FullscreenPhoto';
 import { CongratulateModal } from './notices';
 import { PhotosHeader } from './PhotosHeader';
-import { addressOf, isNew } from './tiles';
+import { addressOf, isNew, type Place } from './tiles';
 import { useEndings } from './use-endings';
 import { useMyPhotos } from './use-my-photos';
 
 type Step =
-  { name: 'grid' | 'conditions' } | { name: 'preview'; picture: PickedPicture; slot: number };
+  { name: 'grid' | 'conditions' } | { name: 'preview'; picture: PickedPicture; place: Place };
 
 /** The member's photos and their confidential mode. */
 export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
@@ -73,7 +73,7 @@ export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
       <FullscreenPhoto
         onDrop={showGrid}
         onKeep={() => {
-          photos.put(step.picture, step.slot);
+          photos.put(step.picture, step.place);
           showGrid();
         }}
         uri={step.picture.uri}
@@ -90,7 +90,7 @@ export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
           <ChoosePhoto
             isForced={isForced}
             onCancel={leave}
-            onPicked={(picture, slot) => setStep({ name: 'preview', picture, slot })}
+            onPicked={(picture, place) => setStep({ name: 'preview', picture, place })}
             onSubmit={submit}
             photos={photos}
           />

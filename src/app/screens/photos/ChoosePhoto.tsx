@@ -13,13 +13,14 @@ import { SPACING } from '@/app/theme';
 
 import { ChoosePhotoAvatar } from './ChoosePhotoAvatar';
 import { Page } from './Page';
+import type { Place } from './tiles';
 import type { MyPhotos } from './use-my-photos';
 
 interface ChoosePhotoProps {
   photos: MyPhotos;
   /** The member came because something needs a photo. */
   isForced: boolean;
-  onPicked: (picture: PickedPicture, slot: number) => void;
+  onPicked: (picture: PickedPicture, place: Place) => void;
   onSubmit: () => void;
   onCancel: () => void;
 }

@@ -14,13 +14,13 @@ import { IconMainPhoto, IconRefresh, IconTrash } from '@/app/icons/photos';
 import { STYLES } from '@/app/theme';
 
 import { AlertDeletePhoto } from './notices';
-import { addressOf, hasOneVisible, isNew, type Tile } from './tiles';
+import { addressOf, hasOneVisible, isNew, type Place, type Tile } from './tiles';
 import type { MyPhotos } from './use-my-photos';
 
 interface ChoosePhotoAvatarProps {
   photos: MyPhotos;
   numberList: number;
-  onPicked: (picture: PickedPicture, slot: number) => void;
+  onPicked: (picture: PickedPicture, place: Place) => void;
 }
 
 const isPending = (tile?: Tile) => Boolean(tile && !isNew(tile) && tile.state === 'DEFAULT');
@@ -35,21 +35,25 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
   );
   const blurVersion = useSelector((state: ApplicationState) => state.sharedInfo.blurVersion);
   // A closing sheet keeps its rows.
-  const [{ slot, asksForSource }, setChoice] = useState({ slot: 0, asksForSource: true });
+  const [{ place, asksForSource }, setChoice] = useState<{ place: Place; asksForSource: boolean }>({
+    place: { slot: 0 },
+    asksForSource: true,
+  });
   const [shown, setShown] = useState<'sheet' | 'alert'>();
   const { tiles, picked, isBlur, isPrivate, isChanging, isUploading } = photos;
   const isBusy = isChanging || isUploading;
   const close = () => setShown(undefined);
 
-  function select(tapped: number) {
+  function select(slot: number) {
     if (isBusy) return;
-    if (isPending(tiles[tapped])) return void dispatch(displayError('photo_under_moderation'));
-    setChoice({ slot: tapped, asksForSource: !tiles[tapped] });
+    const held = tiles[slot];
+    if (isPending(held)) return void dispatch(displayError('photo_under_moderation'));
+    setChoice({ place: { slot, held }, asksForSource: !held });
     setShown('sheet');
   }
   /** The sheet can still be pressed while it slides away. */
   const closing = (action: (tile: Tile) => void) => () => {
-    if (shown === 'sheet' && tiles[slot]) action(tiles[slot]);
+    if (shown === 'sheet' && place.held) action(place.held);
     close();
   };
   function remove(tile: Tile) {
@@ -58,7 +62,7 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
   }
 
   const sources = useSourceOptions((picture) => {
-    if (!picked.some(({ hash }) => hash === picture.hash)) onPicked(picture, slot);
+    if (!picked.some(({ hash }) => hash === picture.hash)) onPicked(picture, place);
   }, close);
   const actions = [
     {
@@ -69,7 +73,7 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
     {
       label: getDico('change_photo_upload'),
       iconComponent: <IconRefresh />,
-      onAction: () => setChoice({ slot, asksForSource: true }),
+      onAction: () => setChoice({ place, asksForSource: true }),
     },
     { label: getDico('delete'), iconComponent: <IconTrash />, onAction: closing(remove) },
   ];
@@ -100,7 +104,7 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
         isFlexStartItemHasIcon
         itemTextStyle={styles.option}
         onDismiss={close}
-        options={asksForSource ? sources : actions.slice(slot ? 0 : 1)}
+        options={asksForSource ? sources : actions.slice(place.slot ? 0 : 1)}
         visible={shown === 'sheet'}
       />
       <AlertDeletePhoto onDismiss={close} visible={shown === 'alert'} />

@@ -12,6 +12,12 @@ export interface NewPhoto extends PickedPicture {
 
 export type Tile = Picture | NewPhoto;
 
+/** The tapped tile, and what it held then: the list can change before the member has decided. */
+export interface Place {
+  slot: number;
+  held?: Tile;
+}
+
 export const isNew = (tile: Tile): tile is NewPhoto => 'uri' in tile;
 
 export const addressOf = (tile: Tile) =>

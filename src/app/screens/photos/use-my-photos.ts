@@ -23,6 +23,7 @@ import {
   withMain,
   withoutMain,
   type NewPhoto,
+  type Place,
   type Tile,
 } from './tiles';
 
@@ -90,8 +91,8 @@ export function useMyPhotos() {
     hasChanges,
     isUploading,
     isChanging,
-    put: (picture: PickedPicture, slot: number) =>
-      setPicked(place(picked, picture, slot, tiles[slot])),
+    put: (picture: PickedPicture, { slot, held }: Place) =>
+      setPicked(place(picked, picture, slot, held)),
     makeMain,
     remove,
     save,
