@@ -111,9 +111,11 @@ meeting(
     await him.getByTestId('send').click();
     const voice = her.getByTestId('voice-message');
     const place = async () => Number(await voice.getByRole('slider').getAttribute('aria-valuenow'));
-    await voice.getByTestId('play-btn').click();
+    await voice.getByTestId('play-btn').press('Enter');
     await expect.poll(place, { intervals: [50] }).toBeGreaterThan(0);
-    await voice.getByTestId('pause-btn').click();
+    // The button has kept the focus while the voice was fetched.
+    await her.keyboard.press('Enter');
+    await expect(voice.getByTestId('play-btn')).toBeFocused();
     expect(await place()).toBeLessThan(70);
     await voice.getByRole('slider').tap({ position: { x: 90, y: 20 } });
     // It plays on from there, and not from its beginning.

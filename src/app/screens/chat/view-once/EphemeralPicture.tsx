@@ -58,7 +58,7 @@ function Viewer({ photo, bars }: { photo: ViewOncePhoto; bars: number }) {
         {Boolean(thumbnail) && (
           <Avatar borderRadius={12} entity={entity} size={24} thumbnail={thumbnail} />
         )}
-        <Span color={WHITE} numberOfLines={1} style={styles.name}>
+        <Span accessibilityRole="header" color={WHITE} numberOfLines={1} style={styles.name}>
           {name}
         </Span>
         <Span color={WHITE} size={12} style={styles.time}>

@@ -33,6 +33,9 @@ export function VoiceMessagePlayer(props: VoiceMessagePlayerProps) {
     AudioPlayerManager.get(key),
   );
 
+  const isLoading = playback?.state === 'Loading';
+  const isPlaying = playback?.state === 'Playing';
+
   async function findAddress() {
     const reply = await getVoiceMessage(threadId, voiceUuid);
     if (typeof reply === 'string') return reply;
@@ -42,8 +45,8 @@ export function VoiceMessagePlayer(props: VoiceMessagePlayerProps) {
   }
 
   function toggle() {
-    if (isRecordingVoice || !voiceUuid) return;
-    if (playback?.state === 'Playing') AudioPlayerManager.pause();
+    if (isRecordingVoice || isLoading || !voiceUuid) return;
+    if (isPlaying) AudioPlayerManager.pause();
     else if (playback) AudioPlayerManager.resume();
     else
       void AudioPlayerManager.play(key, findAddress, () =>
@@ -51,28 +54,33 @@ export function VoiceMessagePlayer(props: VoiceMessagePlayerProps) {
       );
   }
 
-  const isPlaying = playback?.state === 'Playing';
   const isLoaded = isPlaying || playback?.state === 'Paused';
   // A browser's recording doesn't know its own length.
   const duration = playback?.duration || Math.max(0, voice.duration ?? 0) * 1000;
   const position = playback?.position ?? 0;
   const time = isLoaded ? formatTimeCall(position) : String(voice.voice_length || '00:00');
 
+  const spinner = <LoadingMaterialIndicator color={STYLES.GREEN_400} size={24} />;
+
   return (
     <Row style={[styles.player, quotedIn !== undefined && styles.quoted]} testID="voice-message">
-      {isSending || playback?.state === 'Loading' ? (
-        <Centered style={styles.waiting}>
-          <LoadingMaterialIndicator color={STYLES.GREEN_400} size={24} />
-        </Centered>
+      {isSending ? (
+        <Centered style={styles.waiting}>{spinner}</Centered>
       ) : (
+        // It stays while the voice loads: keys and screen readers would lose their place.
         <RoundButton
-          color={LIGHT_COLORS.GREEN_500}
+          aria-busy={isLoading}
+          color={isLoading ? undefined : LIGHT_COLORS.GREEN_500}
           hitSlop={8}
           label={isPlaying ? 'voice_pause' : 'voice_play'}
           onPress={toggle}
           testID={isPlaying ? 'pause-btn' : 'play-btn'}
         >
-          <Glyph color={LIGHT_COLORS.WHITE} name={isPlaying ? 'pause' : 'play'} size={14} />
+          {isLoading ? (
+            spinner
+          ) : (
+            <Glyph color={LIGHT_COLORS.WHITE} name={isPlaying ? 'pause' : 'play'} size={14} />
+          )}
         </RoundButton>
       )}
       <SeekTrack
