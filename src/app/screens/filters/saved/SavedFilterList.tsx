@@ -40,13 +40,7 @@ export function SavedFilterList({ onSearch }: { onSearch: (values: FilterValues)
     onSearch(values);
   }
 
-  if (isFetching)
-    return (
-      <Centered style={shared.grow}>
-        <LoadingMaterialIndicator color={STYLES.NEUTRAL_BLUE_900} />
-      </Centered>
-    );
-  if (isError) return <Failure onRetry={() => void refetch()} />;
+  // Before the spinner: a reload, such as after a save, must not take away what is being changed.
   if (edited)
     return (
       <EditFilter
@@ -55,6 +49,13 @@ export function SavedFilterList({ onSearch }: { onSearch: (values: FilterValues)
         onCancel={() => setEdited(undefined)}
       />
     );
+  if (isFetching)
+    return (
+      <Centered style={shared.grow}>
+        <LoadingMaterialIndicator color={STYLES.NEUTRAL_BLUE_900} />
+      </Centered>
+    );
+  if (isError) return <Failure onRetry={() => void refetch()} />;
   return (
     <ScrollView
       contentContainerStyle={[shared.column, { paddingBottom: bottom + SPACING.SPACE_16 }]}

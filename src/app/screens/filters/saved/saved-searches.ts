@@ -36,7 +36,7 @@ export function useSavedSearches() {
     enabled: Boolean(queryKey[1]),
     staleTime: 15 * 60_000,
     retry: false,
-    // A load takes the place of the editor, and of what was changed in it.
+    // A load takes the list away from under the finger.
     refetchOnWindowFocus: false,
     refetchOnReconnect: ({ state }) => !state.data,
   });
