@@ -35,8 +35,14 @@ test('conversations come page by page, are narrowed to the unread, and swiped aw
   await hers.click({ position: { x: 200, y: 40 } });
   await expect(page.getByTestId('delete')).toHaveCount(0);
   await touchDrag(hers, { x: -160 });
+  const dialog = page.getByRole('dialog');
   await page.getByTestId('delete').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  await expect(dialog).toHaveCount(0);
+  await expect(page.getByTestId('delete')).toHaveCount(0);
+  await touchDrag(hers, { x: -160 });
+  await page.getByTestId('delete').click();
+  await dialog.getByRole('button', { name: 'Delete' }).click();
   await expect(hers).toHaveCount(0);
   expect(threadsOf(world, adam)).not.toContain(thread);
 });

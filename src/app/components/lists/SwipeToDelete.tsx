@@ -6,6 +6,7 @@ import { widthPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconTrashFill2 } from '@/app/icons/chat';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
+import { isFocusShown } from '@/platform/focus';
 import { SwipeRow } from '@/platform/swipe-row';
 import { Touchable } from '@/platform/touchable';
 
@@ -36,7 +37,7 @@ export function SwipeToDelete(props: SwipeToDeleteProps) {
         <Touchable
           accessibilityLabel={`${getDico('delete')}: ${name}`}
           onBlur={() => onSwipe(false)}
-          onFocus={() => onSwipe(true)}
+          onFocus={(event) => isFocusShown(event) && onSwipe(true)}
           onPress={onDelete}
           style={[styles.action, { borderTopRightRadius: corner, borderBottomRightRadius: corner }]}
           testID={isOpen ? 'delete' : undefined}
