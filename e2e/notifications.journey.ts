@@ -120,7 +120,13 @@ test('over a hundred notifications come once each, also when one arrives meanwhi
   expect(await list.evaluate(({ clientHeight }) => clientHeight)).toBeGreaterThan(0);
   await page.goBack();
 
+  // No more photos arrive. Rows are used again, without the face of the one before.
+  await page.route(/face\.png/, () => {});
   const texts = await readWholeList(list, 'notification-row-item', /Visitor 110/);
+  const faces = await list
+    .locator('img[src*="face.png"]')
+    .evaluateAll((images: HTMLImageElement[]) => images.map((face) => face.naturalWidth));
+  expect(new Set(faces)).toEqual(new Set([0]));
   expect(texts.map((text) => /Visitor \d+/.exec(text)?.[0])).toEqual(
     [late, ...visitors].map(({ name }) => name),
   );

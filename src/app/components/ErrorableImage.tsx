@@ -54,6 +54,7 @@ export function ErrorableImage({
         setProportion(loaded.width / loaded.height || USUAL_PROPORTION);
         onLoad?.();
       }}
+      recyclingKey={source.uri}
       source={source}
       style={size}
     />

@@ -42,6 +42,8 @@ export function PhotoImage({ source, style, useFastImage, char, ...image }: Phot
       cachePolicy={useFastImage ? 'memory-disk' : 'none'}
       contentFit="cover"
       onError={onError}
+      // The face of the one before goes at once, not when this one has come.
+      recyclingKey={uri}
       source={useFastImage ? atSize(uri, width) : uri}
       style={[styles.waiting, style]}
       transition={150}

@@ -58,6 +58,8 @@ export function Avatar({
         contentFit="cover"
         onError={onError}
         priority="high"
+        // A list uses its rows again: nobody's face stays beside another name.
+        recyclingKey={thumbnail || portrait.name}
         source={thumbnail ? { uri: thumbnail } : portrait.source}
         style={[square, Boolean(thumbnail) && styles.coming, customStyle]}
       />

@@ -40,6 +40,7 @@ export function ImageMaxHeight({
       accessibilityLabel=""
       blurRadius={blurValue}
       contentFit="contain"
+      recyclingKey={photoUrl}
       source={{ uri: photoUrl }}
       style={[styles.photo, { width, height }]}
     />

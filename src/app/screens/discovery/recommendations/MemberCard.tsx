@@ -28,7 +28,6 @@ export function MemberCard({ member, onPress }: MemberCardProps) {
       <View style={styles.photo}>
         <PhotoImage
           char={name?.charAt(0)}
-          recyclingKey={thumbnail}
           source={{ uri: thumbnail }}
           style={styles.photo}
           useFastImage
