@@ -35,6 +35,23 @@ test('the app speaks the language that is chosen, also after a reload', async ({
   await expect(welcome(page)).toHaveText('Anmelden');
 });
 
+test.describe('on a German device', () => {
+  test.use({ locale: 'de-DE' });
+
+  test('an account in English is in English from the sign-in on', async ({ page }) => {
+    // This server keeps the account's language, whatever the device speaks.
+    await page.route(/gate\/login/, (route, request) =>
+      route.continue({ postData: request.postData()!.replace(/&language=\w+/, '') }),
+    );
+    await page.goto('/');
+    await expect(welcome(page)).toHaveText('Anmelden');
+    await signIn(page, 'adam');
+    await page.getByTestId('tab-myaccount').click();
+    await page.getByText('Edit my profile').click();
+    await expect(page.getByText('Arabic, French')).toBeVisible();
+  });
+});
+
 test('the lists fill, and each holds other people', async ({ begin }) => {
   const page = await begin('adam');
   const names = () => members(page).allInnerTexts();

@@ -3,9 +3,13 @@ import type { Dispatch } from 'redux';
 import {
   ClientConfiguration,
   getCountries,
+  getLanguagesList,
+  getMyProfile,
   getOriginsList,
+  onOutcome,
   report,
   type AuthInformation,
+  type Id,
 } from '@dmrdev/valtry';
 import { storage } from '@/platform/storage';
 
@@ -20,19 +24,25 @@ import { registerDevice } from './register-device';
 export const FRONT_END = isIos ? CONSTANTS.WEBAPP_TYPE_IOS : CONSTANTS.WEBAPP_TYPE_ANDROID;
 
 /** The member may have chosen another language than the one the app started in. */
-async function alignLanguage(dispatch: Dispatch) {
+async function alignLanguage(dispatch: Dispatch, uuid?: Id) {
   const configuration = ClientConfiguration.getInstance();
   const language = await storage.getItem('language');
   if (!isSelvane || !language || language === configuration.getConfigs().language) return;
   configuration.setConfigs({ language });
-  dispatch(getCountries());
-  dispatch(getOriginsList());
+  const load = (list: ReturnType<typeof getCountries>) =>
+    new Promise((resolve) => {
+      onOutcome(list, resolve);
+      dispatch(list);
+    });
+  await Promise.all([getCountries(), getOriginsList(), getLanguagesList()].map(load));
+  // The sign-in has read it with the names from before.
+  if (uuid) dispatch(getMyProfile(uuid));
 }
 
 /** What follows every successful sign-in, before the signed-in screens show. */
 export async function followUpSignIn(dispatch: Dispatch, session: AuthInformation | null) {
   registerDevice(dispatch).catch(report('registering the device'));
-  alignLanguage(dispatch).catch(report('telling the language'));
+  alignLanguage(dispatch, session?.uuid).catch(report('telling the language'));
   if (session?.comeback_from === REACTIVATION_TYPE.SUSPENDED)
     void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.REACTIVATION_SUSPENSION_LOGIN);
   await checkLocale();
