@@ -4,6 +4,7 @@ import { ENDPOINTS } from '../core/endpoints';
 import { rejectLostSession, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import type { Json } from '../helpers/fields';
+import { isOn } from '../helpers/received';
 import type { Utilisateur } from '../members/records';
 import { readStoredLists } from '../places/stored-lists';
 import { buildUser } from './list-entry';
@@ -91,7 +92,7 @@ export const getDiscoveryProfils = (criteria: Partial<DiscoveryCriteria>) => {
     },
     (content, build) => ({
       profils: buildMembers(content.USERS, build).filter((member) => member !== null),
-      noBoostProfile: Boolean(content.VISIBILITY?.no_boost_profile),
+      noBoostProfile: isOn(content.VISIBILITY?.no_boost_profile),
       count: content.COUNT as number | undefined,
     }),
   );

@@ -68,16 +68,10 @@ export const count =
 /** The value, left out when it is nothing, 0, false or the empty text. */
 export const whenSet = <Value>(key: string) => or<Value | undefined>(key, undefined);
 
-/** Whether anything but 0, false or the empty text is there. */
-export const isSet =
-  (key: string): Reader<boolean> =>
-  (json) =>
-    Boolean(json[key]);
-
 export const isOne =
   (key: string): Reader<boolean> =>
   (json) =>
-    json[key] === 1;
+    Number(json[key]) === 1;
 
 /** The fields of `table` that `json` has a value for; `names` asks for some of them only. */
 export function readFields<

@@ -1,4 +1,5 @@
 import { withFields, type Json } from '../helpers/fields';
+import { toNumber, type Amount } from '../helpers/received';
 import { otherSide } from '../helpers/sides';
 import { cmToFeet, cmToMeter } from '../helpers/units';
 import { isHasValue } from '../helpers/validators';
@@ -30,11 +31,11 @@ const QUESTIONS = {
   summary: ['summary', asSent<string>],
   /** A new text that still waits for moderation. */
   summaryTmp: ['summary_tmp', asSent<string>],
-  ageMin: ['age', null, (age: Range) => age.min],
-  ageMax: ['age', null, (age: Range) => age.max],
+  ageMin: ['age', null, (age: Range) => toNumber(age.min)],
+  ageMax: ['age', null, (age: Range) => toNumber(age.max)],
   birthSign: ['birthsign', (id: number) => table.BirthSign.get(id)],
-  tall: ['tall', (tall: { actual?: number }) => tall.actual || null],
-  rangeTall: ['tall', null, ({ min, max }: Range) => ({ min, max })],
+  tall: ['tall', (tall: { actual?: Amount }) => toNumber(tall.actual) || null],
+  rangeTall: ['tall', null, ({ min, max }: Range) => ({ min: toNumber(min), max: toNumber(max) })],
   bodies: ['body', table.Body.getKnown, table.Body.getKnown],
   hairiness: ['hairiness', table.Hairiness.get],
   degrees: ['degree', table.Degree.getKnown, table.Degree.getKnown],

@@ -7,7 +7,6 @@ import {
   flag,
   id,
   isOne,
-  isSet,
   number,
   or,
   raw,
@@ -44,7 +43,7 @@ export const userFields = {
   age: amount('age'),
   birthdate: text('birthdate'),
   isBirthday: ({ is_birthday }: Json) => String(is_birthday) === 'true',
-  isHijab: ({ entity, is_hijab }: Json) => Number(entity) === WOMAN && Boolean(is_hijab),
+  isHijab: ({ entity, is_hijab }: Json) => Number(entity) === WOMAN && isOn(is_hijab),
   summary: text('summary'),
   summaryDetectLanguage: text('summary_detect_language'),
   profileAnswers: ({ profile_answers: answers }: Json) =>
@@ -72,15 +71,16 @@ export const userFields = {
   longitude: amount('longitude'),
   distance: amount('distance'),
   signupCountry: text('signup_country'),
-  measurementSystem: raw<MeasurementChoice>('measurement_system'),
+  measurementSystem: ({ measurement_system: choice }: Json) =>
+    (choice == null ? choice : Number(choice)) as MeasurementChoice | undefined,
 
   /** 0 offline, 1 online, 2 a short while ago. */
   online: amount('online'),
   lastConnection: text('last_connection'),
   fresh: flag('fresh'),
   dateCreate: ({ date_create }: Json) => convertTimeLocale(date_create),
-  isReactivated: isSet('is_reactivated'),
-  isActive: isSet('is_active'),
+  isReactivated: yes('is_reactivated'),
+  isActive: yes('is_active'),
   /** Above 0 the member has gone into hiding. */
   vanish: ({ vanish }: Json) => (vanish ? Number(vanish) : null),
   /** "IGNORE": no message or block action is offered. */
@@ -95,28 +95,28 @@ export const userFields = {
   onlyPicture: flag('onlyPicture'),
   /** Where it isn't told it is unknown, which is something else than no. */
   photoPrivate: ({ photo_private }: Json) =>
-    photo_private == null ? undefined : photo_private === 1,
+    photo_private == null ? undefined : Number(photo_private) === 1,
   photoPrivatePixelBlur: isOne('photo_private_pixel_blur'),
 
   email: text('email'),
-  emailOk: isSet('email_ok'),
+  emailOk: yes('email_ok'),
   phoneNumber: text('phone_number'),
   /** Set as long as the account has to be verified that way. */
   requireValidateBy: raw<'email' | 'phone'>('require_validate_by'),
   connectBy: or('connect_by', ''),
   fbNickname: or('fb_nickname', ''),
   signupBy: text('signup_by'),
-  displayUpdateFirstname: isSet('display_update_firstname'),
+  displayUpdateFirstname: yes('display_update_firstname'),
   chaperonEmail: or('chaperon_email', ''),
   hasChaperonEmail: yes('has_chaperon_email'),
   notifyFriendHasRegistered: isOne('notify_friend_has_registered'),
-  unshareContactList: isSet('unshare_contact_list'),
+  unshareContactList: yes('unshare_contact_list'),
   encourageModalShow: ({ encourage_modal_show }: Json) => Number(encourage_modal_show) === 1,
 
   premium: flag('isPremium'),
   /** Of a woman null is a no, like false; where it isn't told, it is a yes. */
   isElite: (json: Json) => (json.isElite === null ? null : flag('isElite')(json)),
-  paywallEngaged: isSet('paywall_engaged'),
+  paywallEngaged: yes('paywall_engaged'),
   nextRebillDate: text('next_rebill_date'),
   lastSubscriptionDate: or('last_subscription_date', ''),
   /** 1 while a boost of the profile is running. */

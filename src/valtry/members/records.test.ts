@@ -109,6 +109,18 @@ describe('a whole profile', () => {
     });
   });
 
+  it('is the same where the server writes its numbers as texts', () => {
+    const content = {
+      PROFIL: { me: ME, you: YOU },
+      MESSAGEBUTTON: { action: 1 },
+      VISIBILITY: { face_verified: 0, boost_number_remain: 2 },
+    };
+    const asTexts = JSON.parse(JSON.stringify(content).replace(/(?<=[:[,])\d+/g, '"$&"'));
+    // A profession comes as the server has it.
+    asTexts.PROFIL.me.profession = asTexts.PROFIL.you.profession = ME.profession;
+    expect(profileOf(asTexts)).toEqual(profileOf(content));
+  });
+
   it('has no answer for an empty one', () => {
     const { myProfilInfo, yourProfilInfo } = profileOf({ PROFIL: { me: {}, you: { body: null } } });
     for (const answers of [myProfilInfo, yourProfilInfo]) {
@@ -179,9 +191,12 @@ describe('a member record', () => {
     [{ country_code: 'BE' }, { isBelgianUser: true }],
     [{ profile_answers: null }, { profileAnswers: [] }],
     [{ photo_private: 1 }, { photoPrivate: true }],
+    [{ photo_private: '1' }, { photoPrivate: true }],
+    [{ is_active: '0' }, { invisible: true }],
+    [{ measurement_system: '1' }, { measurementSystem: 1 }],
     [
-      { isPremium: '0', isElite: 0 },
-      { premium: false, isElite: false },
+      { isPremium: '0', isElite: 0, is_hijab: '0' },
+      { premium: false, isElite: false, isHijab: false },
     ],
   ])('%j gives %j', (sent, expected) => {
     expect(buildSimpleProfileFromJson({ ...USER, ...sent })).toMatchObject(expected);

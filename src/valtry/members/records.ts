@@ -1,5 +1,6 @@
 import type { Id } from '../core/state/ids';
-import { id, raw, readFields, text, withFields, type Json } from '../helpers/fields';
+import { id, number, raw, readFields, text, withFields, type Json } from '../helpers/fields';
+import { isOn } from '../helpers/received';
 import { MAN, otherSide, WOMAN } from '../helpers/sides';
 import { convertTimeLocale } from '../helpers/time';
 import { ContactRequest, InvitationState } from '../invitations/contact-request';
@@ -40,7 +41,7 @@ export enum MessageButtonAction {
 }
 
 const buttonFields = {
-  action: raw<MessageButtonAction>('action'),
+  action: number('action') as (json: Json) => MessageButtonAction | undefined,
   /** Dictionary key of the label. */
   text: text('text'),
   /** "message" when the button opens the conversation. */
@@ -122,8 +123,7 @@ const contentOf = (reply?: Reply): Content =>
 /** One member record. `reply` tells whether the two have blocked each other. */
 export function buildSimpleProfileFromJson(user: object, reply?: Reply): Utilisateur {
   const fields = readFields(userFields, user);
-  const invisible =
-    (fields.vanish ?? 0) > 0 || !fields.isActive || Boolean(contentOf(reply).IN_BLACK);
+  const invisible = (fields.vanish ?? 0) > 0 || !fields.isActive || isOn(contentOf(reply).IN_BLACK);
   return new Utilisateur({ ...fields, invisible });
 }
 

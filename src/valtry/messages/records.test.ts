@@ -37,6 +37,12 @@ it('takes a message without a type for text, and keeps the others', () => {
   expect(buildMessageDetailFromJson({ type: 0 }, 1).type).toBe(0);
 });
 
+it('reads "0" as a no', () => {
+  const sent = { id: '1', isSuper: '0', isNotInteract: '0', isNotReply: '0', WITH: { uuid: 8 } };
+  const read = { id: 1, isSuper: false, isNotInteract: false, isNotReply: false };
+  expect(buildMessageFromJson(sent)).toMatchObject(read);
+});
+
 describe('the newest cached message', () => {
   const thread = (subject: string, options: object) =>
     buildMessageFromJson({ id: 1, subject, options, WITH: { uuid: 8 } });

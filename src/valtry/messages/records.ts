@@ -3,11 +3,11 @@ import { asText } from '../helpers/checks';
 import {
   count,
   flag,
-  isSet,
   number,
   raw,
   readFields,
   withFields,
+  yes,
   type Json,
 } from '../helpers/fields';
 import { convertTimeLocale, localNow } from '../helpers/time';
@@ -26,9 +26,9 @@ const threadFields = {
   update: ({ update }: Json) => convertTimeLocale(update),
   isRead: flag('isRead'),
   unreadMessage: count('unreadMessage'),
-  isSuper: isSet('isSuper'),
-  isNotInteract: isSet('isNotInteract'),
-  isNotReply: isSet('isNotReply'),
+  isSuper: yes('isSuper'),
+  isNotInteract: yes('isNotInteract'),
+  isNotReply: yes('isNotReply'),
   callState: raw<{ status: EStatusCall } | null>('callState'),
   user: ({ WITH }: Json) => buildBriefProfile(WITH as object),
   options: ({ options }: Json) => readOptions(options),
@@ -45,7 +45,7 @@ const detailFields = {
   isRead: flag('isRead'),
   parentMessage: ({ parent_message }: Json) => readParent(parent_message),
   options: ({ options }: Json) => readOptions(options),
-  type: ({ type }: Json) => (type === undefined ? MessageType.Text : type) as MessageType,
+  type: ({ type }: Json) => Number(type ?? MessageType.Text) as MessageType,
   /** The two members' uuids. */
   from: ({ FROM }: Json) => Number(FROM),
   to: ({ TO }: Json) => Number(TO),

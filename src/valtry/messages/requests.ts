@@ -77,14 +77,15 @@ const isSelvane = () =>
 
 function readThread({ thread, message }: ApiResponse): MessagesThread {
   if (!thread) return { id: 0, me: null, you: null, messages: [] };
+  const threadId = toNumber(thread.id);
   return {
-    id: toNumber(thread.id),
+    id: threadId,
     me: thread.ME ? buildSimpleProfileFromJson(thread.ME) : null,
     you: thread.YOU ? buildSimpleProfileFromJson(thread.YOU) : null,
     messages: buildList(
       'messages',
       message,
-      (entry: object) => buildMessageDetailFromJson(entry, thread.id),
+      (entry: object) => buildMessageDetailFromJson(entry, threadId),
       ({ id, from }) => id && from,
     ),
   };

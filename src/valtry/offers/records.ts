@@ -1,5 +1,5 @@
 import type { Id } from '../core/state/ids';
-import { isSet, or, recordOf, text, yes, type Json } from '../helpers/fields';
+import { or, recordOf, text, yes, type Json } from '../helpers/fields';
 import type { Amount } from '../helpers/received';
 
 /** A subscription plan or a promotion, as the server offers it. */
@@ -42,7 +42,7 @@ export class Subscription extends recordOf({
   name: text('abo_name'),
   /** The channel of payment: "stripe", "itunes" or "google". */
   kind: text('type'),
-  isTest: isSet('test'),
+  isTest: yes('test'),
   subscriptionTitle: text('subscription_title'),
   /** "W" for a weekly one. */
   unit: text('unit'),

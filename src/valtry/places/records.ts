@@ -1,5 +1,5 @@
 import type { Id } from '../core/state/ids';
-import { isSet, or, recordOf, text, whenSet, type Json } from '../helpers/fields';
+import { or, recordOf, text, whenSet, yes, type Json } from '../helpers/fields';
 
 /** Looked up among the member's answers, which hold numbers. */
 const numericId = ({ id }: Json) => Number(id ?? 0);
@@ -22,7 +22,7 @@ export class Country extends recordOf({
   flag_url_circle: whenSet<string>('flag_url_circle'),
   /** The French preposition before the name, and whether a blank follows it. */
   frenchPrefix: or('french_prefix', ''),
-  frenchPrefixSpacing: isSet('french_prefix_spacing'),
+  frenchPrefixSpacing: yes('french_prefix_spacing'),
   highlight_countries: or<string[]>('highlight_countries', []),
 }) {}
 
