@@ -6,6 +6,13 @@ export type Subject = number | string;
 /** When the last write of a line has ended, and when all to an address have; none rejects. */
 const ends = new Map<string, Promise<unknown>>();
 
+/** These lists also change by writes to other addresses, which begin alike. */
+const findList = (address: string) =>
+  /^\/api\/v4\/(invitation|notification|photos)\b/.exec(address)?.[0] ?? address;
+
+/** How often each list has changed. */
+const changes = new Map<string, number>();
+
 /**
  * Writes of one line reach the server in their order: those to one address and, where it names
  * nobody, about the same subject. Those of a member who has left don't.
@@ -18,7 +25,9 @@ export function writeInOrder<Answer>(
   const checkSession = watchSession();
   const line = `${address} ${about ?? ''}`;
   const answer = (ends.get(line) ?? Promise.resolve()).then(checkSession).then(write);
-  const end = answer.then(ignore, ignore);
+  const list = findList(address);
+  const noteChange = () => void changes.set(list, (changes.get(list) ?? 0) + 1);
+  const end = answer.then(noteChange, noteChange);
   ends.set(line, end);
   ends.set(address, Promise.all([ends.get(address), end]).then(ignore));
   return answer;
@@ -26,13 +35,15 @@ export function writeInOrder<Answer>(
 
 const ignore = () => {};
 
-/** A reading waits for the writes to its address, and is repeated when one has overtaken it. */
+/** A reading waits for the writes to its address, and is repeated when a change has overtaken it. */
 export async function readInOrder<Answer>(address: string, read: () => Promise<Answer>) {
   const checkSession = watchSession();
+  const list = findList(address);
   for (;;) {
     const writes = ends.get(address);
     if (writes) await writes.then(checkSession);
+    const before = changes.get(list);
     const answer = await read();
-    if (ends.get(address) === writes) return answer;
+    if (ends.get(address) === writes && changes.get(list) === before) return answer;
   }
 }

@@ -78,6 +78,31 @@ test('a load begun before a save does not undo it', async () => {
   expect(myProfilInfo).toMatchObject({ hobbies: [], smoke: null });
 });
 
+test('a list that was asked for before something left it does not bring it back', async () => {
+  const { getReceivedInvitations, updateContactRequest, getMyPictures, deletePicture } =
+    layla.library;
+  await layla.until(({ receivedInvitations }) => receivedInvitations.data?.length);
+  const [invitation] = layla.getState().receivedInvitations.data!;
+  const invitations = hold('response', 'get', '/invitation/list');
+  layla.dispatch(getReceivedInvitations());
+  await invitations.held();
+  layla.dispatch(updateContactRequest(invitation, 2));
+  await layla.until((state) => state.updateContactRequests.success);
+  await invitations.release();
+  const { data } = layla.getState().receivedInvitations;
+  expect(data?.map(({ id }) => id)).not.toContain(invitation.id);
+
+  await layla.until(({ monprofil }) => monprofil.arePhotosKnown);
+  const [photo, ...others] = layla.getState().monprofil.photos;
+  const photos = hold('response', 'get', `/photos/${uuid}`);
+  layla.dispatch(getMyPictures(uuid));
+  await photos.held();
+  layla.dispatch(deletePicture(photo.id!));
+  await layla.until(({ deletedPicture }) => deletedPicture.data === photo.id);
+  await photos.release();
+  expect(layla.getState().monprofil.photos).toHaveLength(others.length);
+});
+
 test('whoever sends a request hears how that very one ended, also when the member has left', async () => {
   const { updateMyProfil, onOutcome, resetMemberData } = layla.library;
   const send = (params: Parameters<typeof updateMyProfil>[1]) => {
