@@ -81,7 +81,8 @@ export function* readEvent(text: string, isReplayed: boolean): SagaIterator {
   const isInvitation = type === 'contact_request';
   if (!isInvitation || !isReplayed) yield* feedBanner(event);
   if (isInvitation && !isReplayed) yield* showInvitation(event, state);
-  if (NOTIFICATIONS.includes(type)) {
+  // The server's list and its count hold what happened while the member was away.
+  if (NOTIFICATIONS.includes(type) && !isReplayed) {
     yield put(updateStatistic('notifications', true));
     const json = { ...event, isread: false, time: utcNow(), FROM: event.profile_from ?? null };
     const dataNotification = [buildNotificationFromJson(json)];
