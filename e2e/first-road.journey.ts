@@ -142,7 +142,7 @@ for (const isFull of [true, false])
     await expect(welcome(page)).toBeVisible();
   });
 
-test('two tabs are one member, and become another together', async ({ page }) => {
+test('two tabs are one member, and become another together', async ({ page, server }) => {
   await signIn(page, 'adam');
   const other = await page.context().newPage();
   await other.goto('/my-account');
@@ -159,9 +159,16 @@ test('two tabs are one member, and become another together', async ({ page }) =>
     const isOld = (await route.request().headerValue('x-orvane-token')) === token;
     await (isOld ? route.fulfill({ status: 401, json: {} }) : route.continue());
   });
+  const { uuid } = server.world.memberByLogin(testAccounts.adam.login)!;
+  const line = new Promise<void>((refuse) =>
+    other.on('websocket', (socket) =>
+      socket.on('framereceived', ({ payload }) => /not-authorized/.test(`${payload}`) && refuse()),
+    ),
+  );
   await page.route(/resettoken/, async (route) => {
     const response = await route.fetch();
-    await refusal;
+    server.chat.cut(uuid);
+    await Promise.all([refusal, line]);
     await route.fulfill({ response });
   });
   await page.evaluate(() => localStorage.removeItem('LAST_RENEW_TOKEN'));
@@ -171,6 +178,7 @@ test('two tabs are one member, and become another together', async ({ page }) =>
   await other.getByTestId('tab-discovery').click();
   await members(other).first().click();
   await success;
+  await expect.poll(() => server.chat.devicesOf(uuid).size).toBe(2);
   expect(starts).toBe(0);
 
   await signOut(page);

@@ -1,6 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, fork, race, take } from 'redux-saga/effects';
 
+import { onChangeInOtherTab } from '@/platform/other-tabs';
+
 import { latestAction } from '../core/listeners';
 import { openedLines, xmppConnect, type Line } from '../realtime/connect';
 import { getSigninXmpp, renewTokenSuccess } from '../session/actions';
@@ -23,4 +25,5 @@ export function* incomingSaga(): SagaIterator {
   yield fork(followLines);
   // A stored session connects at the start; a refused connection waits for a new session.
   yield latestAction(['START_UP_RN', getSigninXmpp.type, renewTokenSuccess.type], connect);
+  yield call(onChangeInOtherTab, 'token', () => void xmppConnect());
 }
