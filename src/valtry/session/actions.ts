@@ -237,7 +237,7 @@ export interface RenewalParams {
   message?: string;
 }
 
-/** The server's answer to a renewal, with the `params` of the action that asked for it. */
+/** The server's answer to a renewal, with the `params` of the actions that asked for it. */
 export interface RenewedToken {
   token?: string;
   USER?: { login?: string; email?: string; roles?: string[] };

@@ -20,19 +20,18 @@ const renew = serverWorker('renewToken', {
       const status = isAxiosError(failure) && failure.response?.status;
       throw status ? { status, statusText: 'bad_token' } : failure;
     }),
-  *success(session, { params }): WorkerStep {
+  *success(session): WorkerStep {
     const { USER } = session;
     // A refused device gets no new session, only the word of it.
     if (USER) {
       const premium = Boolean(USER.roles?.includes('premium'));
       yield put(actions.updateSharedInfo({ premium, name: USER.login, email: USER.email }));
     }
+    const { renewToken: renewal, ticketCategory }: ApplicationState = yield select();
+    const params = renewal.dataFetching as actions.RenewalParams;
     yield put(actions.renewTokenSuccess({ ...session, params }));
-    const { categories }: ApplicationState['ticketCategory'] = yield select(
-      (state: ApplicationState) => state.ticketCategory,
-    );
     // They are in the language of the session.
-    if (categories?.length) yield put(getTicketCategories());
+    if (ticketCategory.categories?.length) yield put(getTicketCategories());
   },
   failure: actions.renewTokenError,
   trouble: 'Error ocured while renew token.',

@@ -110,6 +110,16 @@ describe('a renewal', () => {
     expect(stored.get('token')).toBe(token);
   });
 
+  test('is due again as long as its answer has not come', async () => {
+    const lost = askEarly(renewToken, () => {
+      throw new Error('The answer got lost');
+    });
+    await expect(lost).rejects.toThrow('lost');
+    expect(stored.has('LAST_RENEW_TOKEN')).toBe(false);
+    await renewToken();
+    expect(stored.has('LAST_RENEW_TOKEN')).toBe(true);
+  });
+
   test('loses neither a request nor the next renewal to its old token', async () => {
     const { uuid, puk, token } = Object.fromEntries(stored);
     const { sessions } = client.server.world;

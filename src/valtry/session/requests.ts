@@ -166,6 +166,9 @@ export const updateEmailConfirm = (userid: Id, puk: string, email: string) =>
     withToken: false,
   }).catch(fold);
 
+/** The server ends the old token soon, so that an answer which doesn't come is soon given up. */
+const RENEWAL_TIMEOUT_MS = 15_000;
+
 let next: Promise<ApiResponse> | undefined;
 
 /**
@@ -184,9 +187,12 @@ export function renewToken(): Promise<ApiResponse> {
 
 async function renewKeys(): Promise<ApiResponse> {
   const store = openSessionStore();
+  // Until the answer has come the session counts as old: a lost one is made up for at once.
+  await store({ LAST_RENEW_TOKEN: null });
   const { deviceOS, language } = ClientConfiguration.getInstance().getConfigs();
   const { CONTENT } = await send(ENDPOINTS.AUTH.RENEW_TOKEN, {
     query: { timeStamp: Date.now(), deviceOS, language: deviceOS && language },
+    timeout: RENEWAL_TIMEOUT_MS,
   });
   // A refused device gets no new session.
   if (CONTENT.fraud && !CONTENT.token) return CONTENT;

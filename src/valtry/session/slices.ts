@@ -2,7 +2,7 @@ import { genericSlice } from '../core/state/generic-slice';
 import { done, requestSlice } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import * as actions from './actions';
-import type { AuthInfo, BatchEvent, RenewedToken, SharedInfo } from './actions';
+import type { AuthInfo, BatchEvent, RenewalParams, RenewedToken, SharedInfo } from './actions';
 import { AuthInformation } from './records';
 
 interface SigninState {
@@ -125,5 +125,11 @@ export const sessionSlices = {
     attempt: actions.renewTokenAttempt,
     success: actions.renewTokenSuccess,
     failure: actions.renewTokenError,
-  }).on(actions.renewTokenError, ({ error }) => ({ error, isFetching: false, data: null })),
+  })
+    .on(actions.renewTokenError, ({ error }) => ({ error, isFetching: false, data: null }))
+    // What was to follow a renewal that failed, or that a newer one has ended, follows the next.
+    .on(actions.renewToken, ({ params }, { dataFetching: due }) => ({
+      dataFetching: { ...(due as RenewalParams), ...params },
+    }))
+    .on(actions.renewTokenSuccess, ({ data }) => ({ ...done, data, dataFetching: null })),
 };

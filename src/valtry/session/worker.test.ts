@@ -66,6 +66,8 @@ test('a renewal brings a new token, and says when the session is lost', async ()
   await app.signIn('layla');
   const before = app.stored.get('token');
   app.dispatch(app.library.renewToken({ reloadapp: true }));
+  // A newer one does what the first was to do.
+  app.dispatch(app.library.renewToken());
   await app.until(({ renewToken }) => renewToken.data);
   expect(app.getState().renewToken.data).toMatchObject({ params: { reloadapp: true } });
   expect(app.getState().sharedInfo).toMatchObject({ name: 'Layla', premium: true });
