@@ -19,7 +19,7 @@ test.each([
     { errors: [{ message: 'no' }] },
   ],
   ['fold', 'a page of text', fold, response(502, '<html>'), general],
-  ['fold', 'the maintenance', fold, response(503, ''), general],
+  ['fold', 'the maintenance', fold, response(503, refusal), general],
   ['fold', 'no connection', fold, undefined, general],
   [
     'fold messages',

@@ -41,7 +41,9 @@ export function isRefusal(failure: unknown): boolean {
 
 /** A failed request as a reply: the server's own, and always with `errors`. */
 export function foldFailure(failure: unknown): ApiResponse {
-  const data = axios.isAxiosError(failure) ? failure.response?.data : undefined;
+  const { status, data } = (axios.isAxiosError(failure) && failure.response) || {};
+  // In maintenance every question gets the same answer, which says nothing about this one.
+  if (checkMaintenance(status)) return { errors: [{ message: INVALID_RESPONSE }] };
   if (data?.errors) return data;
   const { message, ...body } = (typeof data === 'object' && data) || {};
   return { ...body, errors: [{ message: message || INVALID_RESPONSE }] };

@@ -27,6 +27,12 @@ test('a member signs in, goes online signs out, and is remembered', async () => 
   await press('remember-device');
   await press('btn-confirm-logout');
   await find('se_reconnect-button');
+  server.world.maintenance = true;
+  await press('se_reconnect-button');
+  await find('maintenance');
+  server.world.maintenance = false;
+  await press('maintenance-button');
+  await find('se_reconnect-button');
   // The only way to the sign-up on such a device.
   await press('login-button');
   await find('create-account');
