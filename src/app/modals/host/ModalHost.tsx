@@ -1,5 +1,5 @@
 import { use, useEffect, useEffectEvent } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
@@ -30,7 +30,9 @@ export function useShownModal() {
 
 export function ModalHost(operations: ModalHostProps) {
   const shown = useShownModal();
-  return shown && <ModalLayer {...operations} {...shown} />;
+  const { isSettling } = useModalMemory();
+  if (shown) return <ModalLayer {...operations} {...shown} />;
+  return isSettling && <View style={styles.layer} />;
 }
 
 interface ModalLayerProps extends ModalHostProps {

@@ -25,6 +25,8 @@ interface Memory {
   params: Partial<Record<ModalName, AnyParams>>;
   /** On its way out. */
   leaving?: ModalName;
+  /** One has gone at once, and a quick second tap must not reach what lay under it. */
+  isSettling?: boolean;
   event: ModalEvent | null;
 }
 
@@ -67,7 +69,12 @@ export function closeModal(host: Host, ...[name, next, afterFn]: Parameters<Hide
     if (typeof afterFn === 'function') setTimeout(afterFn, AFTER_CLOSE);
   };
 
-  if (!isSeen || animateIn === 'none' || skipExitAnimate) return remove();
+  if (!isSeen) return remove();
+  if (animateIn === 'none' || skipExitAnimate) {
+    remember({ isSettling: true });
+    setTimeout(() => remember({ isSettling: false }), ANIMATION_TIME);
+    return remove();
+  }
   remember({ leaving: name });
   setTimeout(remove, ANIMATION_TIME);
 }
