@@ -44,8 +44,10 @@ test.describe('on a new device', () => {
     await expect(message).toBeHidden();
     await moves('tour-hand');
     await expectAccessible(page);
-    await next.click();
+    // The bell lies under it.
+    await next.dblclick();
     await expect(page.getByTestId('modal-reactionTour')).toBeHidden();
+    await expect(page).toHaveURL(/search$/);
     expect(await page.evaluate(() => localStorage.reactionTourDisplayed)).toBe('true');
   });
 

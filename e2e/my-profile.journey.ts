@@ -2,7 +2,7 @@ import sharp from 'sharp';
 
 import type { RunningServer, TestAccount } from '../local-server/start';
 import { expect, test, testAccounts, type Page } from './fixtures';
-import { expectAccessible, mouseDrag } from './steps';
+import { expectAccessible, mouseDrag, tapTwice } from './steps';
 
 // The cards stand still until they are turned.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -195,4 +195,32 @@ test('the tab tells what a pass gives, or offers one', async ({ begin }) => {
   const yusuf = await begin('yusuf', '/my-account');
   await yusuf.getByTestId('btn-subscribe').click();
   await expect(yusuf).toHaveURL(/subscription/);
+});
+
+test('after some minutes a member is asked what the profile lacks, and no hasty tap answers', async ({
+  begin,
+  page,
+  server,
+}) => {
+  const { me } = memberOf(server, 'sara');
+  for (const name of ['job', 'languages', 'smoke']) delete me[name];
+  await page.clock.install();
+  await begin('sara');
+  const fill = page.getByRole('button', { name: 'Fill in' });
+  // It comes with the counters, which are read twice a minute.
+  await expect(async () => {
+    await page.clock.fastForward(31_000);
+    await expect(fill).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await tapTwice(fill);
+  await expectAccessible(page);
+  await tapTwice(page.getByTestId('skip-button'));
+  await page.getByRole('checkbox', { name: 'Turkish' }).click();
+  await page.getByTestId('continue-button').click();
+  await page.getByRole('radio', { name: "I don't smoke" }).click();
+  await page.getByTestId('continue-button').click();
+  await expect(page.getByTestId('modal-profileEvolve')).toBeHidden();
+  expect(me).toMatchObject({ job: [99], languages: [expect.any(Number)] });
+  expect(me.languages).not.toEqual([999]);
 });

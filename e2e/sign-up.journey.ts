@@ -1,7 +1,7 @@
 import type { Route } from '@playwright/test';
 
 import { expect, test, testAccounts, type Page } from './fixtures';
-import { expectAccessible, mouseDrag } from './steps';
+import { expectAccessible, mouseDrag, tapTwice } from './steps';
 import {
   addPhoto,
   answer,
@@ -32,14 +32,8 @@ async function look(page: Page, step: string) {
 const hold = (page: Page, url: RegExp) =>
   new Promise<Route>((resolve) => void page.route(url, resolve, { times: 1 }));
 
-/** Skips a step with a quick second tap, which mustn't answer the next one. */
-async function tapTwice(page: Page, step: string) {
-  const button = stepOf(page, step).getByTestId('skip-button');
-  await button.click({ trial: true });
-  const { x, y, width, height } = (await button.boundingBox())!;
-  for (let tap = 0; tap < 2; tap++)
-    await page.mouse.click(x + width / 2, y + height / 2, { delay: 60 });
-}
+/** A quick second tap mustn't answer the next step. */
+const skip = (page: Page, step: string) => tapTwice(stepOf(page, step).getByTestId('skip-button'));
 
 for (const [brand, entity, timezoneId] of [
   ['selvane', 1, 'Pacific/Honolulu'],
@@ -222,7 +216,7 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await answer(page, 'FeelPartnerHasChildren');
   await answer(page, 'HasChildWithPartner');
   await look(page, 'TallForm');
-  await tapTwice(page, 'TallForm');
+  await skip(page, 'TallForm');
   await answer(page, 'DegreeForm');
   await look(page, 'ConvertReligionForm');
   await answer(page, 'ConvertReligionForm', 1);
@@ -234,7 +228,7 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await expect(shown(page, 'continue-button')).toBeDisabled();
   await look(page, 'Summary');
   await page.getByTestId('input-summary').clear();
-  await tapTwice(page, 'Summary');
+  await skip(page, 'Summary');
   await look(page, 'SuccessSummary');
   await finish(page);
   expect(newestMember(server).me).not.toHaveProperty('tall');

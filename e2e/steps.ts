@@ -4,7 +4,7 @@ import { testAccounts, type TestAccount } from '../local-server/start';
 
 export { expectAccessible } from './support/accessibility';
 export { buyPass } from './support/buying';
-export { mouseDrag, touchDrag } from './support/drags';
+export { mouseDrag, tapTwice, touchDrag } from './support/drags';
 export { signUp } from './support/sign-up';
 
 export async function openLogin(page: Page) {

@@ -45,3 +45,9 @@ export async function mouseDrag(element: Locator, drag: Drag) {
   await drag.beforeRelease?.();
   await mouse.up();
 }
+
+/** Presses where something else may have come after the first tap. */
+export async function tapTwice(button: Locator) {
+  const [{ x, y }] = await getPath(button, {});
+  for (let tap = 0; tap < 2; tap++) await button.page().mouse.click(x, y, { delay: 60 });
+}

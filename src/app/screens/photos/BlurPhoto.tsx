@@ -5,6 +5,7 @@ import { useSelector, useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { MissingProfile } from '@/app/components/failure/MissingProfile';
+import { Settling } from '@/app/components/frames/Settling';
 import { useWindow } from '@/app/components/modals/windows';
 import { useBackKey } from '@/app/hooks/use-back-key';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
@@ -13,7 +14,6 @@ import { useNotificationOpened } from '@/app/hooks/use-notification-opened';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { onOwnScreen } from '@/app/navigation/own-screen';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { Settling } from '@/app/screens/sign-up/Settling';
 import { loadMissing } from '@/app/service/load-missing';
 import { STYLES } from '@/app/theme';
 

@@ -6,9 +6,11 @@ import { CheckList } from '@/app/components/fields/choices/CheckList';
 import { ChipList } from '@/app/components/fields/choices/ChipList';
 import { type Choice, toIds } from '@/app/components/fields/choices/choosing';
 import { EditorStep } from '@/app/components/fields/editors/EditorStep';
+import { Settling } from '@/app/components/frames/Settling';
 import { VALUE_KEEP_ON_MYSELF } from '@/app/constants/tables';
 import { VALUE_KEEP_ON_MYSELF_ORIGIN } from '@/app/helpers/origins';
 import { useOwnRequest } from '@/app/hooks/use-own-request';
+import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import type { ModalComponentProps } from '@/app/modals/host/types';
 import { useAsked } from '@/app/screens/edit-profile/fields/use-asked';
 
@@ -44,6 +46,7 @@ function Steps({ steps, uuid, onDone }: StepsProps) {
   const { send, isBusy } = useOwnRequest('updatedProfil');
   const [index, setIndex] = useState(0);
   const [value, setValue] = useState<Choice>();
+  const latest = useSyncedRef(value);
   const [hasFailed, setHasFailed] = useState(false);
   const { name, title, subTitle } = steps[index];
   const isLast = index === steps.length - 1;
@@ -52,6 +55,8 @@ function Steps({ steps, uuid, onDone }: StepsProps) {
     const me = { [name]: answer, encourage_modal_show: 1 };
     const { error } = await send(updateMyProfil(uuid, { me }));
     if (error) return setHasFailed(true);
+    // Another one, chosen meanwhile, has yet to be saved.
+    if (latest.current !== value) return;
     if (isLast) return onDone();
     setValue(undefined);
     setIndex(index + 1);
@@ -68,23 +73,24 @@ function Steps({ steps, uuid, onDone }: StepsProps) {
       } as const)
     : ({ type: 'secondary', title: 'keep_it_for_myself', onPress: () => save(declined) } as const);
   return (
-    <EditorStep
-      buttons={[{ ...button, loading: isBusy }]}
-      // Nobody stays locked in with an answer that can't be saved.
-      onBack={hasFailed ? onDone : undefined}
-      progress={(index + 1) / steps.length}
-      subTitle={getDico(subTitle, { number: choices.maxChoice })}
-      title={getDico(title)}
-    >
-      <Chooser
-        key={name}
-        {...choices}
-        allowEmpty
-        onChange={setValue}
-        placeholderSearch={getDico(choices.placeholderSearch)}
-        textHighlight={getDico(choices.textHighlight)}
-        value={value}
-      />
-    </EditorStep>
+    <Settling key={name}>
+      <EditorStep
+        buttons={[{ ...button, loading: isBusy }]}
+        // Nobody stays locked in with an answer that can't be saved.
+        onBack={hasFailed ? onDone : undefined}
+        progress={(index + 1) / steps.length}
+        subTitle={getDico(subTitle, { number: choices.maxChoice })}
+        title={getDico(title)}
+      >
+        <Chooser
+          {...choices}
+          allowEmpty
+          onChange={setValue}
+          placeholderSearch={getDico(choices.placeholderSearch)}
+          textHighlight={getDico(choices.textHighlight)}
+          value={value}
+        />
+      </EditorStep>
+    </Settling>
   );
 }

@@ -2,13 +2,12 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { CustomStatusBar } from '@/app/components/CustomStatusBar';
+import { Settling } from '@/app/components/frames/Settling';
 import { Step, type StepProps } from '@/app/components/frames/Step';
 import { getValueProcessStep } from '@/app/constants/sign-up-steps';
 import { isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING } from '@/app/theme';
-
-import { Settling } from './Settling';
 
 export interface SignUpStepProps extends StepProps {
   /** A dictionary key. */

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 
 import { displayError } from '@dmrdev/valtry';
 import { CustomStatusBar } from '@/app/components/CustomStatusBar';
+import { Settling } from '@/app/components/frames/Settling';
 import { StepButton } from '@/app/components/frames/StepButton';
 import { trackingSignup } from '@/app/components/hocs/tracking-signup';
 import { PrimaryText } from '@/app/components/text';
@@ -20,7 +21,6 @@ import {
 } from '@/app/screens/login/social/buttons';
 import { SPACING, STYLES } from '@/app/theme';
 
-import { Settling } from '../Settling';
 import { SIGN_UP_FORM, useAnswer } from '../steps';
 import { PolicyBoxes } from './PolicyBoxes';
 import { useAccountCreation } from './use-account-creation';

@@ -2,9 +2,9 @@ import { useDispatch } from 'react-redux';
 
 import { displayError } from '@dmrdev/valtry';
 import { CustomStatusBar } from '@/app/components/CustomStatusBar';
+import { Settling } from '@/app/components/frames/Settling';
 import type { ScreenProps } from '@/app/navigation/routes';
 
-import { Settling } from '../Settling';
 import { getCitiesAround, locate } from './locate';
 import { LocationWelcome } from './LocationWelcome';
 

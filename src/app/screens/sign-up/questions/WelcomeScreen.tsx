@@ -6,6 +6,7 @@ import { useSelector } from 'react-redux';
 
 import { selectIsMan } from '@dmrdev/valtry';
 import { CustomStatusBar } from '@/app/components/CustomStatusBar';
+import { Settling } from '@/app/components/frames/Settling';
 import { StepButton } from '@/app/components/frames/StepButton';
 import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -15,7 +16,6 @@ import { disc, glyph } from '@/app/icons/shapes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { play, POP_IN } from '../motion';
-import { Settling } from '../Settling';
 import { useNextStep, useNoWayBack } from '../steps';
 
 const { GREEN_400, NEUTRAL_BLUE_050, SEA_700 } = LIGHT_COLORS;
