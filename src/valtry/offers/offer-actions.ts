@@ -7,6 +7,7 @@ import { action, nameTable } from '../core/state/action';
 import { resultAction } from '../core/state/result-action';
 import type { WorkerStep } from '../core/state/worker-step';
 import { readStored } from '../core/stored-session';
+import { isOn } from '../helpers/received';
 import { MAN } from '../helpers/sides';
 import { renewToken } from '../session/actions';
 import { Offer } from './records';
@@ -92,8 +93,8 @@ function* storeOffers({ CONTENT }: ApiResponse): WorkerStep {
     offers,
     eliteOffers: toOffers(CONTENT.elite_offers),
     benefits,
-    canCreditCard: Boolean(CONTENT.can_credit_card),
-    supportAlternativeBilling: Boolean(CONTENT.support_alternative_billing),
+    canCreditCard: isOn(CONTENT.can_credit_card),
+    supportAlternativeBilling: isOn(CONTENT.support_alternative_billing),
   };
   yield put(offerResults.success({ data }));
 }
@@ -127,8 +128,8 @@ export const getPromo = ({ code, fromScreen = '' }: { code: string; fromScreen?:
       yield put(
         setReduxData('promotion', {
           data,
-          canCreditCard: Boolean(CONTENT.can_credit_card),
-          promoUsed: Boolean(CONTENT.promo_used),
+          canCreditCard: isOn(CONTENT.can_credit_card),
+          promoUsed: isOn(CONTENT.promo_used),
           promoBenefits: CONTENT.promo_benefits,
           fromScreen,
         }),
@@ -145,7 +146,7 @@ export const getPromoProduction = (product_id: number | string) =>
         product
           ? setReduxData('promotionProduction', {
               data: product,
-              canCreditCard: Boolean(can_credit_card),
+              canCreditCard: isOn(can_credit_card),
             })
           : setReduxError('promotionProduction', NO_OFFER),
       );
