@@ -25,6 +25,7 @@ interface ActionProps extends Rounded {
   paddingLeft?: number;
   paddingRight?: number;
   disabled?: boolean | null;
+  'aria-busy'?: boolean;
   flexDirection?: ViewStyle['flexDirection'];
 }
 
@@ -40,10 +41,15 @@ const action = (props: ActionProps): ViewStyle => ({
   ...(props.paddingRight && { paddingRight: props.paddingRight }),
 });
 
-/** The call to action; its colours are the same in both themes. */
+/**
+ * The call to action; its colours are the same in both themes. It keeps them while it is busy: on
+ * the pale ground the white spinner would vanish.
+ */
 export const BtnGreen = button<ActionProps>('BtnGreen', (props) => ({
   ...action(props),
-  ...filled(props.disabled ? LIGHT_COLORS.GREEN_200 : LIGHT_COLORS.GREEN_500),
+  ...filled(
+    props.disabled && !props['aria-busy'] ? LIGHT_COLORS.GREEN_200 : LIGHT_COLORS.GREEN_500,
+  ),
 }));
 /** Of the label on it, which has to be read while it waits too. */
 export const inkOnBtnGreen = (disabled?: boolean) =>

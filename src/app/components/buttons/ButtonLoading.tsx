@@ -44,7 +44,7 @@ export function ButtonLoading({
       disabled={disabled || loading}
       onLayout={onLayout}
       onPress={onPress}
-      style={[styles.button, keptSize, disabled && styles.disabled, style]}
+      style={[styles.button, keptSize, disabled && !loading && styles.disabled, style]}
       testID={testID}
     >
       {loading ? (
@@ -66,13 +66,7 @@ export function ButtonLoading({
 }
 
 const styles = StyleSheet.create({
-  button: {
-    paddingVertical: SPACING.SPACE_12,
-    paddingHorizontal: SPACING.SPACE_24,
-    backgroundColor: LIGHT_COLORS.GREEN_500,
-    // Stays while the button waits, when its shell would take the paler one.
-    borderColor: LIGHT_COLORS.GREEN_500,
-  },
+  button: { paddingVertical: SPACING.SPACE_12, paddingHorizontal: SPACING.SPACE_24 },
   disabled: {
     backgroundColor: STYLES.SAPPHIRE_300,
     borderColor: STYLES.SAPPHIRE_300,

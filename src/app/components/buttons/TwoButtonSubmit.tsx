@@ -67,10 +67,11 @@ export function TwoButtonSubmit({
       </BtnGreen>
       <BtnGreen
         accessibilityLabel={loading ? confirm : undefined}
+        aria-busy={loading}
         disabled={hidden || loading || disabled}
         onLayout={onLayout}
         onPress={onPressRightButton}
-        style={[styles.button, styles.confirm, keptSize, disabled && styles.disabled]}
+        style={[styles.button, styles.confirm, keptSize, disabled && !loading && styles.disabled]}
         testID={testIDRight}
       >
         {loading ? (

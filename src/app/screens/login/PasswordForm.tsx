@@ -17,7 +17,7 @@ import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { PhoneCountry } from '@/app/hooks/use-phone-country';
 import { IconEmail, IconLock } from '@/app/icons/verification';
-import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+import { SPACING, STYLES } from '@/app/theme';
 import { hideKeyboard } from '@/platform/keyboard';
 
 import { validateLogin, type LoginType, type LoginValues } from './credentials';
@@ -138,7 +138,7 @@ function Fields({
         testID="login"
       >
         {isSigningIn ? (
-          <LoadingMaterialIndicator color={LIGHT_COLORS.GREEN_500} />
+          <LoadingMaterialIndicator />
         ) : (
           <BtnTextWhite size={16}>{capitalize(getDico('i_log_in'))}</BtnTextWhite>
         )}

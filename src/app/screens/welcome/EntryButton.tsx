@@ -44,7 +44,7 @@ export const EntryButton = ({
     testID={testID}
   >
     {isBusy ? (
-      <LoadingMaterialIndicator color={LIGHT_COLORS.GREEN_500} />
+      <LoadingMaterialIndicator />
     ) : (
       <>
         {icon}

@@ -6,7 +6,6 @@ import { BtnTextWhite } from '../../text';
 import { LoadingMaterialIndicator } from '../../waiting/LoadingMaterialIndicator';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { LIGHT_COLORS } from '@/app/theme';
 
 interface CardButtonProps {
   /** A dictionary key or a text. */
@@ -27,8 +26,9 @@ export function CardButton({ text, isLoading, disabled, textStyle, ...button }: 
     <BtnGreen
       {...button}
       accessibilityLabel={label}
+      aria-busy={isLoading}
       disabled={disabled || isLoading}
-      style={[styles.button, isLoading && styles.busy, button.style]}
+      style={[styles.button, button.style]}
     >
       {isLoading ? (
         <LoadingMaterialIndicator />
@@ -44,6 +44,4 @@ export function CardButton({ text, isLoading, disabled, textStyle, ...button }: 
 const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', height: 'auto', minHeight: 48, paddingVertical: 12 },
   label: { flexShrink: 1, textAlign: 'center' },
-  // It can't be pressed either, but on the pale ground the white spinner would vanish.
-  busy: { borderColor: LIGHT_COLORS.GREEN_500, backgroundColor: LIGHT_COLORS.GREEN_500 },
 });

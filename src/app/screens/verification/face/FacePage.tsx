@@ -78,7 +78,7 @@ export function FacePage({
         testID={testID}
       >
         {icon}
-        <BtnTextWhite color={inkOnBtnGreen(disabled)} size={16}>
+        <BtnTextWhite color={inkOnBtnGreen(disabled && !isBusy)} size={16}>
           {getDico(text)}
         </BtnTextWhite>
       </BtnGreen>
