@@ -57,11 +57,17 @@ export async function removeValueRememberDevice(uuid?: string) {
   await storage.removeItem(REMEMBER_DEVICE_KEY);
 }
 
-/** The server has changed the member's key: the old one no longer signs in. */
+/** The login form begins with it, and would be refused. */
+const forgetLastPassword = () => storage.removeItem('last_password');
+
+/**
+ * A new password or address has changed the member's key, too: what signed in before no longer does.
+ */
 export async function checkUpdatePukRememberDevice(puk: string) {
   if (!puk) return;
   try {
     await storage.setItem('pukNew', puk);
+    await forgetLastPassword();
     const [record, uuid] = await Promise.all([getValueRememberDevice(), storage.getItem('uuid')]);
     if (!record || record.uuid !== uuid || record.puk === puk) return;
     await saveValueRememberDevice({ uuid, puk, connectBy: record.connectBy ?? '' });
@@ -73,4 +79,6 @@ export async function checkUpdatePukRememberDevice(puk: string) {
 
 /** A new password makes the member's old key useless. */
 export const checkRemoveRememberDeviceWhenResetPassword = (uuid: string | number) =>
-  removeValueRememberDevice(String(uuid)).catch(report('forgetting the device'));
+  Promise.all([forgetLastPassword(), removeValueRememberDevice(String(uuid))]).catch(
+    report('forgetting the device'),
+  );

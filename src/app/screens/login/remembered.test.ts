@@ -57,3 +57,12 @@ test('the next sign-in begins with the login that the password belongs to', asyn
   await keepLastLogin('EMAIL', { ...typed, password: 'two' });
   expect(await readLastLogin()).toEqual({ username: typed.username, password: 'two' });
 });
+
+test.each([
+  ['changed', () => checkUpdatePukRememberDevice('second-key')],
+  ['reset', () => checkRemoveRememberDeviceWhenResetPassword(123)],
+])('a password that was %s is typed at the next sign-in', async (_case, change) => {
+  await keepLastLogin('EMAIL', { username: 'adam@example.com', password: 'one' });
+  await change();
+  expect(await readLastLogin()).toBeUndefined();
+});
