@@ -73,7 +73,11 @@ const listActions = <List extends ListName>(list: List) => ({
   /** `initial` marks the first page, which takes the place of the whole list. */
   get: action(`GET_${list}`, (criteria: ListCriteria, initial: boolean) => ({ criteria, initial })),
   attempt: action(`GET_${list}_ATTEMPT`),
-  success: action(`GET_${list}_SUCCESS`, (data: Utilisateur[]) => ({ data })),
+  /** `page`: all that the server sent, of which the list shows `data`. */
+  success: action(
+    `GET_${list}_SUCCESS`,
+    (data: Utilisateur[], page: (Utilisateur | null)[] = data) => ({ data, page }),
+  ),
   error: action(`GET_${list}_FAIL`, failed),
 });
 export type ListActions = ReturnType<typeof listActions<ListName>>;

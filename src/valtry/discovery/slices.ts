@@ -50,8 +50,8 @@ const discovery = slice(initialDiscoveryPageState)
 interface ListState {
   isFetching: boolean;
   data: Utilisateur[];
-  /** The last page; an empty one ends the list. */
-  lastFetch: Utilisateur[];
+  /** The last page as it came; an empty one ends the list. */
+  lastFetch: (Utilisateur | null)[];
   /** Of the page last asked for. */
   criteria: ListCriteria;
   error: string;
@@ -70,10 +70,10 @@ const memberList = ({ get, attempt, success, error: failure }: ListActions) =>
   slice(initialListUser)
     .on(get, ({ criteria }) => ({ criteria }))
     .on(attempt, { isFetching: true })
-    .on(success, ({ data }, { criteria, data: held }) => ({
+    .on(success, ({ data, page }, { criteria, data: held }) => ({
       ...done,
       data: criteria.start ? [...held, ...data] : data,
-      lastFetch: data,
+      lastFetch: page,
     }))
     .on(failure, ({ error }) => ({ error, isFetching: false }))
     .become(actions.removeUserFromDiscovery, (state, { uuid }) => {

@@ -33,7 +33,7 @@ const listWorker = ({ name, event, actions: list, ask, choose, trouble = TROUBLE
     ask: ({ criteria }: ReturnType<ListActions['get']>) => ask(criteria),
     *success({ data }: MemberList, { initial }): WorkerStep {
       const page = data.filter((member) => member !== null);
-      yield put(list.success(choose ? yield* choose(page, initial) : page));
+      yield put(list.success(choose ? yield* choose(page, initial) : page, data));
     },
     failure: list.error,
     trouble,

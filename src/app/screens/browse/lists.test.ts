@@ -34,6 +34,8 @@ test('a page is asked for once, again when it failed, and never after an empty o
   expect(after()).toEqual(second);
   expect(after(second, getRecommendUsersAttempt())).toBeUndefined();
   expect(after(getRecommendUsersError('lost'))).toEqual(second);
+  // Of that page another list shows everybody already.
+  expect(after(getRecommendUsersSuccess([], members(1)))).toBeDefined();
   expect(after(getRecommendUsersSuccess([]))).toBeUndefined();
 });
 
