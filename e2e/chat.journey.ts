@@ -268,7 +268,11 @@ meeting('a text that the server refuses comes back to the field', async ({ chat,
   await expect(field).toHaveValue('Call me at home');
 });
 
-test('blurred photos are revealed to one partner, and blurred again', async ({ begin, server }) => {
+test('blurred photos are revealed to one partner, and blurred again', async ({
+  begin,
+  server,
+  faults,
+}) => {
   const { adam, layla } = seedChat(server.world, ['Salam Adam', 'Salam Layla']);
   layla.photoPrivate = true;
   const him = await begin('adam', '/messages');
@@ -290,6 +294,9 @@ test('blurred photos are revealed to one partner, and blurred again', async ({ b
   await expect(inList).toHaveAttribute('src', CLEAR);
   await him.getByTestId('thread-Layla').click();
 
+  // Only the answer gets lost.
+  faults.allow(/ERR_FAILED/);
+  await her.route(/reveal-photo/, (route) => route.fetch().then(() => route.abort()));
   await her.getByTestId('unreveal-photo').click();
   await her.getByRole('dialog').getByText('Yes, blur my photos').click();
   await expect(him.getByTestId('message-list')).toContainText('Layla blurred their photo');

@@ -225,6 +225,8 @@ function* revealPhoto({ uuid, state }: ReturnType<typeof setRevealPhoto>): SagaI
   yield put(sendMessageAttempt(true));
   try {
     const reply: ApiResponse = yield call(askToReveal, uuid, state);
+    // When only the answer got lost, the partner sees the photo: the member has to know.
+    yield put(getCanSendMessage(uuid));
     if (reply.errors) {
       const message = reply.errors[0]?.message ?? '';
       yield put(setRevealPhotoError(message));
@@ -237,7 +239,6 @@ function* revealPhoto({ uuid, state }: ReturnType<typeof setRevealPhoto>): SagaI
     // A message written before the server's next word on it must show the right photo already.
     const rights: CanSend = yield select(selectCanSend, uuid);
     yield put(setCanSendMessage({ ...rights, blurAvatarState: state }, uuid));
-    yield put(getCanSendMessage(uuid));
     if (reply.success?.message) yield put(displaySuccess(reply.success.message));
     if (reply.message) yield* showReveal(reply.message, uuid);
     yield call(globalFireEvent, reply, 'photoReveal', false);
