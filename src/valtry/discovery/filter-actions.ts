@@ -12,6 +12,7 @@ import {
 } from '../core/request-actions';
 import { ApiRequestConfigs } from '../core/request-configs';
 import type { WorkerStep } from '../core/state/worker-step';
+import { isOn, toNumber } from '../helpers/received';
 import { reloadMyProfile } from '../me/reload';
 import { readStored } from '../core/stored-session';
 import { displaySuccess } from '../ui/toast-actions';
@@ -93,14 +94,18 @@ export const deleteFilter = ({ title, time }: { title: string; time: string | nu
 // Who may contact the member
 
 export interface AgeFilter {
-  enable: boolean | number;
+  enable: boolean;
   ageStart: number;
   ageEnd: number;
 }
 
 const readAgeFilter = ({ data }: ApiResponse): AgeFilter =>
   data
-    ? { enable: data.enable, ageStart: data.age_start, ageEnd: data.age_end }
+    ? {
+        enable: isOn(data.enable),
+        ageStart: toNumber(data.age_start),
+        ageEnd: toNumber(data.age_end),
+      }
     : { enable: false, ageStart: MIN_AGE, ageEnd: MAX_AGE };
 
 const unknownAgeFilter: unknown = ApiRequestConfigs.ageFilter.initData;

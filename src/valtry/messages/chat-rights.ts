@@ -1,6 +1,19 @@
 import type { ApiResponse } from '../core/http';
-import { isOn } from '../helpers/received';
-import type { CanSend } from './chat-actions';
+import { isOn, toNumber, type Amount } from '../helpers/received';
+import type { AudioCallRight, CanSend } from './chat-actions';
+
+/** Its 1 and 0 are compared as numbers. */
+function readCallRight(sent: Record<string, unknown>): AudioCallRight {
+  const notices = Object.entries((sent.hide_notice ?? {}) as Record<string, Amount>);
+  return {
+    ...sent,
+    can: isOn(sent.can),
+    hide_notice: Object.fromEntries(notices.map(([name, flag]) => [name, toNumber(flag)])),
+    blocked_me: toNumber(sent.blocked_me as Amount),
+    blocked_partner: toNumber(sent.blocked_partner as Amount),
+    partner_reactivated: isOn(sent.partner_reactivated),
+  };
+}
 
 /** What the server allows in one conversation; what it leaves out is absent. */
 export function buildCanSend(reply: ApiResponse): CanSend {
@@ -25,8 +38,8 @@ export function buildCanSend(reply: ApiResponse): CanSend {
     ...(reply.insults_word_experiment_id && {
       insultsWordExperimentId: reply.insults_word_experiment_id,
     }),
-    ...(reply.audio_call && { audioCall: reply.audio_call }),
-    ...(reply.utc_now && { utcNow: reply.utc_now }),
+    ...(reply.audio_call && { audioCall: readCallRight(reply.audio_call) }),
+    ...(reply.utc_now && { utcNow: toNumber(reply.utc_now) }),
     emailOk: isOn(reply.email_ok),
     canReport: isOn(reply.can_report),
   };

@@ -1,3 +1,4 @@
+import { buildCanSend } from './chat-rights';
 import { compareLastMessage } from './last-message';
 import { buildMessageDetailFromJson, buildMessageFromJson, MessageDetail } from './records';
 
@@ -41,6 +42,15 @@ it('reads "0" as a no', () => {
   const sent = { id: '1', isSuper: '0', isNotInteract: '0', isNotReply: '0', WITH: { uuid: 8 } };
   const read = { id: 1, isSuper: false, isNotInteract: false, isNotReply: false };
   expect(buildMessageFromJson(sent)).toMatchObject(read);
+  const rights = buildCanSend({
+    xmpp: { can: '0', force_api: '1' },
+    audio_call: { can: '1', blocked_me: '0', hide_notice: { pending: '1' } },
+  });
+  expect(rights).toMatchObject({
+    can: false,
+    forceApi: true,
+    audioCall: { can: true, blocked_me: 0, hide_notice: { pending: 1 } },
+  });
 });
 
 describe('the newest cached message', () => {
