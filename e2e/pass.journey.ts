@@ -45,6 +45,16 @@ test('a pass is paused after a look at the terms, and resumed', async ({ begin }
   await page.getByTestId('btn-survey-continue').click();
   await page.getByTestId('btn-story-continue').click();
   const asked = page.waitForRequest(/subscribe\/pause.*from=60days/);
+  // Nor does the restart cut the renewal of the session off.
+  await page.route(
+    '**/gate/resettoken*',
+    async (route) => {
+      const response = await route.fetch();
+      await expect(page.getByTestId('btn-close-pause')).toBeDisabled();
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
   await page.getByTestId('btn-pause').click();
   await asked;
 

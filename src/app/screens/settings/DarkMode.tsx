@@ -4,11 +4,11 @@ import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { IconInCircleBox } from '@/app/components/containers';
 import { RadioRow } from '@/app/components/fields/choices/RadioRow';
 import { Panel, PanelCard } from '@/app/components/frames/Panel';
+import { useReloadApp } from '@/app/hooks/app-state';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconDarkMode } from '@/app/icons/settings';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { getThemeMode, setThemeMode, type ThemeMode } from '@/app/theme/mode';
-import { restartApp } from '@/platform/restart';
 
 import { Page } from './Page';
 
@@ -20,12 +20,13 @@ const CHOICES: [ThemeMode, label: string, secondLine?: string][] = [
 
 export function DarkMode({ navigation }: ScreenProps<'DarkMode'>) {
   const { getDico } = useDictionary();
+  const { reloadApp } = useReloadApp();
   const [selected, select] = useState(getThemeMode() as ThemeMode);
 
   function close() {
     const isChanged = selected !== getThemeMode();
     setThemeMode(selected);
-    if (isChanged) restartApp();
+    if (isChanged) reloadApp();
     else navigation.goBack();
   }
 

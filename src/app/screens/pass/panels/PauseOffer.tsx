@@ -1,6 +1,9 @@
+import { useState } from 'react';
+
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { IconInCircleBox } from '@/app/components/containers';
 import { Panel, PanelCard, PanelPoint, PanelText } from '@/app/components/frames/Panel';
+import { useReloadApp } from '@/app/hooks/app-state';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import {
   IconFinishedPauseSub,
@@ -8,7 +11,6 @@ import {
   IconPause,
 } from '@/app/icons/illustrations/subscription';
 import { STYLES } from '@/app/theme';
-import { restartApp } from '@/platform/restart';
 import { Touchable } from '@/platform/touchable';
 
 import type { PauseOfferRecord } from './pause-offers';
@@ -31,13 +33,7 @@ export function PauseOffer(props: PauseOfferProps) {
   const color = isFinished ? STYLES.GREEN_600 : STYLES.CIDER_500;
   return (
     <Panel
-      actions={
-        isFinished ? (
-          <ActionButton label="close" onPress={() => restartApp()} testID="btn-close-pause" />
-        ) : (
-          <Choice {...props} />
-        )
-      }
+      actions={isFinished ? <Restart /> : <Choice {...props} />}
       picture={
         <IconInCircleBox color={isFinished ? STYLES.SUCCESS_100 : STYLES.CIDER_100} size={80}>
           {offer.kind === 'ramadan' ? (
@@ -70,6 +66,19 @@ export function PauseOffer(props: PauseOfferProps) {
       ))}
     </Panel>
   );
+}
+
+/** The pause has begun a renewal of the session, which the restart waits for. */
+function Restart() {
+  const { reloadApp } = useReloadApp();
+  const [isBusy, setIsBusy] = useState(false);
+
+  function restart() {
+    setIsBusy(true);
+    reloadApp();
+  }
+
+  return <ActionButton isBusy={isBusy} label="close" onPress={restart} testID="btn-close-pause" />;
 }
 
 function Choice({ offer, isBusy, onPause, onDecline, onLearnMore }: PauseOfferProps) {
