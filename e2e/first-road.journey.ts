@@ -48,7 +48,7 @@ test.describe('on a German device', () => {
     await signIn(page, 'adam');
     await page.getByTestId('tab-myaccount').click();
     await page.getByText('Edit my profile').click();
-    await expect(page.getByText('Arabic, French')).toBeVisible();
+    await expect(page.getByTestId('field-languages')).toContainText('Arabic, French');
   });
 });
 
