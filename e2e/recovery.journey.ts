@@ -90,6 +90,12 @@ test('by phone: the code comes again twice, and three wrong ones mean a wait', a
   await openRecovery(page);
   await page.getByTestId('btn-try-another-way').click();
   await page.getByRole('button', { name: 'Choose your country' }).click();
+  const countries = page.getByTestId('country-code-list');
+  await countries.hover();
+  await page.mouse.wheel(0, 4000);
+  await expect(countries.getByText('Afghanistan')).not.toBeInViewport();
+  await page.getByTestId('country-search-input').fill('an');
+  await expect(countries.getByText('Afghanistan')).toBeInViewport();
   await page.getByTestId('country-search-input').fill('France');
   await page.getByText('France', { exact: true }).click();
   await expect(page.getByTestId('country-search-input')).toBeHidden();

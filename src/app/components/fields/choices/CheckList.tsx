@@ -10,7 +10,7 @@ import { CheckRow } from './CheckRow';
 import { ChoiceGroup } from './ChoiceGroup';
 import { chosenOptions, holds, tapping, type ChooserProps, type Option } from './choosing';
 import { ChosenChips } from './ChosenChips';
-import { FROM_THE_TOP, NothingFound, SearchBox, useSearch } from './search';
+import { NothingFound, SearchBox, useFromTheTop, useSearch } from './search';
 
 export interface CheckListProps extends ChooserProps {
   canSearch?: boolean;
@@ -32,7 +32,8 @@ export interface CheckListProps extends ChooserProps {
 /** A list from which one answer is chosen, or several. It fills the height that it is given. */
 export function CheckList(props: CheckListProps) {
   const { data, value, multiple, canSearch, textHighlight, isFlagItem } = props;
-  const { typed, setTyped, found, isSearching } = useSearch(data);
+  const { typed, setTyped, wanted, found, isSearching } = useSearch(data);
+  const fromTheTop = useFromTheTop<Option>(wanted);
   const tap = tapping(props);
   if (props.missing && !data.length) return props.missing;
 
@@ -66,6 +67,7 @@ export function CheckList(props: CheckListProps) {
       >
         <CustomScrollBar customWrapStyle={styles.scroll}>
           <FlashList
+            {...fromTheTop}
             ListEmptyComponent={isSearching && data.length > 0 ? NothingFound : null}
             ListHeaderComponent={
               textHighlight && !isSearching ? <Heading size={18} text={textHighlight} /> : null
@@ -77,7 +79,6 @@ export function CheckList(props: CheckListProps) {
             getItemType={({ type }) => type ?? 'row'}
             keyboardShouldPersistTaps="handled"
             keyExtractor={({ id }) => String(id)}
-            maintainVisibleContentPosition={FROM_THE_TOP}
             renderItem={renderItem}
           />
         </CustomScrollBar>

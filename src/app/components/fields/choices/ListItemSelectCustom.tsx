@@ -13,7 +13,7 @@ import { TextInput } from '../TextInput';
 import { ChoiceGroup } from './ChoiceGroup';
 import { flagOf } from './choosing';
 import { ItemSelectBorder, type SelectOption } from './ItemSelectBorder';
-import { FROM_THE_TOP, NothingFound, useSearch } from './search';
+import { NothingFound, useFromTheTop, useSearch } from './search';
 
 interface ListItemSelectCustomProps {
   input: Pick<FormFieldProps<SelectOption['id']>['input'], 'onChange' | 'value'>;
@@ -65,7 +65,11 @@ export function ListItemSelectCustom({
   testID,
 }: ListItemSelectCustomProps) {
   const { getDico } = useDictionary();
-  const { typed, setTyped, isSearching, ...search } = useSearch([...highlightData, ...data]);
+  const { typed, setTyped, wanted, isSearching, ...search } = useSearch([
+    ...highlightData,
+    ...data,
+  ]);
+  const fromTheTop = useFromTheTop<SelectOption>(wanted);
   const found = canSearch && isNeedSearchShow && !isSearching ? [] : search.found;
 
   // What a search has put out of sight is chosen no longer.
@@ -122,12 +126,12 @@ export function ListItemSelectCustom({
       <ChoiceGroup style={styles.group}>
         <CustomScrollBar customWrapStyle={styles.scroll} displayIndicator={displayIndicator}>
           <FlashList
+            {...fromTheTop}
             ListEmptyComponent={isSearching && data.length > 0 ? NothingFound : null}
             data={found}
             extraData={input.value}
             getItemType={({ isAlphabet }) => (isAlphabet ? 'letter' : 'option')}
             keyboardShouldPersistTaps="handled"
-            maintainVisibleContentPosition={FROM_THE_TOP}
             keyExtractor={({ id }) => String(id)}
             renderItem={renderItem}
             {...propFlatlist}

@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { normalize } from '@/app/helpers/text';
 import { useDebounce } from '@/app/hooks/timing';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { IconSearch } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
+import type { FlashListRef } from '@/platform/list';
 
 import { PrimaryText } from '../../text';
 import { TextInput, type TextInputProps } from '../TextInput';
@@ -12,8 +14,13 @@ import { TextInput, type TextInputProps } from '../TextInput';
 /** Long enough to type the next letter. */
 export const TYPING_PAUSE = 500;
 
-/** Left to itself, a list would hold on to a row while a search changes what is above it. */
-export const FROM_THE_TOP = { disabled: true };
+/** Props for a list that shows what was found, each time from its first row. */
+export function useFromTheTop<Row>(wanted: string) {
+  const ref = useRef<FlashListRef<Row>>(null);
+  useOnChange(wanted, () => ref.current?.scrollToOffset({ offset: 0, animated: false }));
+  // Left to itself, it would hold on to a row while a search changes what is above it.
+  return { ref, maintainVisibleContentPosition: { disabled: true } };
+}
 
 /** The options whose names hold what was typed, accents aside, once the typing pauses. */
 export function useSearch<Entry extends { name: string }>(options: readonly Entry[]) {
@@ -23,7 +30,7 @@ export function useSearch<Entry extends { name: string }>(options: readonly Entr
   const found = wanted
     ? options.filter(({ name }) => normalize(getDico(name)).includes(wanted))
     : options;
-  return { typed, setTyped, found, isSearching: wanted !== '' };
+  return { typed, setTyped, wanted, found, isSearching: wanted !== '' };
 }
 
 export function NothingFound() {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Country } from '@dmrdev/valtry';
 import { PrimaryText } from '../../text';
 import { ItemCountry } from '../../fields/countries/ItemCountry';
+import { useFromTheTop } from '../../fields/choices/search';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
@@ -32,6 +33,7 @@ export function CountryChooser({
 }: CountryChooserProps) {
   const { getDico } = useDictionary();
   const [typed, setTyped] = useState('');
+  const fromTheTop = useFromTheTop<CountryRow>(typed);
   // A text that finds nothing leaves the list as it was.
   const [found, setFound] = useState<Country[]>();
 
@@ -63,6 +65,7 @@ export function CountryChooser({
     <View style={styles.page}>
       <ChooserHeader onClose={onClose} onSearch={search} typed={typed} />
       <FlashList
+        {...fromTheTop}
         contentContainerStyle={styles.list}
         data={groupDataCountry(found ?? countries ?? [])}
         getItemType={(row) => typeof row}
