@@ -5,7 +5,8 @@ import { ENDPOINTS } from '../core/endpoints';
 import { fold, foldRetriable, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import { buildParts } from '../core/multipart';
-import type { Id } from '../core/state/ids';
+import { sameId, type Id } from '../core/state/ids';
+import { readStored } from '../core/stored-session';
 import type { Picture } from '../members/pictures';
 import { getProfilMedias } from '../members/requests';
 
@@ -42,8 +43,17 @@ export const hasNewPicture = (uuid: Id, known: Picture[]) =>
     () => false,
   );
 
-export const deletePicture = (pictureId: Id) =>
-  send(ENDPOINTS.PROFIL.MEDIAS_DELETE, { path: { pictureId } }).catch(fold);
+/** A photo that the server no longer has is deleted, whatever it answered. */
+export const deletePicture = (pictureId: Id): Promise<ApiResponse | Failure> =>
+  send(ENDPOINTS.PROFIL.MEDIAS_DELETE, { path: { pictureId } }).catch(async (failure) =>
+    (await isGone(pictureId)) ? {} : fold(failure),
+  );
+
+const isGone = async (pictureId: Id) =>
+  getProfilMedias((await readStored('uuid')) ?? '').then(
+    (pictures) => !pictures.some(({ id }) => sameId(id, pictureId)),
+    () => false,
+  );
 
 export const setDefaultPicture = (pictureId: Id) =>
   send(ENDPOINTS.PROFIL.MEDIAS_MAIN, { path: { pictureId }, json: {} }).catch(fold);

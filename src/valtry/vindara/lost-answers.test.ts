@@ -69,3 +69,13 @@ test('photos that arrived without an answer are not asked for again, and refused
   upload('4');
   await layla.until(({ uploadProfilPicture }) => uploadProfilPicture.error);
 });
+
+test('a deleted photo goes, though nobody said that it is deleted', async () => {
+  await layla.until(({ monprofil }) => monprofil.photos.length);
+  const { length } = layla.getState().monprofil.photos;
+  const { id } = layla.getState().monprofil.photos[length - 1];
+  loseAnswer('delete', '/photos/single');
+  layla.dispatch(layla.library.deletePicture(id!));
+  await layla.until(({ monprofil }) => monprofil.photos.length < length);
+  expect(layla.getState().deletedPicture.error).toBe('');
+});
