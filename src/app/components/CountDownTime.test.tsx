@@ -20,18 +20,23 @@ function start(profile: Partial<Utilisateur>) {
       <CountDownTime />
     </Provider>,
   );
-  act(() => jest.advanceTimersByTime(1000));
   return () => actions.filter(({ type }) => type === getMyProfile.type);
 }
 
 const getTime = () => screen.getAllByText(/^\d+$/).map(({ props }) => props.children as string);
 
 test.each([
-  ['2026-06-15 12:00:30', 2, ['00', '00', '29']],
-  ['2026-06-17 16:00:01', 4, ['100', '00', '00']],
-])('a promotion of %s for %d days has %j left', (androidPromoStarttime, days, left) => {
-  const requests = start({ id: 7, androidPromoStarttime, androidPromoDisplayDay: days });
-  expect(getTime()).toEqual(left);
+  ['2026-06-15 12:00:30', 2, ['00', '00', '30'], ['00', '00', '29']],
+  ['2026-06-17 16:00:01', 4, ['100', '00', '01'], ['100', '00', '00']],
+])('a promotion of %s for %d days has %j left, then %j', (from, days, first, second) => {
+  const requests = start({
+    id: 7,
+    androidPromoStarttime: from,
+    androidPromoDisplayDay: days,
+  });
+  expect(getTime()).toEqual(first);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(getTime()).toEqual(second);
   expect(requests()).toEqual([]);
 });
 

@@ -17,10 +17,17 @@ dayjs.extend(utc);
 const NOTHING_LEFT = [24, 0, 0];
 const UNITS = ['hours_promo', 'minutes_promo', 'seconds_promo'];
 
-/** In milliseconds; now, when the start can't be read. */
+/** In milliseconds; long ago, when the start can't be read. */
 function getEnd(start?: string, days?: number | string) {
   const date = start ? dayjs.utc(start) : undefined;
-  return date?.isValid() ? date.add(toNumber(days), 'day').valueOf() : Date.now();
+  return date?.isValid() ? date.add(toNumber(days), 'day').valueOf() : 0;
+}
+
+/** In hours, minutes and seconds; undefined once the end has passed. */
+function getLeft(end: number) {
+  const seconds = Math.floor((end - Date.now()) / 1000);
+  if (seconds < 0) return undefined;
+  return [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
 }
 
 /** The time left of the member's promotional offer. */
@@ -33,15 +40,14 @@ export function CountDownTime() {
     id: profile?.id,
     end: getEnd(profile?.androidPromoStarttime, profile?.androidPromoDisplayDay),
   }));
-  const [left, setLeft] = useState(NOTHING_LEFT);
+  const [left, setLeft] = useState(() => getLeft(end));
 
   useEffect(() => {
     const timer = setInterval(() => {
-      const seconds = Math.floor((end - Date.now()) / 1000);
-      if (seconds >= 0)
-        return setLeft([Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]);
+      const now = getLeft(end);
+      setLeft(now);
+      if (now) return;
       clearInterval(timer);
-      setLeft(NOTHING_LEFT);
       // The server knows whether another offer follows.
       if (id) dispatch(getMyProfile(id));
     }, 1000);
@@ -54,7 +60,9 @@ export function CountDownTime() {
         <View key={unit} style={styles.row}>
           {i > 0 && <StyledText style={[styles.number, styles.colon]}>:</StyledText>}
           <View style={styles.block}>
-            <StyledText style={styles.number}>{String(left[i]).padStart(2, '0')}</StyledText>
+            <StyledText style={styles.number}>
+              {String((left ?? NOTHING_LEFT)[i]).padStart(2, '0')}
+            </StyledText>
             <StyledText style={styles.unit}>{capitalize(getDico(unit))}</StyledText>
           </View>
         </View>
