@@ -141,7 +141,7 @@ export function applySentMessage(threads: Message[], message: SentMessage): Mess
       isNotReply: Boolean(isNotReply),
       options: message.options,
     });
-    return [started, ...threads];
+    return moveToFront(threads, started, partner);
   }
   const changes: Partial<Message> = {
     ...sent,

@@ -133,6 +133,8 @@ describe('a message of the member', () => {
     });
     expect(threadList(held, sent({ options: { feeling: 'heart' } }))).toBe(held);
     expect(threadList(held, sent({ threadId: 0 }))).toBe(held);
+    // A new thread with the same partner takes the place of the old one.
+    expect(idsOf(threadList(listed(thread(1), thread(2)), sent({})))).toEqual([7, 1]);
   });
 
   it('says nothing of a view-once photo', () => {
