@@ -13,6 +13,12 @@ const findList = (address: string) =>
 /** How often each list has changed. */
 const changes = new Map<string, number>();
 
+/** Whoever is loading the list at this address loads it again: the answer may lack the change. */
+export function noteChange(address: string) {
+  const list = findList(address);
+  changes.set(list, (changes.get(list) ?? 0) + 1);
+}
+
 /**
  * Writes of one line reach the server in their order: those to one address and, where it names
  * nobody, about the same subject. Those of a member who has left don't.
@@ -25,9 +31,8 @@ export function writeInOrder<Answer>(
   const checkSession = watchSession();
   const line = `${address} ${about ?? ''}`;
   const answer = (ends.get(line) ?? Promise.resolve()).then(checkSession).then(write);
-  const list = findList(address);
-  const noteChange = () => void changes.set(list, (changes.get(list) ?? 0) + 1);
-  const end = answer.then(noteChange, noteChange);
+  const note = () => noteChange(address);
+  const end = answer.then(note, note);
   ends.set(line, end);
   ends.set(address, Promise.all([ends.get(address), end]).then(ignore));
   return answer;

@@ -4,6 +4,8 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
 import { reloadDataInvitation } from '../account/blocklist-actions';
+import { ENDPOINTS } from '../core/constants';
+import { noteChange } from '../core/request-order';
 import { sameId } from '../core/state/ids';
 import { MAN, WOMAN } from '../helpers/sides';
 import { localNow, TIME_FORMAT } from '../helpers/time';
@@ -79,10 +81,12 @@ export function* readEvent(text: string, isReplayed: boolean): SagaIterator {
   if (type === 'visit' || (type === 'smile' && !subType)) return;
 
   const isInvitation = type === 'contact_request';
+  if (isInvitation) noteChange(ENDPOINTS.DESTIN.REQUESTS_MAN.url);
   if (!isInvitation || !isReplayed) yield* feedBanner(event);
   if (isInvitation && !isReplayed) yield* showInvitation(event, state);
   // The server's list and its count hold what happened while the member was away.
   if (NOTIFICATIONS.includes(type) && !isReplayed) {
+    noteChange(ENDPOINTS.USER_NOTIFICATIONS.NOTIFICATIONS.url);
     yield put(updateStatistic('notifications', true));
     const json = { ...event, isread: false, time: utcNow(), FROM: event.profile_from ?? null };
     const dataNotification = [buildNotificationFromJson(json)];

@@ -43,9 +43,10 @@ export const notifications = slice(emptyList)
   .on(results.attempt, ({ start, filter }) =>
     start === 0 ? { ...emptyList, isFetching: true, filter } : { isFetching: true, filter },
   )
-  .on(results.success, ({ data: { dataNotification, newfeed } }, { data, error }) => {
-    // One arrival alone would pass for the whole list, which then would never be loaded.
-    if (newfeed && error && !data.length) return {};
+  .on(results.success, ({ data: { dataNotification, newfeed } }, { data, error, isFetching }) => {
+    // One arrival alone would pass for the whole list, which then would never be loaded; and the
+    // first page, which is on its way, brings it too.
+    if (newfeed && !data.length && (error || isFetching)) return {};
     const known = new Set(data.map(keyOf));
     const fresh = dataNotification.filter((entry) => !known.has(keyOf(entry)));
     // A page may be on its way: asked for once more, its doubles would pass for the list's end.

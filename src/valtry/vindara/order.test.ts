@@ -1,6 +1,7 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 
 import { startServer, type RunningServer } from '../../../local-server/start';
+import { invite } from '../../../local-server/world/inviting';
 import { startApp, type MemberApp } from '../testing/member-app';
 
 let server: RunningServer;
@@ -76,6 +77,22 @@ test('a load begun before a save does not undo it', async () => {
   await layla.until(({ monprofil }) => !monprofil.isFetching);
   const { myProfilInfo } = layla.getState().monprofil.monprofil;
   expect(myProfilInfo).toMatchObject({ hobbies: [], smoke: null });
+});
+
+test('an invitation that arrives while the list loads stays in it', async () => {
+  const { world } = server;
+  const isListed = ({ receivedInvitations }: ReturnType<typeof layla.getState>) =>
+    receivedInvitations.data?.some(({ from }) => from?.uuid === man.uuid);
+  const man = [...world.members.values()].find(
+    (one) => one.entity === 1 && one.active && !world.invitationBetween(one.uuid, uuid),
+  )!;
+  const load = hold('response', 'get', '/invitation/list');
+  layla.dispatch(layla.library.getReceivedInvitations());
+  await load.held();
+  invite(world, man, world.member(uuid)!, {});
+  await layla.until(isListed);
+  await load.release();
+  expect(isListed(layla.getState())).toBe(true);
 });
 
 test('a list that was asked for before something left it does not bring it back', async () => {
