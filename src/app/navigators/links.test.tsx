@@ -1,7 +1,12 @@
 import { keepSession } from '@/app/testing/kept-session';
 import { openNavigators, settle, whereAmI } from './testing/empty-screens';
 
-import { getSigninSuccess, updateApiError, type AuthInformation } from '@dmrdev/valtry';
+import {
+  getDeeplinkSigninError,
+  getSigninSuccess,
+  updateApiError,
+  type AuthInformation,
+} from '@dmrdev/valtry';
 import { withDevice } from '@dmrdev/valtry/testing/run-hook';
 import { inAppBrowser } from '@/platform/in-app-browser';
 import { links } from '@/platform/links';
@@ -112,4 +117,14 @@ test('a link waits for the end of maintenance', async () => {
   expect(whereAmI()).toBe('Maintenance');
   await settle(() => store.dispatch(updateApiError({ error: 0 })));
   expect(whereAmI()).toBe('Messages');
+});
+
+test('a link that signs in tries again after maintenance', async () => {
+  launchLink.mockResolvedValue(`${KEYED}/msg`);
+  await readLaunchLink();
+  const { store, sent } = await openNavigators(updateApiError({ error: 503 }));
+  await settle(() => store.dispatch(getDeeplinkSigninError('error_invalid_response_object')));
+  expect(sent('"secret":"key"')).toHaveLength(1);
+  await settle(() => store.dispatch(updateApiError({ error: 0 })));
+  expect(sent('"secret":"key"')).toHaveLength(2);
 });

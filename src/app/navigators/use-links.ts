@@ -46,7 +46,8 @@ export function useLinks({ hasScreens, mustUpdate }: { hasScreens: boolean; must
   useLoginDeeplink({
     isListenEffectLogin: isSigningIn,
     onCallbackFinish(isSignedIn) {
-      if (!isSignedIn) waiting.current = [];
+      // Maintenance refuses nobody: the link tries again after it.
+      if (!isSignedIn && !isDown) waiting.current = [];
       setCredentials(undefined);
     },
   });
