@@ -75,6 +75,21 @@ describe('the counters', () => {
     },
   );
 
+  it('is not set back by an answer that was on its way', () => {
+    const held = from({ message: 1, notifications: 2, threadIds: [3] });
+    const changed = [
+      statisticResults.attempt(),
+      updateStatistic('notifications'),
+      updateStatistic('message', false, 3),
+      updateStatistic('message', true, 9),
+    ].reduce(statistic, held);
+    const old = { message: 1, notifications: 2, threadIds: [3] };
+    const answered = statistic(changed, statisticResults.success({ data: old }));
+    expect(answered.statistic).toEqual({ message: 1, notifications: 0, threadIds: [9] });
+    const next = [statisticResults.attempt(), statisticResults.success({ data: old })];
+    expect(next.reduce(statistic, answered).statistic).toEqual(old);
+  });
+
   it('can keep a counter that the app knows better, and keeps all after a failure', () => {
     const data = { message: 1, notifications: 1 };
     const answer = statisticResults.success({ data, keepField: ['message'] });

@@ -3,15 +3,25 @@ import { done } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import { statisticResults as results, type Counter, type Statistic } from './statistic-actions';
 
+type Move = ReturnType<typeof results.update>;
+
 interface StatisticState {
   isFetching: boolean;
   /** The last that the server told. What it hasn't told yet is missing, and isn't 0. */
   statistic: Statistic;
+  /** Since the counters were last asked for: an answer that is on its way may not know of them. */
+  moves: Move[];
   data: null;
   error: string;
 }
 
-const noCounters: StatisticState = { isFetching: false, statistic: {}, data: null, error: '' };
+const noCounters: StatisticState = {
+  isFetching: false,
+  statistic: {},
+  moves: [],
+  data: null,
+  error: '',
+};
 
 const count = (statistic: Statistic, key: Counter) => Number(statistic[key]) || 0;
 
@@ -31,7 +41,7 @@ function moveMessages(statistic: Statistic, increase?: boolean, threadId?: numbe
       };
 }
 
-function move(statistic: Statistic, key: Counter, increase?: boolean, threadId?: number) {
+function move(statistic: Statistic, { key, increase, threadId }: Move): Statistic {
   if (key === 'message') return moveMessages(statistic, increase, threadId);
   const current = count(statistic, key);
   if (increase) return { ...statistic, [key]: current + 1 };
@@ -39,18 +49,23 @@ function move(statistic: Statistic, key: Counter, increase?: boolean, threadId?:
   return { ...statistic, [key]: key === 'messageService' ? Math.max(0, current - 1) : 0 };
 }
 
+/** Whether it changes nothing where the server has counted it already. */
+const isRepeatable = ({ key, increase, threadId }: Move) =>
+  key === 'message' ? Boolean(threadId) : !increase && key !== 'messageService';
+
 export const statistic = slice(noCounters)
-  .on(results.attempt, { isFetching: true })
-  .on(results.success, ({ data, keepField = [] }, { statistic: held }) => ({
+  .on(results.attempt, { isFetching: true, moves: [] })
+  .on(results.success, ({ data, keepField = [] }, { statistic: held, moves }) => ({
     ...done,
-    statistic: {
+    statistic: moves.reduce(move, {
       ...data,
       ...Object.fromEntries(keepField.map((key) => [key, held[key] ?? 0])),
-    },
+    }),
   }))
   .on(results.fail, ({ error }) => ({ error, isFetching: false }))
-  .on(results.update, ({ key, increase, threadId }, { statistic: held }) => ({
+  .on(results.update, (moved, { statistic: held, moves }) => ({
     ...done,
-    statistic: move(held, key, increase, threadId),
+    statistic: move(held, moved),
+    moves: isRepeatable(moved) ? [...moves, moved] : moves.filter(({ key }) => key !== moved.key),
   }))
   .reset(results.reset);
