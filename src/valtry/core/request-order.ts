@@ -8,7 +8,7 @@ const ends = new Map<string, Promise<unknown>>();
 
 /** These lists also change by writes to other addresses, which begin alike. */
 const findList = (address: string) =>
-  /^\/api\/v4\/(invitation|notification|photos)\b/.exec(address)?.[0] ?? address;
+  /^\/api\/v4\/(invitation|notification|photos|service-messages)\b/.exec(address)?.[0] ?? address;
 
 /** How often each list has changed. */
 const changes = new Map<string, number>();
