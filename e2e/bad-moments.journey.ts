@@ -103,17 +103,22 @@ test('what a start without the server missed comes with "Refresh"', async ({ pag
   await page.unroute(REQUESTS);
   await page.route(/\/media\/photos/, (route) => route.abort());
   const invitations = page.waitForResponse(/unread=true/);
-  const photoFailed = page.waitForEvent('requestfailed', (request) =>
-    /media\/photos/.test(request.url()),
-  );
+  const failedPhoto = () =>
+    page.waitForEvent('requestfailed', (request) => /media\/photos/.test(request.url()));
+  const photoFailed = failedPhoto();
   await page.getByTestId('perfect-match-retry').click();
   await Promise.all([invitations, photoFailed]);
   await expect(page.getByTestId('use-boost-btn')).toBeVisible();
 
   expect(await countPhotos(page)).toBe(0);
+  await Promise.all([failedPhoto(), page.getByTestId('tab-myaccount').click()]);
+  const portrait = page.getByTestId('btn-camera-profile').locator('img');
+  await expect(portrait).toHaveCount(0);
   await page.unroute(/\/media\/photos/);
   await page.context().setOffline(true);
   await page.context().setOffline(false);
+  await expect(portrait).toHaveCount(1);
+  await page.getByTestId('tab-discovery').click();
   await expect.poll(() => countPhotos(page)).toBeGreaterThan(3);
 });
 

@@ -6,6 +6,7 @@ import { isNarrowScreen, widthPercentageToDP } from '@/app/helpers/screen';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { FaceData } from '@/app/hooks/use-face-pixelation';
+import { usePictureRetry } from '@/app/hooks/use-picture-retry';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
@@ -85,6 +86,7 @@ export function OwnPicture({
   thumbBlurred,
   isPendingPhoto,
 }: Omit<PictureItemProps, 'index' | 'onPress'>) {
+  const { attempt, onError } = usePictureRetry();
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const serverCopy = isBlur && useServerBlur && !isPendingPhoto && thumbBlurred;
   const own = isBlur && !serverCopy ? faceData : undefined;
@@ -97,6 +99,8 @@ export function OwnPicture({
       <Image
         accessibilityLabel=""
         contentFit="cover"
+        key={attempt}
+        onError={onError}
         source={serverCopy || thumbnail}
         style={StyleSheet.absoluteFill}
       />

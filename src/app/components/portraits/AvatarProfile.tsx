@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 
 import { getBlurredImageUri, type ApplicationState } from '@dmrdev/valtry';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { usePictureRetry } from '@/app/hooks/use-picture-retry';
 import { IconProfileCamera } from '@/app/icons/photos';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
@@ -52,6 +53,7 @@ export function AvatarProfile({
   colorPercentage,
 }: AvatarProfileProps) {
   const { getDico } = useDictionary();
+  const { attempt, onError } = usePictureRetry();
   const blurVersion = useSelector((state: ApplicationState) => state.sharedInfo.blurVersion);
   const isHidden = isMyProfil && profile?.photoPrivate && mainPhoto?.thumb_blurred;
   const uri = isHidden
@@ -75,6 +77,8 @@ export function AvatarProfile({
           <Image
             accessibilityLabel=""
             contentFit="cover"
+            key={attempt}
+            onError={onError}
             source={uri ? { uri } : getPortrait(profile?.entity, profile?.isHijab).source}
             style={styles.photo}
           />

@@ -7,6 +7,7 @@ import { PrimaryText } from '@/app/components/text';
 import { atSize } from '@/app/helpers/at-size';
 import { responsiveFontWidth } from '@/app/helpers/screen';
 import { capitalize } from '@/app/helpers/text';
+import { usePictureRetry } from '@/app/hooks/use-picture-retry';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
@@ -19,6 +20,7 @@ interface SentInvitationCardProps {
 
 /** Half a row wide, and the whole of it when alone. */
 export function SentInvitationCard({ item: { from }, onPress }: SentInvitationCardProps) {
+  const { attempt, onError } = usePictureRetry();
   const name = from?.login || from?.firstName || from?.name || '';
   const uri = atSize(from?.primaryPhoto?.url || from?.thumbnail, HEIGHT);
   return (
@@ -33,6 +35,8 @@ export function SentInvitationCard({ item: { from }, onPress }: SentInvitationCa
         <Image
           accessibilityLabel=""
           contentFit="cover"
+          key={attempt}
+          onError={onError}
           source={{ uri }}
           style={styles.picture}
           testID="photo-sent-invitation"
