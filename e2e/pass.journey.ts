@@ -15,6 +15,10 @@ async function giveReason(page: Page, reason: string) {
   await page.getByTestId('btn-survey-continue').click();
 }
 
+/** The server does what it is asked, and nobody hears of it. */
+const loseAnswer = (page: Page, address: string) =>
+  page.route(address, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+
 async function restartBy(page: Page, testID: string) {
   await Promise.all([page.waitForEvent('load'), page.getByTestId(testID).click()]);
   await openPass(page);
@@ -45,6 +49,7 @@ test('a pass is paused after a look at the terms, and resumed', async ({ begin }
   await page.getByTestId('btn-survey-continue').click();
   await page.getByTestId('btn-story-continue').click();
   const asked = page.waitForRequest(/subscribe\/pause.*from=60days/);
+  await loseAnswer(page, '**/subscribe/pause*');
   // Nor does the restart cut the renewal of the session off.
   await page.route(
     '**/gate/resettoken*',
@@ -82,6 +87,7 @@ test('a pass is cancelled with the typed word, and the cancellation taken back',
   await page.getByTestId('input-survey-text').fill(' The people ');
   await page.getByTestId('btn-survey-confirm').click();
   await page.getByTestId('input-confirm-unsubscribe').fill('unsubscribe ');
+  await loseAnswer(page, '**/account/unsub*');
   await page.getByTestId('btn-confirm-unsubscribe').click();
   await page.getByTestId('btn-pass-home').click();
   const feedback_id = expect.stringMatching(/^[1-9]/);

@@ -6,8 +6,12 @@ import type { WorkerStep } from '../core/state/worker-step';
 import { Subscription } from '../offers/records';
 import { displayError } from '../ui/toast-actions';
 
-export const getMySubscription = () =>
+/** A quiet load that fails says nothing, and leaves what is known; so it can't replace another. */
+export const getMySubscription = (isQuiet = false) =>
   getData('subscription', {
+    adds: isQuiet,
+    dontAtempt: isQuiet,
+    dontShowError: isQuiet,
     *onSuccessHook({ META }): WorkerStep {
       const entry = META?.params?.result?.abonnement;
       yield put(setReduxData('subscription', { data: entry ? new Subscription(entry) : null }));
