@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { expect, test, testAccounts, type Page } from './fixtures';
 import { expectAccessible, openLogin, submitLogin } from './steps';
 
@@ -39,7 +41,15 @@ test('a new password and a new address sign in, and the old ones don’t', async
   await press(page, 'btn-change-email');
   await expect(page.getByText('sara@example.com is already in use')).toBeVisible();
   await page.goBack();
-  await page.getByTestId('input-new-email').fill('adam@new.example');
+
+  // The server changes the address, and nobody hears of it.
+  const address = page.getByTestId('input-new-email');
+  await address.fill('adam@lost.example');
+  const loseAnswer = (route: Route) => route.fetch().then(() => route.abort());
+  await page.route('**/account/email*', loseAnswer, { times: 1 });
+  await press(page, 'btn-change-email');
+  await expect(page.getByTestId('screen-change-email')).toContainText('adam@lost.example');
+  await address.fill('adam@new.example');
   await press(page, 'btn-change-email');
   await expect(page.getByTestId('menu-email')).toContainText('adam@new.example');
 

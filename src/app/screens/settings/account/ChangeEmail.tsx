@@ -34,13 +34,14 @@ function Fields({ handleSubmit }: FormProps<EmailValues>) {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const { editEmail } = useSelector(selectMe);
+  const { uuid, editEmail } = useSelector(selectMe);
   const { send, isBusy } = useOwnRequest('updatedEmail');
 
   async function save({ email = '', passwd = '' }) {
     const { data, error } = await send(updateProfileAsPerField({ email, password: passwd }));
     dispatch(clearUpdateProfileAsPerField());
-    if (error) return;
+    // Only the answer may have got lost: the page then shows the new address.
+    if (error) return void dispatch(getMyProfile(uuid));
     await checkUpdatePukRememberDevice(data?.puk);
     const isHere = navigation.isFocused();
     if (data?.success) return isHere && navigation.goBack();
