@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { displayError, type ApplicationState } from '@dmrdev/valtry';
@@ -30,6 +30,18 @@ import { PageHead } from './PageHead';
 
 const NO_COUNTRIES = [VALUE_KEEP_ON_MYSELF_ORIGIN, VALUE_NO_MATTER_ORIGIN];
 
+/** Passes over a list that moves only because its own height has changed. */
+function useScrolled(onScrolled: () => void) {
+  const last = useRef<{ height?: number; y?: number }>({});
+  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const before = last.current;
+    const { height } = nativeEvent.layoutMeasurement;
+    const { y } = nativeEvent.contentOffset;
+    last.current = { height, y };
+    if ((before.height ?? height) === height && before.y !== y) onScrolled();
+  };
+}
+
 /** The countries whose members may write. */
 export function ChooseCountryFilterModal(modal: ModalComponentProps<'chooseCountryFilter'>) {
   const { getDico } = useDictionary();
@@ -41,6 +53,7 @@ export function ChooseCountryFilterModal(modal: ModalComponentProps<'chooseCount
   );
   const [codes, setCodes] = useState(modal.params.selectedCountries);
   const [isCollapsed, setIsCollapsed] = useState(false);
+  const handleScroll = useScrolled(() => setIsCollapsed(true));
   const countries = formatOriginData(origins, { countryCode, ignoreIds: NO_COUNTRIES }).filter(
     (country) => country.countryCode,
   );
@@ -90,7 +103,7 @@ export function ChooseCountryFilterModal(modal: ModalComponentProps<'chooseCount
             data={countries}
             keyExtractor={({ id }) => String(id)}
             ListEmptyComponent={<MissingList name="origins" />}
-            onScroll={() => setIsCollapsed(true)}
+            onScroll={handleScroll}
             renderItem={({ item }) => (
               <ItemSelectBorder
                 callBack={toggle}
