@@ -122,6 +122,14 @@ test('what a start without the server missed comes with "Refresh"', async ({ pag
   await expect.poll(() => countPhotos(page)).toBeGreaterThan(3);
 });
 
+test('a heart pressed before his own profile has come waits for it', async ({ begin, page }) => {
+  const release = await hold(page, /v4\/profile\/1001/);
+  await begin('adam', '/search');
+  await page.getByTestId('heart-photo').first().click();
+  release();
+  await expect(page.getByTestId('input-invitation-message')).toBeVisible();
+});
+
 test('failing counters and photos hold nothing else up', async ({ page, begin }) => {
   await page.route(/account\/statistic|v4\/photos/, (route) => route.abort());
   await page.route(/v4\/profile\/\d+/, async (route) => {

@@ -10,6 +10,7 @@ import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import { MainContext } from '@/app/modals/main/MainContext';
 import type { Navigation } from '@/app/navigation/routes';
 import type { DataReact } from '@/app/screens/inviting/params';
+import { loadMissing } from '@/app/service/load-missing';
 
 import type { ShownMember } from '../body/shown-member';
 import type { ProfileViewProps } from '../body/types';
@@ -35,6 +36,10 @@ export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: Show
   // Read at the press, so that the seconds redraw nothing.
   const wait = useSyncedRef(countdown);
   const pending = useRef<DataReact>(undefined);
+  const knowsViewer = useSelector(({ monprofil }: ApplicationState) =>
+    Boolean(monprofil.monprofil.uuid),
+  );
+  const early = useRef<DataReact>(undefined);
   const fettle = profile?.reactionFettle;
 
   const onNavigatePayScreen = () => navigation.navigate(getPayScreen(store.getState()));
@@ -57,13 +62,23 @@ export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: Show
 
   function onReactInvitation(dataReact: DataReact) {
     const viewer = store.getState().monprofil;
-    if (!viewer.monprofil.uuid || !uuid || !profile) return;
+    if (!uuid || !profile) return;
+    if (!viewer.monprofil.uuid) {
+      early.current = dataReact;
+      return loadMissing(store);
+    }
     if (stopAt(findReactionGate(fettle, viewer))) return;
     const { isTimeout, remainingTime } = wait.current;
     if (isTimeout) return openInvitation(dataReact);
     pending.current = dataReact;
     showModal('nonPremiumReactModal', { profile, onNavigatePayScreen, remainingTime });
   }
+
+  // At a start the viewer's own profile, which has a say in it, may come after the first press.
+  useOnChange(knowsViewer, () => {
+    if (early.current && navigation.isFocused()) onReactInvitation(early.current);
+    early.current = undefined;
+  });
 
   // Whoever has sat out the wait gets the invitation that they asked for.
   useOnChange(countdown.isTimeout, () => {
@@ -76,6 +91,7 @@ export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: Show
 
   // An invitation that is still open was meant for the member before this one.
   useOnValue(uuid, () => {
+    early.current = undefined;
     if (store.getState().modal.active === 'sendInvitation') hideModal('sendInvitation');
   });
 
