@@ -155,10 +155,6 @@ test('two tabs are one member, and become another together', async ({ page, serv
   const visit = (status: number) =>
     other.waitForResponse((reply) => /visit/.test(reply.url()) && reply.status() === status);
   const [refusal, success] = [visit(401), visit(200)];
-  await other.route(/v4/, async (route) => {
-    const isOld = (await route.request().headerValue('x-orvane-token')) === token;
-    await (isOld ? route.fulfill({ status: 401, json: {} }) : route.continue());
-  });
   const { uuid } = server.world.memberByLogin(testAccounts.adam.login)!;
   const line = new Promise<void>((refuse) =>
     other.on('websocket', (socket) =>
@@ -175,6 +171,10 @@ test('two tabs are one member, and become another together', async ({ page, serv
   const renewal = page.waitForRequest(/resettoken/);
   await page.reload();
   await renewal;
+  await other.route(/v4/, async (route) => {
+    const isOld = (await route.request().headerValue('x-orvane-token')) === token;
+    await (isOld ? route.fulfill({ status: 401, json: {} }) : route.continue());
+  });
   await other.getByTestId('tab-discovery').click();
   await members(other).first().click();
   await success;

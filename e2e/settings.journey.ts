@@ -10,10 +10,15 @@ const press = async (page: Page, ...testIDs: string[]) => {
 };
 
 /** The next request of this kind is refused. */
-const refuseOnce = (page: Page, address: string, message: string) =>
-  page.route(address, (route) => route.fulfill({ status: 400, json: { errors: [{ message }] } }), {
-    times: 1,
+/** Refuses the next change, not what is read at the same address. */
+async function refuseOnce(page: Page, address: string, message: string) {
+  let isOver = false;
+  await page.route(address, (route) => {
+    if (isOver || route.request().method() === 'GET') return route.fallback();
+    isOver = true;
+    return route.fulfill({ status: 400, json: { errors: [{ message }] } });
   });
+}
 
 async function expectNoWayIn(page: Page, login: string, password: string) {
   const answer = page.waitForResponse('**/gate/login*');

@@ -16,6 +16,9 @@ export function onChangeInOtherTab(name: StoredKey, listener: () => void) {
  */
 const LONGEST_WAIT = 60_000;
 
+/** What another tab has stored reaches this one a moment later than its turn. */
+const DELIVERY = 200;
+
 /** Runs a task that only one tab may do at a time. */
 export function inTurnOfTabs<Result>(name: string, task: () => Promise<Result>): Promise<Result> {
   // Pages without encryption have no locks.
@@ -25,7 +28,7 @@ export function inTurnOfTabs<Result>(name: string, task: () => Promise<Result>):
   let running: Promise<Result> | undefined;
   const start = () => {
     clearTimeout(timer);
-    return (running = task());
+    return (running = new Promise((resolve) => setTimeout(resolve, DELIVERY)).then(task));
   };
   return navigator.locks
     .request(name, { signal: patience.signal }, start)

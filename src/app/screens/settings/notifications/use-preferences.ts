@@ -21,7 +21,10 @@ export function usePreferences() {
   const [changes, setChanges] = useState<Partial<Preference>>({});
   // Never stopped when the screen goes: the change has to arrive.
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const saved = isLoaded ? data : undefined;
+  const loaded = (isLoaded && !error && data) || undefined;
+  // What has been shown stays when the list is asked for again, and that fails.
+  const [saved, setSaved] = useState(loaded);
+  if (loaded && loaded !== saved) setSaved(loaded);
 
   useEffect(() => void dispatch(getMyProfilePreferences()), [dispatch]);
   useRequestDone('preference', () => setIsLoaded(true));
