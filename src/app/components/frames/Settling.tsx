@@ -3,7 +3,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** A quick second tap comes sooner. */
-const SETTLING_TIME = 400;
+export const SETTLING_TIME = 400;
 
 /** A step takes no touch in its first moments: the tap was still meant for the one before. */
 export function Settling({ children }: { children: ReactNode }) {

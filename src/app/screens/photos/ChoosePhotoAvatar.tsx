@@ -100,7 +100,6 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
       )}
       <TopRoundBottomOptionsModal
         btnCancelTextStyle={[styles.option, styles.cancel]}
-        iconStyle={styles.icon}
         isFlexStartItemHasIcon
         itemTextStyle={styles.option}
         onDismiss={close}
@@ -114,7 +113,6 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 20, alignItems: 'center' },
   option: { fontFamily: STYLES.FONT_WORKSANS_SB },
   cancel: { color: STYLES.GREEN_500 },
 });

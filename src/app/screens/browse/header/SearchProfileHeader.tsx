@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { clearDeeplinkPushNotification, type ApplicationState } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
+import { SETTLING_TIME } from '@/app/components/frames/Settling';
 import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { useDebounce } from '@/app/hooks/timing';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -19,9 +20,6 @@ import { Touchable } from '@/platform/touchable';
 
 import { Incognito } from './Incognito';
 import { SecondChanceButton } from './SecondChanceButton';
-
-/** A quick second tap comes sooner. */
-const SETTLING_TIME = 400;
 
 /** Leaves room for two buttons on either side. */
 const NARROW_LOGO = { width: 108, height: 18 };
