@@ -68,6 +68,26 @@ test("the service's messages are read and deleted", async ({ begin, server: { wo
   await expect(entry).toBeHidden();
 });
 
+test('a message of the service that Discovery announces is scrolled to, below one too long to see whole', async ({
+  begin,
+  server: { world },
+}) => {
+  const to = memberOf(world, 'adam').uuid;
+  const news = [2000, 50, 50, 50, 50, 50, 50, 50].map((length, i) => ({
+    id: world.nextId(),
+    to,
+    title: `News ${i}`,
+    type: 'info',
+    createdAt: new Date(),
+    content: [{ type: 'C_MODULE_PARAGRAPH', content: { text: `News ${i} `.repeat(length) } }],
+  }));
+  world.serviceMessages.splice(0, Infinity, ...news);
+  const page = await begin('adam');
+  await page.getByTestId('service-message-card').getByRole('button', { name: 'News 7' }).click();
+  await expect(page.getByTestId('service-message').getByText('News 7')).toBeInViewport();
+  await expect.poll(() => world.serviceMessages[0].readAt).toBeTruthy();
+});
+
 test("the buttons of the service's messages lead where they say", async ({
   begin,
   server: { world, url },

@@ -13,6 +13,7 @@ export type { FlashListProps, FlashListRef } from '@shopify/flash-list';
  */
 export function FlashList<Item>({
   drawDistance = 500,
+  onLoad,
   ...list
 }: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) {
   const [hasTime, setHasTime] = useState(false);
@@ -21,7 +22,10 @@ export function FlashList<Item>({
       {...list}
       CellRendererComponent={Cell}
       drawDistance={hasTime ? drawDistance : 0}
-      onLoad={() => whenIdle(() => setHasTime(true))}
+      onLoad={(info) => {
+        onLoad?.(info);
+        whenIdle(() => setHasTime(true));
+      }}
     />
   );
 }
