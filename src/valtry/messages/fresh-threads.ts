@@ -3,7 +3,7 @@ import type { Message } from './records';
 const byPartner = (threads: Message[]) =>
   new Map(threads.map((thread) => [String(thread.user.uuid), thread]));
 
-export const hasSameLast = (one: Message, other?: Message) =>
+const hasSameLast = (one: Message, other?: Message) =>
   one.options?.uuid === other?.options?.uuid && one.subject === other?.subject;
 
 const isUnchanged = (thread: Message, before?: Message) =>

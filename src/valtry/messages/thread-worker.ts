@@ -13,7 +13,7 @@ import { connectToRealTime, renewToken } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import { buildCanSend } from './chat-rights';
-import { hasSameLast, withChangesSince } from './fresh-threads';
+import { withChangesSince } from './fresh-threads';
 import type { Message } from './records';
 import { getCanSendMessage, getMessages, type ThreadList } from './requests';
 import type { ThreadListState } from './thread-list';
@@ -39,43 +39,51 @@ function* loadThreads(action: ReturnType<typeof actions.getMessages>): SagaItera
   if (yield call(readSession)) yield* askForThreads(action);
 }
 
-/** The first pages of the list, as far as they tell something new; `isWhole` asks for all held. */
-async function loadChangedThreads(
-  { data, filter }: ThreadListState,
-  isWhole: boolean,
-): Promise<Message[]> {
-  const threads: Message[] = [];
-  while (true) {
-    const { messages: page } = await getMessages({ start: threads.length, filter });
-    threads.push(...page);
-    const last = page.at(-1);
-    if (!last || threads.length >= data.length) return threads;
-    const isKnown = data.some((held) => held.id === last.id && hasSameLast(held, last));
-    if (isKnown && !isWhole) return threads;
+const partnerOf = ({ user }: Message) => String(user.uuid);
+
+/**
+ * As many conversations as are held, from the top of the list, and those of the held that stand
+ * further down by now. Whoever is missing has left the list.
+ */
+async function loadHeldThreads({ data, filter }: ThreadListState): Promise<Message[]> {
+  const missing = new Set(data.map(partnerOf));
+  const threads = new Map<string, Message>();
+  for (let start = 0; ;) {
+    const { messages: page } = await getMessages({ start, filter });
+    const isLong = start > 0 && threads.size >= data.length;
+    for (const thread of page) {
+      const isHeld = missing.delete(partnerOf(thread));
+      if (isHeld || !isLong) threads.set(partnerOf(thread), thread);
+    }
+    if (!missing.size || page.length < 2) return [...threads.values()];
+    // Each page overlaps the one before: whoever leaves meanwhile moves the rest up.
+    start += page.length - 1;
   }
 }
 
 /** True once the list is as the server has it. */
-function* loadNews(isWhole: boolean): SagaIterator<boolean> {
+function* loadNews(): SagaIterator<boolean> {
   const before: ThreadListState = yield select(selectList);
   const threads: Message[] | null = yield call(() =>
-    loadChangedThreads(before, isWhole).catch(report('renewing the conversations', null)),
+    loadHeldThreads(before).catch(report('renewing the conversations', null)),
   );
   const now: ThreadListState = yield select(selectList);
   if (!threads || now.filter !== before.filter) return false;
   const merged = withChangesSince(before.data, now.data, threads);
-  yield put(actions.syncMessagesIntoStore(merged, true));
+  // Under a filter a conversation may be missing because it was read, and stays on show.
+  yield put(
+    now.filter ? actions.syncMessagesIntoStore(merged, true) : actions.updateThreadList(merged),
+  );
   // Behind a row that changed meanwhile a missed message may still hide.
   return merged.every((thread) => threads.includes(thread));
 }
 
 /**
- * The chat server doesn't send again what came while it was out of reach. A conversation that comes
- * back may stand anywhere in the list.
+ * The chat server doesn't send again what came while it was out of reach, nor who left meanwhile.
+ * Either may concern any place in the list.
  */
-function* catchUp({ type }: { type: string }): SagaIterator {
-  const isWhole = type === actions.renewThreads.type;
-  for (let failures = 0; !(yield* loadNews(isWhole)); failures++) yield delay(pauseAfter(failures));
+function* catchUp(): SagaIterator {
+  for (let failures = 0; !(yield* loadNews()); failures++) yield delay(pauseAfter(failures));
 }
 
 type RightsAction = ReturnType<typeof actions.getCanSendMessage>;

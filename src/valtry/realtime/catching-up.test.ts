@@ -1,5 +1,5 @@
 import { startServer, type RunningServer } from '../../../local-server/start';
-import { deliver, unreadCount } from '../../../local-server/world/messaging';
+import { deliver, threadsOf, unreadCount } from '../../../local-server/world/messaging';
 import type { Thread } from '../../../local-server/world/records';
 import { startApp, type MemberApp } from '../testing/member-app';
 
@@ -172,6 +172,30 @@ test('a message that arrives while the list loads stays in its row', async () =>
   release();
   await layla.until(({ messages }) => !messages.isFetching);
   expect(layla.getState().messages.data[0]).toMatchObject({ subject: body, isRead: false });
+});
+
+test('who left during a cut leaves the list, and nobody whom others have pushed down', async () => {
+  const { world } = server;
+  const her = world.member(laylaId)!;
+  const men = [...world.members.values()].filter(({ entity }) => entity === 1);
+  const hearFrom = (writers: typeof men) => {
+    for (const { uuid: from } of writers)
+      world.store(world.openThread(from, laylaId), { from, to: laylaId, body: 'Salam' });
+  };
+  const partners = () => layla.getState().messages.data.map(({ user }) => Number(user.uuid));
+  hearFrom(men.slice(0, 60));
+  layla.dispatch(layla.library.getMessages());
+  await layla.settle();
+  const [gone, ...others] = partners();
+
+  await duringCut(() => {
+    world.blocked.set(gone, new Map([[laylaId, new Date()]]));
+    hearFrom(men.slice(60, 64));
+  });
+  await layla.until(() => !partners().includes(gone));
+  expect(partners()).toEqual(expect.arrayContaining(others));
+  const listed = threadsOf(world, her).map((one) => world.partner(one, her).uuid);
+  expect(partners()).toEqual(listed.slice(0, partners().length));
 });
 
 test('an older answer about the rights does not undo a block', async () => {
