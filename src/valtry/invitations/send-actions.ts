@@ -81,7 +81,7 @@ export const sendSuperInvitationSuccess = action(
 );
 export const sendSuperInvitationFail = action('SEND_SUPER_INVITATION_FAIL', failed);
 
-/** Adds the invitation that a reply confirms to the list of those sent. */
+/** Adds the invitation that a reply confirms to those sent, and the conversation that it began. */
 export const updateDataSentInvitationLocal = action(
   'UPDATE_DATA_SENT_INVITATION_LOCAL',
   (data: ApiResponse) => ({ data }),

@@ -16,20 +16,21 @@ import { readStoredLists } from '../places/stored-lists';
 import type { ApplicationState } from '../vindara/root-reducer';
 import { removeRefusedContactRequest } from './actions';
 import { sentResults } from './list-actions';
-import { buildContactRequestFromJson } from './records';
+import { buildContactRequestFromJson, type ContactRequest } from './records';
 import { requestContact, sendProfileReaction, sendSuperInvitation } from './requests';
 import * as actions from './send-actions';
 
 const NOBODY = refusal('error_invalid_resources_received');
 
-/** Puts the invitation that a reply confirms before those sent earlier. */
-function* listAsSent({ success, CONTENT }: ApiResponse): SagaIterator {
+/** Puts the invitation that a reply confirms before those sent earlier, and returns it. */
+function* listAsSent({ success, CONTENT }: ApiResponse): SagaIterator<ContactRequest | undefined> {
   const id = (success as { data?: actions.Invited } | undefined)?.data?.contactRequestId;
   if (!id) return;
   try {
     const lists: StoredLists = yield call(readStoredLists);
     const invitation = buildContactRequestFromJson({ ...CONTENT, id }, lists);
     yield put(sentResults.success({ data: [invitation], newfeed: true }));
+    return invitation;
   } catch (error) {
     // It was sent all the same; the next loading of the list brings it.
     yield put(sendCatchError(error, 'listing an invitation'));
@@ -63,6 +64,17 @@ function* openConversation(
       isNotReply,
     }),
   );
+}
+
+/** What a heart on a part of a profile changes, as a like of the whole profile does. */
+function* takeInReaction({
+  data: reply,
+}: ReturnType<typeof actions.updateDataSentInvitationLocal>): SagaIterator {
+  const invitation: ContactRequest | undefined = yield call(listAsSent, reply);
+  const invited = invitation?.from;
+  if (!invited?.uuid) return;
+  yield put(removeRefusedContactRequest(invited.uuid));
+  yield call(openConversation, invited, outcomeOf(reply, invited.uuid));
 }
 
 const invite = serverWorker('requestContact', {
@@ -142,8 +154,5 @@ export function* invitingSaga(): SagaIterator {
   yield everyAction(actions.sendProfileReaction.type, react);
   yield everyAction(actions.likeProfile.type, like);
   yield everyAction(actions.sendSuperInvitation.type, inviteWithMessage);
-  yield everyAction(
-    actions.updateDataSentInvitationLocal.type,
-    ({ data }: ReturnType<typeof actions.updateDataSentInvitationLocal>) => listAsSent(data),
-  );
+  yield everyAction(actions.updateDataSentInvitationLocal.type, takeInReaction);
 }

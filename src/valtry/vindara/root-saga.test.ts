@@ -35,6 +35,17 @@ test('accepting opens the conversation at once, also when several are accepted i
   expect(left.filter(({ from }) => partners.includes(from?.uuid))).toEqual([]);
 });
 
+test('whom a woman gives a heart is among her conversations at once', async () => {
+  const { library, dispatch, getState } = layla;
+  dispatch(library.getRecommendUsers({ start: 0, size: 1 }, true));
+  await layla.until(({ recommendUsers }) => recommendUsers.data.length);
+  const { uuid: toId = 0 } = getState().recommendUsers.data[0];
+  const message = 'Salam, what do you bake?';
+  dispatch(library.sendReactionInvitation({ likeType: 'like', sectionKind: '', toId, message }));
+  await layla.until(({ messages }) => messages.data.some(({ user }) => user.uuid === toId));
+  expect(getState().messages.data[0]).toMatchObject({ subject: message, isRead: true });
+});
+
 test('a first message waits until the server has heard of the acceptance', async () => {
   const [item] = await withInvitations();
   const partner = Number(item.from?.uuid);

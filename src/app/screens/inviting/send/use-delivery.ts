@@ -1,8 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
 import {
   MessageButtonAction,
+  renewThreads,
   report,
   selectMe,
   sendReactionInvitation,
@@ -50,6 +51,7 @@ export function useDelivery(to?: Id) {
   const { uuid: from } = useSelector(selectMe);
   const { send } = useOwnRequest('sendReactionInvitation');
   const queries = useQueryClient();
+  const dispatch = useDispatch();
   const between = `${from}>${to}`;
 
   async function look(before: string): Promise<Outcome> {
@@ -60,6 +62,8 @@ export function useDelivery(to?: Id) {
       delay(PATIENCE),
     ]);
     const isSent = profile ? isInvited(profile) && readStanding(profile) !== before : undefined;
+    // The lost answer would have named the conversation that a woman's invitation begins.
+    if (isSent) dispatch(renewThreads());
     return { isSent, error: INVALID_RESPONSE };
   }
 
