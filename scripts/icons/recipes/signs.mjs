@@ -95,6 +95,7 @@ export default ({
     lightning: phosphor('lightning'),
     lightningFill: solid('lightning'),
     microphone: phosphor('microphone'),
+    microphoneFill: solid('microphone'),
     minusDisc: solid('minus-circle'),
     paperPlane: phosphor('paper-plane-tilt'),
     paperPlaneFill: solid('paper-plane-tilt'),

@@ -54,7 +54,7 @@ export const IconSpeaker = makeIcon(
 export const IconMicFill = makeIcon(
   24,
   24,
-  [glyph('microphone', tint('NEUTRAL_BLUE_900'), [4, 2, 16, 20])],
+  [glyph('microphoneFill', tint('NEUTRAL_BLUE_900'), [4, 2, 16, 20])],
   {
     viewBox: 'none',
   },

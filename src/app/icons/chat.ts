@@ -50,7 +50,9 @@ export const IconDiscuss = makeVariants({
     takes: ['width', 'height', 'style'],
   }),
 });
-export const IconMessageFill = makeIcon(14, 14, [glyph('bubbleTextFill', 'WHITE')]);
+export const IconMessageFill = makeIcon(14, 14, [glyph('bubbleTextFill', 'WHITE')], {
+  viewBox: 'none',
+});
 export const IconBan = makeVariants({
   right: drawing(16, 17, [glyph('prohibitUp', 'NEUTRAL_BLUE_900', [0, 0, 16, 16])], OWN_SIZE),
   fullContent: drawing(

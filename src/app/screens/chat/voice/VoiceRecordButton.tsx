@@ -3,6 +3,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { Glyph } from '@/app/components/Glyph';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconMicFill } from '@/app/icons/calls';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 
 import type { VoiceRecorder } from './use-voice-recorder';
@@ -49,11 +50,7 @@ export function VoiceRecordButton(props: VoiceRecordButtonProps) {
         style={[styles.button, disabled && styles.disabled]}
         testID="record-btn"
       >
-        <Glyph
-          color={disabled ? STYLES.NEUTRAL_BLUE_400 : STYLES.NEUTRAL_BLUE_900}
-          name="microphone"
-          size={24}
-        />
+        <IconMicFill color={disabled ? STYLES.NEUTRAL_BLUE_400 : STYLES.NEUTRAL_BLUE_900} />
         {isRecordingVoice && (
           <View style={styles.lock}>
             <Glyph color={LIGHT_COLORS.WHITE} name="lock" size={22} />

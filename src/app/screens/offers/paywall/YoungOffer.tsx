@@ -37,7 +37,7 @@ export function YoungOffer(props: YoungOfferProps) {
       <ScrollView bounces={false} contentContainerStyle={styles.content} overScrollMode="never">
         {SELLING_POINTS.map(({ Icon, name, description }) => (
           <Point key={name} description={getDico(description)} name={getDico(name)}>
-            <Icon color={LIGHT_COLORS.WHITE} />
+            <Icon color={STYLES.WHITE} />
           </Point>
         ))}
         <ChoiceGroup question={getDico('select_offer')} style={styles.cards}>
@@ -61,7 +61,7 @@ export function YoungOffer(props: YoungOfferProps) {
           description={getDico('subscribers_receive_more_responses')}
           name={getDico('number_active_premium_monthly', { count: '9 000' })}
         >
-          <IconHeart color={LIGHT_COLORS.WHITE} height={14} width={14} />
+          <IconHeart height={14} width={14} />
         </Point>
         <PrimaryText style={styles.note}>{getDico('auto_renewal_instructions')}</PrimaryText>
         <LegalLinks privacy="privacy_policy" terms="cgu_title" />
