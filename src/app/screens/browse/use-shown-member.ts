@@ -15,15 +15,19 @@ import type { SearchRouteParams } from '@/app/navigation/params';
 import { preloadPhotos } from '@/app/screens/profile/body/frames';
 import { photosQuery, profileQuery } from '@/app/screens/profile/queries';
 import { useMemberQueries } from '@/app/screens/profile/use-member-queries';
+import { whenIdle } from '@/platform/idle';
 import { getScreenSize } from '@/platform/screen';
 
 import { findNext, selectEntries } from './lists';
 
 const staleTime = 15 * 60_000;
 
+/** A step here draws the screen anew anyway; one from another tab waits until that tab is painted. */
+const onMove = (redraw: () => void) => ListUserService.onMove(() => whenIdle(redraw));
+
 /** The member on display; the next one is fetched meanwhile, photos included. */
 export function useShownMember({ uuid, guest, isBack }: SearchRouteParams) {
-  const cursor = useSyncExternalStore(ListUserService.onMove, ListUserService.getNavigateInfo);
+  const cursor = useSyncExternalStore(onMove, ListUserService.getNavigateInfo);
   const source = cursor.list;
   const { loaded, ...queried } = useMemberQueries(uuid, { source, isBack }, staleTime);
 
