@@ -70,23 +70,38 @@ export const discoveryArea: Area = (app, world) => {
     return reply(member, found, query);
   });
 
-  app.get<{ Querystring: Query }>('/v4/users/perfect-match', ({ member, query }) => {
-    // Those who suit each other best, and whom the recommendations below don't begin with anyway.
+  /** Those who suit each other best, and whom the recommendations don't begin with anyway. */
+  function drawMatches(member: Member): Member[] {
     const recommended = lists.recommend(member).slice(0, 10);
-    const best = ranked(
+    return ranked(
       member,
       (one) =>
         matchPercentage(member, one) + matchPercentage(one, member) - 2 * remoteness(member, one),
     )
       .filter((one) => mainPhoto(one) && !recommended.includes(one))
       .slice(0, 2);
-    const { CONTENT } = reply(member, best, query);
-    const midnight = (Math.floor(Date.now() / DAY) + 1) * DAY;
+  }
+
+  // Whoever has met both waits for the next day.
+  const matches = new Map<number, { day: number; drawn: Member[] }>();
+  app.get<{ Querystring: Query }>('/v4/users/perfect-match', ({ member, query }) => {
+    const day = Math.floor(Date.now() / DAY);
+    let today = matches.get(member.uuid);
+    if (today?.day !== day) {
+      today = { day, drawn: drawMatches(member) };
+      matches.set(member.uuid, today);
+    }
+    const left = proposed(world, member);
+    const { CONTENT } = reply(
+      member,
+      today.drawn.filter((one) => left.includes(one)),
+      query,
+    );
     return {
       CONTENT: {
         ...CONTENT,
         USERS: CONTENT.USERS.map((user) => ({ ...user, list_by: 'AI_PMATCH' })),
-        NEXT_TIME: midnight / 1000,
+        NEXT_TIME: ((day + 1) * DAY) / 1000,
       },
     };
   });

@@ -177,7 +177,8 @@ function benefits({ entity, language }: Member) {
         subtitle: '',
         ...(entity === 1
           ? { plus: inPlus, elite: inElite, plus_week: inPlus, elite_week: inElite }
-          : { basic: false, premium: inPlus || inElite, elite: inElite }),
+          : // Women invite whom they like without a pass.
+            { basic: key === 'invitation', premium: inPlus || inElite, elite: inElite }),
       },
     ]),
   );
