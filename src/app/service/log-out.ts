@@ -19,6 +19,7 @@ import { queryClient } from './query-client';
 import { onAppStatusChange } from '@/platform/app-state';
 import { device } from '@/platform/device';
 import { engagement } from '@/platform/engagement';
+import { whenIdle } from '@/platform/idle';
 import { onNetworkChange } from '@/platform/network';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
@@ -68,7 +69,8 @@ export async function asyncLogout(dispatch: Dispatch, clearAuth = true, force = 
 /** Who signed out without a network is signed out at the server as soon as there is one. */
 export function followFarewells() {
   const deliver = async () => deliverFarewells(await describeDevice(false));
-  void deliver();
+  // To describe a browser takes a while, and the first screen isn't painted yet.
+  whenIdle(() => void deliver());
   const subscriptions = [
     onNetworkChange(({ isConnected }) => isConnected && void deliver()),
     onAppStatusChange((status) => status === 'active' && void deliver()),
