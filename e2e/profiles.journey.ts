@@ -39,6 +39,9 @@ test('a man reacts to a photo of his match, and her browser announces it', async
   await adam.getByTestId('perfect-match-profile-btn').click();
   const first = await reach(adam, world, ADAM, 1);
   await expectAccessible(adam);
+  // The name is pinned before the buttons above could cover it.
+  await shown(adam, 'profile-name-bar').evaluate((bar) => bar.scrollIntoView());
+  await expect(adam.getByTestId('profile-pinned-bar')).toBeVisible();
   // Who has written is told to members with a pass.
   first.premium = true;
   const hers = await begin(first.uuid);

@@ -25,7 +25,7 @@ import { InfoPlaceHolder } from './InfoPlaceHolder';
 import { MainInfo } from './MainInfo';
 import { ProfileContent } from './ProfileContent';
 import { getPhotoSlots, readMember } from './shown-member';
-import { PinnedInfoBar, StickyInfoBar } from './StickyInfoBar';
+import { PINNED_GAP, PinnedInfoBar, StickyInfoBar } from './StickyInfoBar';
 import type { ProfileViewProps } from './types';
 import { useProfileScroll } from './use-profile-scroll';
 
@@ -49,7 +49,7 @@ function Body({ ref, ...props }: ProfileViewProps) {
   const slots = getPhotoSlots(photos);
   const isReadOnly = Boolean(props.viewOnly) || !member.isActive;
 
-  const { scroller, onScroll, isStickyShared, isEndReached } = useProfileScroll(ref);
+  const { scroller, onScroll, pinnedFrom, isStickyShared, isEndReached } = useProfileScroll(ref);
   const refresh = usePull(
     Boolean(props.isFetchingProfile),
     () => props.refetchProfile?.(),
@@ -76,6 +76,7 @@ function Body({ ref, ...props }: ProfileViewProps) {
   const hasMenu = !isReadOnly && !isPerfectMatch;
   const nameBar = { ...member, onMenuPress: hasMenu ? menu.open : undefined };
   const headerRoom = (isPreview ? 0 : OVERLAP) + (props.isShowNotMatchProfile ? NOT_MATCH : 0);
+  const topOffset = isPerfectMatch ? Math.max(top, 32) + 40 : headerRoom;
 
   return (
     <View style={[styles.frame, !isPreview && !isPerfectMatch && styles.overlapped]}>
@@ -99,7 +100,14 @@ function Body({ ref, ...props }: ProfileViewProps) {
           photo={slots[0] ?? profile?.primaryPhoto ?? guest?.primaryPhoto}
           photoPrivate={photoPrivate}
         />
-        <StickyInfoBar {...nameBar} style={styles.overPhoto} testID="profile-name-bar" />
+        <StickyInfoBar
+          {...nameBar}
+          onLayout={({ nativeEvent: { layout } }) =>
+            pinnedFrom.set(layout.y - topOffset - PINNED_GAP)
+          }
+          style={styles.overPhoto}
+          testID="profile-name-bar"
+        />
         {isFetchingProfile ? (
           <InfoPlaceHolder />
         ) : (
@@ -121,11 +129,7 @@ function Body({ ref, ...props }: ProfileViewProps) {
           />
         )}
       </Animated.ScrollView>
-      <PinnedInfoBar
-        {...nameBar}
-        isStickyShared={isStickyShared}
-        topOffset={isPerfectMatch ? Math.max(top, 32) + 40 : headerRoom}
-      />
+      <PinnedInfoBar {...nameBar} isStickyShared={isStickyShared} topOffset={topOffset} />
       {bar && (
         <BottomBar
           bottomInfoHeight={noticeHeight}

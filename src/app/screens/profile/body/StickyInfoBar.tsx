@@ -9,7 +9,7 @@ import { SPACING, STYLES } from '@/app/theme';
 
 import { DotsButton } from './DotsButton';
 
-interface StickyInfoBarProps extends Pick<ViewProps, 'style' | 'testID'> {
+interface StickyInfoBarProps extends Pick<ViewProps, 'onLayout' | 'style' | 'testID'> {
   name: string;
   age: number;
   online: number;
@@ -27,7 +27,7 @@ export function StickyInfoBar({ name, age, online, onMenuPress, ...card }: Stick
   const { getDico } = useDictionary();
   const presence = PRESENCE[online];
   return (
-    <Row style={[styles.card, card.style]} testID={card.testID}>
+    <Row {...card} style={[styles.card, card.style]}>
       <PrimaryText
         accessibilityRole={name ? 'header' : undefined}
         numberOfLines={1}
@@ -61,11 +61,14 @@ interface PinnedInfoBarProps extends StickyInfoBarProps {
   topOffset: number;
 }
 
+/** The pinned bar lies so far below what the host draws. */
+export const PINNED_GAP = SPACING.SPACE_8;
+
 /** Keeps the name in sight once the main photo has scrolled away. */
 export function PinnedInfoBar({ isStickyShared, topOffset, ...bar }: PinnedInfoBarProps) {
   const shown = useAnimatedStyle(() => ({ display: isStickyShared.get() ? 'flex' : 'none' }));
   return (
-    <Animated.View style={[styles.pinned, { paddingTop: topOffset + 8 }, shown]}>
+    <Animated.View style={[styles.pinned, { paddingTop: topOffset + PINNED_GAP }, shown]}>
       <StickyInfoBar {...bar} testID="profile-pinned-bar" />
     </Animated.View>
   );

@@ -17,6 +17,8 @@ export function useProfileScroll(handle: ProfileViewProps['ref']) {
   const { height } = useScreenSize();
   const scroller = useRef<Animated.ScrollView>(null);
   const isStickyShared = useSharedValue(false);
+  /** Where the name reaches its pinned place; a guess until it has been laid out. */
+  const pinnedFrom = useSharedValue(height - 220);
   const isEndReached = useSharedValue(false);
   const later = useLater();
 
@@ -36,12 +38,12 @@ export function useProfileScroll(handle: ProfileViewProps['ref']) {
     const { y } = contentOffset;
     const end = contentSize.height - layoutMeasurement.height;
     const isAtEnd = y > 0 && y >= end - END_ZONE;
-    isStickyShared.set(y >= height - 220);
+    isStickyShared.set(y >= pinnedFrom.get());
     isEndReached.set(isAtEnd);
     if (!isAtEnd || !mustStopFling || hasStopped.get()) return;
     hasStopped.set(true);
     scheduleOnRN(scrollEndAndroid, end);
   });
 
-  return { scroller, onScroll, isStickyShared, isEndReached };
+  return { scroller, onScroll, pinnedFrom, isStickyShared, isEndReached };
 }
