@@ -1,5 +1,5 @@
 const places = new WeakMap<Element, number>();
-const unsorted = new Map<Element, ReturnType<typeof setTimeout>>();
+const waiting = new WeakMap<Element, ReturnType<typeof setTimeout>>();
 
 const REST_MS = 100;
 
@@ -40,10 +40,9 @@ export function keepOrder(cell: Element, index: number) {
   places.set(cell, index);
   const list = cell.parentElement;
   if (!list) return;
-  clearTimeout(unsorted.get(list));
-  const sort = () => {
-    unsorted.delete(list);
-    sortCells(list);
-  };
-  unsorted.set(list, setTimeout(sort, REST_MS));
+  clearTimeout(waiting.get(list));
+  const sort = () => sortCells(list);
+  // Keys that are held don't let it rest: each goes on from the row where the last one led.
+  if (list.contains(document.activeElement)) queueMicrotask(sort);
+  else waiting.set(list, setTimeout(sort, REST_MS));
 }
