@@ -1,5 +1,10 @@
 import { open } from '../http/server';
-import { addProfession, MOST_REFUSALS, professions, readsAsProfession } from '../world/professions';
+import {
+  addProfession,
+  MOST_REFUSALS,
+  professionsIn,
+  readsAsProfession,
+} from '../world/professions';
 import { say } from '../world/texts';
 import { utc } from '../world/time';
 import { done, type Area } from './area';
@@ -22,9 +27,9 @@ export const serviceArea: Area = (app, world) => {
   app.put('/v2/rating.json', open, () => ({ success: true }));
   app.post('/v4/batch-survey', () => ({ success: true, message: '' }));
 
-  app.get<{ Querystring: { search?: string } }>('/v4/professions', ({ query }) => {
+  app.get<{ Querystring: { search?: string } }>('/v4/professions', ({ member, query }) => {
     const wanted = query.search?.toLowerCase() ?? '';
-    return professions.filter(({ name }) => name.toLowerCase().includes(wanted));
+    return professionsIn(member.language).filter(({ name }) => name.toLowerCase().includes(wanted));
   });
   const refusedProfessions = new Map<number, number>();
   app.post<{ Body: { name?: string } }>('/v4/professions', ({ member, body }, reply) => {
@@ -37,7 +42,8 @@ export const serviceArea: Area = (app, world) => {
       refusedProfessions.set(member.uuid, refused + 1);
       return reply.status(400).send({ message: 'your_profession_is_incorrect_or_too_long' });
     }
-    return { message: say(member.language, 'saved'), profession: addProfession(name) };
+    const profession = addProfession(name, member.language);
+    return { message: say(member.language, 'saved'), profession };
   });
 
   const testimonials = [

@@ -1,6 +1,6 @@
 import type { Member, Photo, Side } from '../world/member';
 import { citiesOf, cityById } from '../world/places';
-import { professions } from '../world/professions';
+import { professionsIn } from '../world/professions';
 import { questionIds } from '../world/questions';
 import { newPuk } from '../world/sessions';
 import { inLanguage } from '../world/texts';
@@ -24,14 +24,18 @@ export function seedMembers(world: World, dice: Dice) {
   });
   for (let uuid = 2001; uuid <= 2000 + SEEDED_MEMBERS; uuid++) {
     const side = uuid % 2 === 0 ? 1 : 2;
-    world.members.set(uuid, findable(makeMember(world, dice, uuid, side, dice.pick(cultures))));
+    world.members.set(
+      uuid,
+      findable(world, makeMember(world, dice, uuid, side, dice.pick(cultures))),
+    );
   }
 }
 
 /** So that each search filter finds somebody: professions, wishes for children, birthdays today. */
-function findable(member: Member): Member {
+function findable({ brand }: World, member: Member): Member {
   const { uuid, me } = member;
   me.has_child_with_partner = uuid % 7 ? 1 : 2;
+  const professions = professionsIn(brand === 'vindara' ? 'fr' : 'en');
   if (uuid % 3) me.profession = professions[uuid % 41];
   const today = new Date().toISOString().slice(4, 10);
   if (uuid % 53 === 0) member.birthdate = member.birthdate.slice(0, 4) + today;
