@@ -1,6 +1,7 @@
 import { currencyOf, toCurrency, wordPrice } from '../payments/currency';
 import {
   ELITE,
+  INCLUDED,
   PLUS,
   PRODUCTS,
   PROMOTIONS,
@@ -162,8 +163,18 @@ const BENEFITS = {
     plus: false,
     elite: true,
   },
-  super_invitation: { en: 'Super invitations', fr: 'Super invitations', plus: 2, elite: 10 },
-  boost_profile: { en: 'Boosts', fr: 'Boosts', plus: 1, elite: 5 },
+  super_invitation: {
+    en: 'Super invitations',
+    fr: 'Super invitations',
+    plus: INCLUDED.plus.superInvitations,
+    elite: INCLUDED.elite.superInvitations,
+  },
+  boost_profile: {
+    en: 'Boosts',
+    fr: 'Boosts',
+    plus: INCLUDED.plus.boosts,
+    elite: INCLUDED.elite.boosts,
+  },
   incognito: { en: 'Incognito', fr: 'Mode incognito', plus: false, elite: true },
   badge_vip: { en: 'Badge', fr: 'Badge', plus: false, elite: true },
 };

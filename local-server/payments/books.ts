@@ -3,7 +3,7 @@ import { randomBytes } from 'node:crypto';
 import type { Member } from '../world/member';
 import { DAY, utc } from '../world/time';
 import { toCurrency } from './currency';
-import type { Pack, Plan } from './price-list';
+import { INCLUDED, type Pack, type Plan } from './price-list';
 
 export interface Intent {
   id: string;
@@ -53,6 +53,9 @@ export class Books {
     if ('group' in item) return HAND_OVER[item.group](member, item.count);
     member.premium = true;
     member.elite = Boolean(item.isElite);
+    const { superInvitations, boosts } = INCLUDED[item.isElite ? 'elite' : 'plus'];
+    member.superInvitationsLeft += superInvitations;
+    member.boostsLeft += boosts;
     delete member.account.unsubscribed;
     this.dayPasses.delete(member);
     // Another device may be about to pay for a pass, too.

@@ -47,7 +47,12 @@ test('only an announced payment with the right key and secret gives the pass, on
   expect(member.premium).toBe(false);
 
   expect([await payWithCard(intent), await payWithCard(intent)]).toEqual([200, 400]);
-  expect(member).toMatchObject({ premium: true, elite: true });
+  expect(member).toMatchObject({
+    premium: true,
+    elite: true,
+    boostsLeft: 7,
+    superInvitationsLeft: 13,
+  });
   expect(server.world.books.chargesOf(member)).toEqual([79.99]);
   expect(await ask('payment/update', { ...order, cancel: 'true' })).not.toHaveProperty('canceled');
 });

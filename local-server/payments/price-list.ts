@@ -27,6 +27,12 @@ export const ELITE: Plan[] = [
   { id: 23, months: 6, price: 109.99, isElite: true },
 ];
 
+/** What comes with each pass. */
+export const INCLUDED = {
+  plus: { superInvitations: 2, boosts: 1 },
+  elite: { superInvitations: 10, boosts: 5 },
+};
+
 export const HALF_PRICE: Plan = { id: 43, months: 1, price: 29.99, discount: 50 };
 
 /** Looked up by their id in Base64, as links and promo codes give it. */
