@@ -53,6 +53,7 @@ const HEADINGS: Record<string, typeof EVERYWHERE | string[]> = {
   first_dating_fantasy_title: ['tr'],
   i_wear: ['tr'],
   religious_practice_title: EVERYWHERE,
+  think_of_family_economic: EVERYWHERE,
 };
 
 /** The text of a dictionary key, continued by translated labels; empty when there are none. */

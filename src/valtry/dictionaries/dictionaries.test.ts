@@ -75,7 +75,7 @@ describe.each(languages)('%s', (language) => {
     expect(of.you_can_login_with_new_password.match(/[.!](\s|$)/g)).toHaveLength(2);
     // Screens put "!" behind the first and a star behind the second.
     expect(of.you_can_now_make_a_call).toMatch(language === 'fr' ? /\u202f$/ : /\S$/);
-    expect(of.popular_choice).toMatch(/ $/);
+    expect(of.popular_choice).toMatch(/\u00a0$/);
     const answers = Object.keys(of).filter((key) => /_pid$|^(no_matter|to_fill)$/.test(key));
     for (const key of ['no_matter', 'to_fill'])
       expect(
