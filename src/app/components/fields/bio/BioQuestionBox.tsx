@@ -44,9 +44,11 @@ export function BioQuestionBox({ type, data, onPressEdit, testID }: BioQuestionB
         accessibilityLabel={`${getDico(data ? 'modify' : 'add')}: ${heading}`}
         hitSlop={12}
         onPress={onPressEdit}
-        style={[styles.button, Boolean(data) && styles.cross]}
+        style={data ? styles.corner : styles.card}
       >
-        <IconPlus color={LIGHT_COLORS.WHITE} height={14} width={14} />
+        <View style={[styles.button, data ? styles.cross : styles.corner]}>
+          <IconPlus color={LIGHT_COLORS.WHITE} height={14} width={14} />
+        </View>
       </Touchable>
     </View>
   );
@@ -54,10 +56,10 @@ export function BioQuestionBox({ type, data, onPressEdit, testID }: BioQuestionB
 
 const styles = StyleSheet.create({
   heading: { marginRight: 12 },
+  /** An empty card is pressed anywhere. */
+  card: StyleSheet.absoluteFill,
+  corner: { position: 'absolute', top: -13, right: -10 },
   button: {
-    position: 'absolute',
-    top: -13,
-    right: -10,
     width: 32,
     height: 32,
     alignItems: 'center',
