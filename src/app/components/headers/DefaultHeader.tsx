@@ -115,6 +115,8 @@ const styles = StyleSheet.create({
   title: {
     flex: 1,
     marginHorizontal: 8,
+    // Two lines make the bar taller.
+    marginVertical: 8,
     // Most titles then stay on one line.
     fontSize: isNarrowScreen ? 20 : 22,
     lineHeight: 28,

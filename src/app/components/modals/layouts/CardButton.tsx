@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BtnGreen, inkOnBtnGreen } from '../../button-shells';
 import { BtnTextWhite } from '../../text';
@@ -30,12 +30,17 @@ export function CardButton({ text, isLoading, disabled, textStyle, ...button }: 
       disabled={disabled || isLoading}
       style={[styles.button, button.style]}
     >
-      {isLoading ? (
-        <LoadingMaterialIndicator />
-      ) : (
-        <BtnTextWhite color={inkOnBtnGreen(disabled)} size={16} style={[styles.label, textStyle]}>
-          {label}
-        </BtnTextWhite>
+      <BtnTextWhite
+        color={inkOnBtnGreen(disabled)}
+        size={16}
+        style={[styles.label, textStyle, isLoading && styles.hidden]}
+      >
+        {label}
+      </BtnTextWhite>
+      {isLoading && (
+        <View style={styles.wait}>
+          <LoadingMaterialIndicator />
+        </View>
       )}
     </BtnGreen>
   );
@@ -44,4 +49,7 @@ export function CardButton({ text, isLoading, disabled, textStyle, ...button }: 
 const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', height: 'auto', minHeight: 48, paddingVertical: 12 },
   label: { flexShrink: 1, textAlign: 'center' },
+  // The label keeps its room, so that nothing below the button moves.
+  hidden: { opacity: 0 },
+  wait: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
