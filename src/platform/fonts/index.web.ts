@@ -16,7 +16,12 @@ const GREEK_AND_CYRILLIC: FontFiles = Object.fromEntries(
 );
 
 /** What the screens begin with that a start can show. */
-const FIRST = ['RecifeDisplay-SemiBold', 'WorkSans-Regular', 'WorkSans-SemiBold'];
+const FIRST = [
+  'RecifeDisplay-SemiBold',
+  'RecifeDisplay-Bold',
+  'WorkSans-Regular',
+  'WorkSans-SemiBold',
+];
 
 function register(
   files: FontFiles,
