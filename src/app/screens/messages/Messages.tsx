@@ -134,6 +134,6 @@ function NoThreads({ onShowAll }: { onShowAll?: () => void }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: STYLES.NEUTRAL_BLUE_000 },
-  bare: { backgroundColor: STYLES.SAPPHIRE_050 },
+  bare: { backgroundColor: STYLES.SAPPHIRE_100 },
   empty: { backgroundColor: STYLES.SAPPHIRE_100 },
 });

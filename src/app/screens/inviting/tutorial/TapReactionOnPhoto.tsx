@@ -6,7 +6,7 @@ import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconHandOneFinger } from '@/app/icons/calls';
 import IconHeart from '@/app/icons/IconHeart';
-import { SPACING, STYLES } from '@/app/theme';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { cycleOf, moveX, rotate, scale } from './cycle';
 import { cardStyle, ProfilePhotoCard } from './ProfilePhotoCard';
@@ -58,7 +58,7 @@ export function TapReactionOnPhoto({ screenWidth }: { screenWidth: number }) {
       </View>
       <Centered style={[styles.like, heart]}>
         <Animated.View style={heartScale} testID="tour-heart">
-          <IconHeart height={scaled(22)} width={scaled(24)} />
+          <IconHeart color={LIGHT_COLORS.WHITE} height={scaled(22)} width={scaled(24)} />
         </Animated.View>
       </Centered>
       <Animated.View style={[styles.hand, handRotate]}>
