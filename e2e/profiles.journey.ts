@@ -201,6 +201,7 @@ test('a man without a pass waits for his heart, and runs out of invitations and 
   await expect(page.getByTestId('modal-nonPremiumReactModal')).toBeVisible();
   await page.getByTestId('btn-send-like').click();
   await expect(page).toHaveURL(/subscription$/);
+  await expect(shown(page, 'screen-choose-plan')).toContainText("You're out of invites");
   await page.goBack();
 
   for (const count of [49, 50]) {
@@ -212,6 +213,7 @@ test('a man without a pass waits for his heart, and runs out of invitations and 
     await shown(page, 'skip').click();
     await expect(page).toHaveURL(/subscription$/, { timeout: 3_000 });
   }).toPass();
+  await expect(shown(page, 'screen-choose-plan')).toContainText("You've hit today's max visits");
   expect(visited(world, YUSUF).length).toBeLessThanOrEqual(51);
 });
 

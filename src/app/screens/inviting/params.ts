@@ -1,4 +1,5 @@
 import type { EKindReact, Utilisateur } from '@dmrdev/valtry';
+import type { PaywallParams } from '@/app/navigation/params';
 
 export interface ReactedAnswer {
   question_id: number;
@@ -26,7 +27,7 @@ export interface SendInvitationParams {
   onNext?: () => void;
   showFirstInvitation?: (name: string) => void;
   refetchProfile?: () => void;
-  onNavigatePayScreen?: () => void;
+  onNavigatePayScreen?: (why: PaywallParams) => void;
   onDismissed?: () => void;
 }
 

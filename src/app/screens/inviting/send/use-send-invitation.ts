@@ -89,7 +89,8 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
       if (state.offers.isFetching) return;
       draft.keep();
       onDismiss();
-      requestAnimationFrame(() => params.onNavigatePayScreen?.());
+      const limitType = Number(invitationsLeft) <= 0 ? 'invitation' : 'visit';
+      requestAnimationFrame(() => params.onNavigatePayScreen?.({ limitType }));
     } else if (obstacle) {
       setProblem(obstacle);
     } else if (profile.uuid && !sending) {

@@ -15,6 +15,17 @@ const LIMITS: Partial<Record<string, [title: string, description: string]>> = {
   acceptInvitation: ['subscription_to_access_invitation', 'unlimit_visit_subscription_description'],
 };
 
+/** Nothing where no limit has led the member to the offers. */
+export function LimitTitle({ limitType = '' }: { limitType?: string }) {
+  const { getDico } = useDictionary();
+  const [title] = LIMITS[limitType] ?? [];
+  return title ? (
+    <PrimaryText accessibilityRole="header" style={styles.title}>
+      {br2nl(getDico(title))}
+    </PrimaryText>
+  ) : null;
+}
+
 interface LimitHeaderProps {
   isElitePlan: boolean;
   limitType?: string;
@@ -39,15 +50,12 @@ export function SubscriptionLimitHeader(props: LimitHeaderProps) {
     );
   const limit = LIMITS[props.limitType ?? ''];
   if (!limit) return null;
-  const [title, description] = limit.map((key) => br2nl(getDico(key)));
   return (
     <View style={styles.block}>
-      <PrimaryText accessibilityRole="header" style={styles.title}>
-        {title}
-      </PrimaryText>
+      <LimitTitle limitType={props.limitType} />
       <IconSpeechPayment />
       <PrimaryText lineHeight={22} textAlign="center">
-        {description}
+        {br2nl(getDico(limit[1]))}
       </PrimaryText>
     </View>
   );

@@ -9,6 +9,8 @@ import { SPACING, STYLES } from '@/app/theme';
 import { useUnlessPaused } from '../use-paywall';
 
 interface ComparisonProps {
+  /** Above the intro. */
+  title?: ReactNode;
   intro: string;
   /** The table. */
   children: ReactNode;
@@ -18,11 +20,12 @@ interface ComparisonProps {
 }
 
 /** A table of two plans that scrolls, above the button that stays. */
-export function Comparison({ intro, children, note, onContinue }: ComparisonProps) {
+export function Comparison({ title, intro, children, note, onContinue }: ComparisonProps) {
   const unlessPaused = useUnlessPaused();
   return (
     <>
       <ScrollView contentContainerStyle={styles.content} tabIndex={0}>
+        {title}
         <TextRenderer boldTextProps={{ fontFamily: STYLES.FONT_WORKSANS_SB }} style={styles.intro}>
           {intro}
         </TextRenderer>

@@ -16,6 +16,7 @@ import { Spinner } from '@/app/screens/payment/Page';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
 import { OffersFailure } from '../OffersFailure';
+import { LimitTitle } from '../paywall/SubscriptionLimitHeader';
 import { selectHasNoOffers, selectOfferList } from '../selectors';
 import { Comparison } from './Comparison';
 import { PlanTable } from './PlanTable';
@@ -54,6 +55,7 @@ export function ManPlans({ params }: { params?: PaywallParams }) {
       intro={getDico('description_30_choose_plan_subcriptions', { app_name: getAppname() })}
       note={price ? getDico('description_14_choose_plan_subcriptions', { price }) : undefined}
       onContinue={goOn}
+      title={<LimitTitle limitType={params?.limitType} />}
     >
       <PlanTable />
     </Comparison>

@@ -8,6 +8,7 @@ import { useCountInterval } from '@/app/hooks/timing';
 import { useOnChange, useOnValue } from '@/app/hooks/use-on-change';
 import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import { MainContext } from '@/app/modals/main/MainContext';
+import type { PaywallParams } from '@/app/navigation/params';
 import type { Navigation } from '@/app/navigation/routes';
 import type { DataReact } from '@/app/screens/inviting/params';
 import { loadMissing } from '@/app/service/load-missing';
@@ -42,7 +43,8 @@ export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: Show
   const early = useRef<DataReact>(undefined);
   const fettle = profile?.reactionFettle;
 
-  const onNavigatePayScreen = () => navigation.navigate(getPayScreen(store.getState()));
+  const onNavigatePayScreen = (why?: PaywallParams) =>
+    navigation.navigate(getPayScreen(store.getState()), why);
 
   function openInvitation(dataReact: DataReact) {
     const { source, onSkip, showFirstInvitation, refetchProfile, fromScreen } = props;
