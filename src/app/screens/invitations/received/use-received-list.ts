@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import {
@@ -39,15 +39,25 @@ export function useReceivedList(viewer: Viewer) {
   }
 
   function load() {
+    hadCut.current = false;
     loadPage(0);
     if (!isMan) store.dispatch(getContactRequestsRefused(0));
     loadFreeInvitations(store, viewer);
   }
 
+  // The chat server doesn't tell again who left while it was out of reach.
+  const isOnline = useSelector(({ signin }: ApplicationState) => signin.isConnectedInRealTime);
+  const hadCut = useRef(false);
+  useOnChange(isOnline, () => {
+    if (!isOnline) hadCut.current = true;
+  });
+
   // A badge means that the server has more than is held, or doesn't know that it was seen.
   const catchUp = useEffectEvent(() => {
     const { statistic, receivedInvitations, refusedContactRequests: refused } = store.getState();
-    const isBehind = !data || toNumber(statistic.statistic.contactRequest) > 0;
+    // Of a longer list the reload would take what the member has scrolled to.
+    const mayHoldGone = hadCut.current && (data?.length ?? 0) <= PAGE;
+    const isBehind = !data || mayHoldGone || toNumber(statistic.statistic.contactRequest) > 0;
     if (isBehind && !receivedInvitations.isFetching) load();
     else if (!isMan && !refused.data && !refused.isFetching)
       store.dispatch(getContactRequestsRefused(0));
