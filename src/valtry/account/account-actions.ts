@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects';
 
 import type { ApiResponse } from '../core/http';
+import { requestServer } from '../core/request-server';
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
 import { reloadMyProfile } from '../me/reload';
@@ -21,7 +22,18 @@ export const clearUpdateProfileAsPerField = () => resetReduxData('updatedEmail')
 
 /** `passwd` is the current password, `new_data` the new one. */
 export const submitChangePassword = (payload: { passwd: string; new_data: string }) =>
-  getData('updatedPasswd', { payload });
+  getData('updatedPasswd', {
+    payload,
+    // Only where the new password counts already can it be changed to itself.
+    async findDone() {
+      const { new_data } = payload;
+      const reply = await requestServer({
+        type: 'updatedPasswd',
+        payload: { passwd: new_data, new_data },
+      });
+      return reply?.errors ? undefined : reply;
+    },
+  });
 
 export const suspendMyAccount = () =>
   getData('suspendAccount', {

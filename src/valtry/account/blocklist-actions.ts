@@ -4,6 +4,7 @@ import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import { ApiRequestConfigs } from '../core/request-configs';
 import { resultAction } from '../core/state/result-action';
 import type { WorkerStep } from '../core/state/worker-step';
+import { isOn } from '../helpers/received';
 import {
   getReceivedInvitations,
   getSentInvitations,
@@ -17,6 +18,7 @@ import {
   renewThreads,
   updateReplyMessage,
 } from '../messages/actions';
+import { askCanSend } from '../messages/requests';
 import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
 import type { ApplicationState } from '../vindara/root-reducer';
@@ -79,10 +81,18 @@ export const cleanBlocklist = () => resetReduxData('blacklist');
 const ignoreEntry = resultAction<{ uuid: MemberId }>('blacklist', 'IGNORE');
 export const removeBlockByUuid = (uuid: MemberId) => ignoreEntry({ uuid });
 
+/** Whether the server keeps a member away from this one; nothing where it doesn't say. */
+export const isBlocked = async (uuid: MemberId): Promise<boolean | undefined> => {
+  const { xmpp } = await askCanSend(uuid);
+  return xmpp && isOn(xmpp.blocked_partner);
+};
+
 export const blockPerson = (lockUserId: MemberId) =>
   getData('blockPerson', {
     about: lockUserId,
     uriVariables: { uuid: lockUserId },
+    findDone: async () =>
+      (await isBlocked(lockUserId)) ? { META: { uuid: lockUserId } } : undefined,
     *onSuccessHook(reply): WorkerStep {
       yield* reloadDataInvitation();
       yield put(getCanSendMessage(lockUserId));
@@ -99,6 +109,7 @@ export const removeBlocklist = ({ profil }: BlocklistItem) => {
   return getData('unblockPerson', {
     about: uuid,
     payload: { uuids: [uuid] },
+    findDone: async () => ((await isBlocked(uuid)) === false ? {} : undefined),
     *onSuccessHook({ data }): WorkerStep {
       yield put(getCanSendMessage(uuid));
       yield put(updateReplyMessage(0, uuid, true, true));

@@ -3,7 +3,12 @@ import { put } from 'redux-saga/effects';
 import { getData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
 import { getCanSendMessage } from '../messages/actions';
-import { forgetConversation, forgetInvitations, reloadDataInvitation } from './blocklist-actions';
+import {
+  forgetConversation,
+  forgetInvitations,
+  isBlocked,
+  reloadDataInvitation,
+} from './blocklist-actions';
 
 /** The abuse report of a form. */
 export interface Report {
@@ -15,12 +20,23 @@ export interface Report {
   [field: string]: unknown;
 }
 
+/** That a report has arrived shows by its block, if there was none before. */
+function byItsBlock({ to, blacklist }: Report) {
+  if (!to || !blacklist) return {};
+  let wasBlocked: boolean | undefined;
+  return {
+    onBeforeRequest: async () => (wasBlocked = await isBlocked(to).catch(() => undefined)),
+    findDone: async () => (wasBlocked === false && (await isBlocked(to)) ? {} : undefined),
+  };
+}
+
 export const reportProfil = (params: Report) =>
   getData('reportedUser', {
     about: params.to,
     uriVariables: { threadId: 0 },
     payload: params,
     isForm: true,
+    ...byItsBlock(params),
     *onSuccessHook(reply): WorkerStep {
       yield* reloadDataInvitation();
       yield put(setReduxData('reportedUser', { data: { ...reply.success, params } }));
@@ -40,6 +56,7 @@ export const reportMessage = (
     uriVariables: { threadId },
     payload,
     isForm: true,
+    ...byItsBlock(payload),
     timeDelayShowMsg,
     resetAfter: true,
     *onSuccessHook(reply): WorkerStep {

@@ -41,6 +41,13 @@ const lineOf = (action: RequestApiAction) =>
 const supersedes = ({ ptype, adds, uriQueries }: RequestApiAction) =>
   ApiRequestConfigs[ptype]?.method === 'get' && !adds && !Number(uriQueries.start);
 
+/** Where the server can't be asked, the failure says more. */
+const findDone = (action: RequestApiAction, failure?: ApiResponse) =>
+  action.findDone?.().then(
+    (done) => done ?? failure,
+    () => failure,
+  );
+
 function* requestWorker(action: RequestApiAction): SagaIterator {
   const { ptype, payload, onPreparePayload, onBeforeRequest, isForm, about } = action;
   const storeKey = keyOf(action);
@@ -48,7 +55,7 @@ function* requestWorker(action: RequestApiAction): SagaIterator {
   if (!action.dontAtempt) yield put(attempt);
   try {
     if (onBeforeRequest) yield call(onBeforeRequest);
-    const reply: ApiResponse | undefined = yield call(requestServer, {
+    let reply: ApiResponse | undefined = yield call(requestServer, {
       type: ptype,
       uriVariables: yield call(fillFromStorage, action.uriVariables, action.storeDataToUriVariants),
       uriQueries: yield call(fillFromStorage, action.uriQueries, action.storeDataToUriQueries),
@@ -56,6 +63,7 @@ function* requestWorker(action: RequestApiAction): SagaIterator {
       isForm,
       about,
     });
+    if (action.findDone && (!reply || reply.errors)) reply = yield call(findDone, action, reply);
     // The verdict about somebody else may have ended this attempt: each ends one of its own.
     if (about && !action.dontAtempt) yield put(attempt);
     if (reply && !reply.errors) yield call(succeed, action, storeKey, reply);

@@ -2,9 +2,12 @@ import { put, select } from 'redux-saga/effects';
 
 import { getData, setReduxData } from '../core/request-actions';
 import { action } from '../core/state/action';
+import { sameId } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
+import { readStored } from '../core/stored-session';
 import { removeUserFromDiscovery } from '../discovery/actions';
 import { getMyProfile } from '../me/actions';
+import { getMyProfile as loadMyProfile } from '../me/requests';
 import { getProfil } from '../members/actions';
 import { getCanSendMessage } from '../messages/chat-actions';
 import type { ApplicationState } from '../vindara/root-reducer';
@@ -15,6 +18,10 @@ export const revertProfile = (uuid: number | string, threadId?: number | string)
     about: uuid,
     uriVariables: { uuid },
     payload: { threadId },
+    async findDone() {
+      const { revertProfiles } = await loadMyProfile((await readStored('uuid')) ?? '');
+      return revertProfiles?.some((ended) => sameId(ended, uuid)) ? {} : undefined;
+    },
     *onSuccessHook(reply): WorkerStep {
       const id = Number(uuid);
       yield put(setReduxData('profileRevert', { data: { result: reply, uuid, threadId } }));

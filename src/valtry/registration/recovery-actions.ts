@@ -1,6 +1,9 @@
 import { put } from 'redux-saga/effects';
 
+import { ENDPOINTS } from '../core/endpoints';
+import { send } from '../core/factory';
 import { getData, resetReduxData } from '../core/request-actions';
+import type { Id } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
 import { displayError } from '../core/toast-actions';
 
@@ -37,9 +40,24 @@ export const resendSmsForgotPasswordPhoneEmail = (email: string | undefined, req
   });
 export const clearResendSmsForgotPassword = () => resetReduxData('resendSmsForgotPassword');
 
-export const submitResetPassword = (token: string, password: string, confirm_password: string) =>
+/** Tries the password, in a session that nobody uses and that soon ends. */
+async function findReset(login: string, password: string) {
+  const form = { login, password, validitySeconds: 60 };
+  const { CONTENT } = await send(ENDPOINTS.AUTH.SIGN_IN, { form, withToken: false });
+  const uuid: Id | undefined = CONTENT.USER?.uuid;
+  return uuid ? { SUCCESS: { uuid } } : undefined;
+}
+
+/** With the member's `login` a new password whose answer got lost is found to count. */
+export const submitResetPassword = (
+  token: string,
+  password: string,
+  confirm_password: string,
+  login?: string,
+) =>
   getData('resetPassword', {
     payload: { token, password, confirm_password },
+    findDone: login ? () => findReset(login, password) : undefined,
     // The toasts pass this refusal over, as a session that is renewed meanwhile causes it as well.
     *onErrorHook(reply): WorkerStep {
       if (reply && reply.errors?.[0]?.message === 'invalid_token')

@@ -2,7 +2,9 @@ import { readFileSync } from 'node:fs';
 
 import { AxiosError } from 'axios';
 
+import { testAccounts } from '../../../local-server/seed/accounts';
 import { startServer, type RunningServer } from '../../../local-server/start';
+import { ApiRequestConfigs } from '../core/request-configs';
 import { startApp, type MemberApp } from '../testing/member-app';
 
 let server: RunningServer;
@@ -78,4 +80,37 @@ test('a deleted photo goes, though nobody said that it is deleted', async () => 
   layla.dispatch(layla.library.deletePicture(id!));
   await layla.until(({ monprofil }) => monprofil.photos.length < length);
   expect(layla.getState().deletedPicture.error).toBe('');
+});
+
+/** Sends a request whose answer gets lost, and gives the error that its sender hears of. */
+function sendInVain(path: string, action: ReturnType<typeof layla.library.blockPerson>) {
+  loseAnswer(ApiRequestConfigs[action.ptype].method, path);
+  const error = new Promise((tell) => layla.library.onOutcome(action, tell));
+  layla.dispatch(action);
+  return error;
+}
+
+test('who was blocked, reported or parted with is, and a new password counts, though nobody said so', async () => {
+  const { library } = layla;
+  const { uuid: to } = server.world.memberByLogin('adam@example.com')!;
+  const profil = new library.Utilisateur({ uuid: to });
+  const report = { to, blacklist: 1, type: 1, description: 'She asked me for money.' };
+  const { password: passwd } = testAccounts.layla;
+
+  expect(await sendInVain('/blacklist/ban', library.blockPerson(to))).toBe('');
+  // A block from before says nothing of a report.
+  expect(await sendInVain('/reports', library.reportProfil(report))).not.toBe('');
+  const unblocking = library.removeBlocklist({ profil, time: new Date() });
+  expect(await sendInVain('/users/bans', unblocking)).toBe('');
+  expect(await sendInVain('/reports', library.reportProfil(report))).toBe('');
+  expect(await sendInVain('/profile/revert', library.revertProfile(to))).toBe('');
+  const change = library.submitChangePassword({ passwd, new_data: 'Another-1' });
+  expect(await sendInVain('/account/password', change)).toBe('');
+  const reset = library.submitResetPassword(
+    'unknown',
+    'Another-1',
+    'Another-1',
+    'layla@example.com',
+  );
+  expect(await sendInVain('/reset-password', reset)).toBe('');
 });

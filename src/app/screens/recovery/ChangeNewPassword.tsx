@@ -22,10 +22,10 @@ type Props = ScreenProps<'ChangeNewPassword'>;
 function NewPassword({ navigation, route, ...form }: Props & FormProps<PasswordValues>) {
   const dispatch = useDispatch();
   const { send, isBusy } = useOwnRequest('resetPassword');
-  const { resetToken, phone } = route.params ?? {};
+  const { resetToken, phone, email } = route.params ?? {};
 
   async function change({ password = '', confirmPassword = '' }: PasswordValues) {
-    const request = submitResetPassword(resetToken!, password, confirmPassword);
+    const request = submitResetPassword(resetToken!, password, confirmPassword, phone || email);
     const { data, error } = await send(request);
     if (error || !data) return;
     void LogService.sendLogAnalyticEvent(
