@@ -13,12 +13,12 @@ export interface Origin {
   threadId: number;
   /** Written by this member, on another device. */
   isMine?: boolean;
-  /** When the server took it, if it was kept for later. */
+  /** When the server took it, if it was kept while the member was away. */
   stamp?: string;
 }
 
 /** The first that is a time. */
-function readTime(...times: (string | undefined)[]): string | undefined {
+export function readTime(...times: (string | undefined)[]): string | undefined {
   for (const time of times) {
     const date = time && /^\d{4}-/.test(time) && new Date(time.replace(' ', 'T'));
     if (date && !Number.isNaN(date.getTime())) return formatLocal(date);
@@ -55,6 +55,7 @@ export function buildThreadUpdate(
     to: isMine ? partner.uuid : me,
     toUser: state.monprofil.monprofil,
     update: dateMessage(readTime(stamp, body.datetime, body.time), thread?.update),
+    isReplayed: stamp !== undefined,
     options: body.options,
     parentMessage: body.parent_message,
     isMe: isMine,

@@ -24,6 +24,7 @@ import { buildNotificationFromJson } from '../notifications/records';
 import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
 import type { ApplicationState } from '../vindara/root-reducer';
+import { readTime } from './build-update';
 import { parseRecord } from './json';
 import { findMember, isIgnored } from './speakers';
 import { feedBanner, refreshRights, reportOnce, tell } from './steps';
@@ -62,8 +63,9 @@ export function findEventText(stanza: Element): string | null {
 export const parseEvent = (text: string) =>
   parseRecord<XmppEventBody>(text) ?? parseRecord<XmppEventBody>(text.replaceAll('&quot;', '"'));
 
-/** `isReplayed`: it was kept while the member was away. */
-export function* readEvent(text: string, isReplayed: boolean): SagaIterator {
+/** `stamp`: when the server took it, if it was kept while the member was away. */
+export function* readEvent(text: string, stamp?: string): SagaIterator {
+  const isReplayed = stamp !== undefined;
   const event = parseEvent(text);
   if (!event) {
     const error = new Error('A published event is no JSON');
@@ -76,7 +78,7 @@ export function* readEvent(text: string, isReplayed: boolean): SagaIterator {
   const me = state.sharedInfo.uuid;
   const sender = Number(event.profile_from?.uuid ?? event.id_from);
 
-  if (type === 'call_request') yield* showCallRequest(sender, subType);
+  if (type === 'call_request') yield* showCallRequest(sender, subType, stamp);
   if (me && isIgnored(state, sender)) yield put(getMyProfile(Number(me)));
   if (type === 'visit' || (type === 'smile' && !subType)) return;
 
@@ -101,11 +103,12 @@ export function* readEvent(text: string, isReplayed: boolean): SagaIterator {
 }
 
 /** The state of a call request shows in the row of that member, and changes what the chat allows. */
-export function* showCallRequest(uuid: number, status = ''): SagaIterator {
+export function* showCallRequest(uuid: number, status = '', stamp?: string): SagaIterator {
   const state: ApplicationState = yield select();
   const record = {
     from: findMember(state, uuid) ?? new Utilisateur({ uuid }),
-    update: localNow(),
+    update: readTime(stamp) ?? localNow(),
+    isReplayed: stamp !== undefined,
     isMe: uuid === Number(state.sharedInfo.uuid),
     callState: { status },
   };

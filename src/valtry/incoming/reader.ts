@@ -83,13 +83,17 @@ function* readBody(stanza: Element): SagaIterator<XmppChatBody | undefined> {
   return body;
 }
 
-const stampOf = (stanza: Element) => stanza.getChild('delay')?.attrs.stamp;
+/** Of what was kept while the member was away; the empty text if the server doesn't say when. */
+function stampOf(stanza: Element): string | undefined {
+  const delay = stanza.getChild('delay');
+  return delay && (delay.attrs.stamp ?? '');
+}
 
 /** An event, an order, a notice, or the copy of what the member wrote on another device. */
 function* readService(stanza: Element): SagaIterator {
   const { type, id } = stanza.attrs;
   const eventText = findEventText(stanza);
-  if (eventText !== null) yield* readEvent(eventText, Boolean(stanza.getChild('delay')));
+  if (eventText !== null) yield* readEvent(eventText, stampOf(stanza));
   if (type === 'headline') tell('xmppHeadlineMessage', getDataMessageDetail(stanza, stanza.attrs));
   if (type !== 'chat') return;
 
@@ -116,11 +120,12 @@ function* readMember(stanza: Element, partner: number): SagaIterator {
     tell('xmppHeadlineMessage', { ...headline, threadId, eventBody: null });
   }
   const event = parseEvent(findEventText(stanza) ?? '');
-  if (event?.type === 'call_request') yield* showCallRequest(partner, asText(event.sub_type));
+  if (event?.type === 'call_request')
+    yield* showCallRequest(partner, asText(event.sub_type), stampOf(stanza));
 
   const body = type === 'chat' ? yield* readBody(stanza) : undefined;
   if (!body) return;
-  if (body.type === 'call_request') yield* showCallRequest(partner, body.sub_type);
+  if (body.type === 'call_request') yield* showCallRequest(partner, body.sub_type, stampOf(stanza));
   yield* readMemberBody(body, { uuid: partner, thread: named, stamp: stampOf(stanza) });
 }
 

@@ -16,6 +16,13 @@ const moveToFront = (threads: Message[], thread: Message, replaces: (one: Messag
   ...threads.filter((other) => !replaces(other)),
 ];
 
+/** The first one has heard of something old, and goes to where its time belongs. */
+function settle([thread, ...others]: Message[]) {
+  const next = others.findIndex(({ update }) => update <= thread.update);
+  const place = next < 0 ? others.length : next;
+  return [...others.slice(0, place), thread, ...others.slice(place)];
+}
+
 const newThread = (fields: Partial<Message> & Pick<Message, 'id' | 'user'>): Message => ({
   subject: '',
   update: localNow(),
@@ -50,25 +57,19 @@ function applyReaction(threads: Message[], update: ThreadUpdate): Message[] {
 function applyCallState(threads: Message[], update: ThreadUpdate): Message[] {
   const partner = withPartner(update.from.uuid);
   const thread = threads.find(partner);
-  if (!thread) return threads;
+  const when = update.update ?? localNow();
+  // The row already tells of something later.
+  if (!thread || (update.isReplayed && when < thread.update)) return threads;
   const isCancelled = update.callState?.status === 'cancelled' && !thread.unreadMessage;
   const changes = {
     callState: update.callState as Message['callState'],
-    update: update.update ?? localNow(),
+    update: when,
     isRead: isCancelled || Boolean(update.isMe || update.isRead),
   };
   return moveToFront(threads, { ...thread, ...changes }, (other) => other === thread);
 }
 
-/** What a message, a reaction or a call request of the chat server does to the conversations. */
-export function applyThreadUpdate(
-  threads: Message[],
-  update: ThreadUpdate,
-  isPremium: boolean,
-): Message[] {
-  if (update.options?.feeling) return applyReaction(threads, update);
-  if (update.callState) return applyCallState(threads, update);
-
+function applyMessage(threads: Message[], update: ThreadUpdate, isPremium: boolean): Message[] {
   const partner = withPartner(update.from?.uuid);
   const isSame = (one: Message) => partner(one) && (isPremium || sameId(one.id, update.threadId));
   const thread = threads.find(isSame);
@@ -107,6 +108,19 @@ export function applyThreadUpdate(
     options,
   });
   return moveToFront(threads, started, partner);
+}
+
+/** What a message, a reaction or a call request of the chat server does to the conversations. */
+export function applyThreadUpdate(
+  threads: Message[],
+  update: ThreadUpdate,
+  isPremium: boolean,
+): Message[] {
+  if (update.options?.feeling) return applyReaction(threads, update);
+  const changed = update.callState
+    ? applyCallState(threads, update)
+    : applyMessage(threads, update, isPremium);
+  return update.isReplayed && changed !== threads ? settle(changed) : changed;
 }
 
 /** A partner of whom only the sent message tells. */

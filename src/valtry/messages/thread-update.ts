@@ -26,6 +26,8 @@ export interface ThreadUpdate {
   toUser?: Utilisateur;
   /** Local time, "YYYY-MM-DD HH:mm:ss". */
   update?: string;
+  /** It happened at `update`, while the member was away. */
+  isReplayed?: boolean;
   options?: MessageOptions;
   parentMessage?: ParentMessage;
   parent_message?: ParentMessage;
