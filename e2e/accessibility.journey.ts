@@ -52,6 +52,22 @@ test('the way in can be heard, and a wrong password leaves the focus in the dial
   await expectAccessible(page);
 });
 
+test('of two windows that open at once the upper one has the keys', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('login-button').click();
+  await page.getByTestId('login-phone').press('Enter');
+  await page.getByTestId('country-code').press('Enter');
+  await page.getByTestId('country-code-list').waitFor();
+  await page.evaluate(() => Promise.all(document.getAnimations().map(({ finished }) => finished)));
+  await expectFocusInDialog(page);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('country-code-list')).toHaveCount(0);
+  await expect(page.getByTestId('country-code')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 for (const account of ['adam', 'sara'] as const)
   test(`${account} hears the home page and its red dots, and changes tabs with keys`, async ({
     begin,

@@ -1,10 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
+import { isCovered } from './is-covered';
 import type { DialogFrameProps } from './types';
 import { useStrayTaps } from './use-stray-taps';
 
 const isFocusLost = () => document.activeElement?.matches('body, :disabled') ?? true;
+
+/** The app may focus a field under the dialog, as after a wrong code. */
+const isFocusBeneath = (dialog: HTMLElement) =>
+  dialog.compareDocumentPosition(document.activeElement ?? document) &
+  Node.DOCUMENT_POSITION_PRECEDING;
 
 /** Its heading, else its first words. */
 function findName(frame: HTMLElement) {
@@ -35,14 +41,11 @@ function attend(frame: HTMLElement) {
   const dialog = frame.closest<HTMLElement>('[aria-modal]') ?? frame;
   const opener = document.activeElement as HTMLElement | null;
   const givenName = dialog.getAttribute('aria-label');
-  const takeFocus = () => frame.focus({ preventScroll: true });
+  const takeFocus = () => isCovered(dialog) || frame.focus({ preventScroll: true });
 
   function mend() {
     dialog.setAttribute('aria-label', givenName ?? findName(frame));
-    // `Modal` takes the role from a window that is moving in, or lies under another.
-    if (!dialog.hasAttribute('role')) dialog.setAttribute('role', 'dialog');
-    const isOnTop = [...document.querySelectorAll('[aria-modal]')].at(-1) === dialog;
-    if (isOnTop && isFocusLost()) takeFocus();
+    if (isFocusLost() || isFocusBeneath(dialog)) takeFocus();
   }
 
   if (!frame.contains(opener)) takeFocus();
@@ -51,7 +54,7 @@ function attend(frame: HTMLElement) {
   changes.observe(dialog, {
     subtree: true,
     childList: true,
-    attributeFilter: ['disabled', 'role'],
+    attributeFilter: ['disabled'],
   });
   // Only a moment later is it known where the focus went.
   const afterBlur = () => setTimeout(mend);

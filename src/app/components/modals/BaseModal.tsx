@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type ComponentProps, type ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
   StyleSheet,
@@ -10,7 +10,6 @@ import {
 
 import { isIos } from '@/app/helpers/screen';
 import { STYLES } from '@/app/theme';
-import { onBackButton } from '@/platform/back-button';
 
 import { Back } from '../Back';
 import { Backdrop } from './Backdrop';
@@ -61,13 +60,6 @@ export function BaseModal({
   navigationBarTranslucent = true,
   isNotWrapView,
 }: BaseModalProps) {
-  // A browser's window takes Escape only once it has faded in; before, the screen under it would go.
-  const dismiss = useEffectEvent(() => {
-    onDismiss?.();
-    return true;
-  });
-  useEffect(() => (visible ? onBackButton(() => dismiss()) : undefined), [visible]);
-
   const window = (
     <Window
       animationType="fade"

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTimeout } from '@/app/hooks/use-timeout';
 import { addWindow, removeWindow, type OpenWindow } from '@/app/navigation/open-windows';
 import { DialogFrame } from '@/platform/dialog-frame';
+import { Modal } from '@/platform/modal';
 import { windowEnd } from '@/platform/window-end';
 
 import { useWindow } from './windows';

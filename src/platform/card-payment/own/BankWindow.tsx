@@ -1,7 +1,8 @@
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { DialogFrame } from '../../dialog-frame';
+import { Modal } from '../../modal';
 import { Touchable } from '../../touchable';
 import { WebSite } from '../../web-site';
 import type { CardFormProps } from '../types';

@@ -45,6 +45,7 @@ export function RowOptions({ message, top, onClose, onFeeling, onReply }: RowOpt
     <DialogFrame
       accessibilityLabel={getDico('message_options')}
       onAccessibilityEscape={onClose}
+      role="dialog"
       style={[styles.options, { top: top + 4 }]}
     >
       {allowResponse && (
