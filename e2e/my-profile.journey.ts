@@ -137,6 +137,8 @@ test('the confidential mode hides a face from others, until it is turned off', a
   await page.getByTestId('btn-camera-profile').click();
   await page.getByTestId('switch-private-photo').click();
   await page.getByTestId('btn-submit-photo').click();
+  await expect(page.getByTestId('btn-understand-congratulate')).toBeVisible();
+  await expect(page.getByTestId('btn-submit-photo')).toBeDisabled();
   await page.getByTestId('btn-understand-congratulate').click();
   await expect(page.getByTestId('screen-photos')).toBeHidden();
   expect(await visit()).not.toContain('blurred');

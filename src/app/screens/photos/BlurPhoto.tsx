@@ -35,13 +35,14 @@ export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
   const photos = useMyPhotos();
   const areKnown = useSelector(({ monprofil }: ApplicationState) => monprofil.arePhotosKnown);
   const [step, setStep] = useState<Step>({ name: 'grid' });
-  const { tiles, isBlur, isPrivate, hasChanges, isUploading } = photos;
+  const { tiles, isBlur, isPrivate, hasChanges } = photos;
   const isForced = Boolean(route.params?.checkUploadPhoto);
 
   const showGrid = () => setStep({ name: 'grid' });
   const leave = () => onOwnScreen({ navigation, route }, StackActions.pop());
 
-  const { isCongratulated, finish } = useEndings(photos, leave);
+  const { isEnding, isCongratulated, finish } = useEndings(photos, leave);
+  const isUploading = photos.isUploading || isEnding;
   const isMounted = useIsMounted();
   async function save() {
     const outcome = await photos.save();
@@ -92,7 +93,7 @@ export function BlurPhoto({ navigation, route }: ScreenProps<'BlurPhoto'>) {
             onCancel={leave}
             onPicked={(picture, place) => setStep({ name: 'preview', picture, place })}
             onSubmit={submit}
-            photos={photos}
+            photos={{ ...photos, isUploading }}
           />
         ) : (
           <ConditionBlur

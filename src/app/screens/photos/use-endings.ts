@@ -1,7 +1,13 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { hideMessage, selectIsMan, selectIsWoman, selectMe } from '@dmrdev/valtry';
+import {
+  hideMessage,
+  selectIsMan,
+  selectIsWoman,
+  selectMe,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { updateBlurVersion } from '@/app/helpers/blur-version';
 import { useLater } from '@/app/hooks/use-later';
 import { useOnChange } from '@/app/hooks/use-on-change';
@@ -24,6 +30,9 @@ export function useEndings({ isBlur, isPrivate, picked }: MyPhotos, leave: () =>
   const { uuid, faceVerified } = useSelector(selectMe);
   const isMan = useSelector(selectIsMan);
   const isWoman = useSelector(selectIsWoman);
+  const isLoading = useSelector(({ monprofil }: ApplicationState) => monprofil.isFetching);
+  /** All is saved, and the screen only waits for its end. */
+  const [isEnding, setIsEnding] = useState(false);
   const [isCongratulated, setIsCongratulated] = useState(false);
 
   function congratulate() {
@@ -36,6 +45,7 @@ export function useEndings({ isBlur, isPrivate, picked }: MyPhotos, leave: () =>
 
   function finish() {
     if (isPrivate && !isBlur) {
+      setIsEnding(true);
       // A woman leaves once her reloaded profile shows the mode off.
       if (isMan) later(congratulate, HIDE_TOAST_AFTER);
       return;
@@ -53,7 +63,9 @@ export function useEndings({ isBlur, isPrivate, picked }: MyPhotos, leave: () =>
     log('UNBLURRED_PHOTO_EDITION');
     if (isWoman) leave();
   });
+  // The profile may not have come.
+  useOnChange(isLoading, () => !isLoading && isWoman && setIsEnding(false));
   useOnChange(isBlur, () => isBlur && log('CLICK_BLUR_MY_PHOTO_EDITION'));
 
-  return { isCongratulated, finish };
+  return { isEnding, isCongratulated, finish };
 }
