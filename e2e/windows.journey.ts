@@ -54,6 +54,22 @@ test("the browser's Back closes a dialog first, and leaves the history as it was
   await expect(page).toHaveURL('/settings');
 });
 
+test('nothing opens by itself while a photo is picked and looked at', async ({ begin }) => {
+  const page = await begin('adam', '/my-account');
+  await page.getByTestId('btn-camera-profile').click();
+  await page.getByTestId('photo-tile-5').click();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByTestId('option-1').click(),
+  ]);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const message = { trackingId: 'news', title: 'A word from us', body: 'Salam', buttons: [] };
+  await page.request.post('/lab/say', { data: { service: 'engagement', message } });
+  await chooser.setFiles('e2e/photos/astronaut.png');
+  await page.getByTestId('keep-photo').click();
+  await expect(page.getByRole('alertdialog', { name: 'A word from us' })).toBeVisible();
+});
+
 test.describe('on a phone with a notch and a gesture bar', () => {
   test.use({ showsOffers: true });
 

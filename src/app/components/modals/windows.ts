@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import { NavigationService } from '@/app/navigation/navigation-service';
@@ -50,6 +50,16 @@ export function useWindow({ isSystem, isThere, isLeaving }: WindowState, actions
   useEffect(() => {
     if (own.current) setIsLeaving(own.current, isLeaving);
   }, [isLeaving]);
+}
+
+/** Runs what leads out of the app, as to the camera. Nothing opens by itself until it has ended. */
+export function useWhileAway() {
+  const [isAway, setIsAway] = useState(false);
+  useWindow({ isSystem: false, isThere: isAway, isLeaving: false }, {});
+  return (task: () => Promise<void>) => {
+    setIsAway(true);
+    void task().finally(() => setIsAway(false));
+  };
 }
 
 let marking = 0;

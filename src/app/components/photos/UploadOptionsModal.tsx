@@ -9,6 +9,7 @@ import { IconCameraV2, IconPictureV2 } from '@/app/icons/photos';
 import { STYLES } from '@/app/theme';
 
 import { TopRoundBottomOptionsModal } from '../modals/shells/TopRoundBottomOptionsModal';
+import { useWhileAway } from '../modals/windows';
 
 interface UploadOptionsModalProps {
   isUploadOptionShow: boolean;
@@ -27,14 +28,17 @@ export function useSourceOptions(
   const { setStateStatusSomeServices } = use(GlobalContext);
   const { openCamera, openLibrary } = useImagePicker();
   const dispatch = useDispatch();
+  const whileAway = useWhileAway();
   const opening = (open: typeof openCamera) => () => {
     setStateStatusSomeServices(true);
-    void open({
-      onSuccess,
-      closeModal,
-      // The picker says nothing of a file that it can't read.
-      onError: (code) => code.endsWith('_error') && dispatch(displayError('error_invalid_photo')),
-    });
+    whileAway(() =>
+      open({
+        onSuccess,
+        closeModal,
+        // The picker says nothing of a file that it can't read.
+        onError: (code) => code.endsWith('_error') && dispatch(displayError('error_invalid_photo')),
+      }),
+    );
   };
   return [
     {

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { displayError } from '@dmrdev/valtry';
 import { BottomOptionsModal } from '@/app/components/modals/dialogs/BottomOptionsModal';
-import { useWindow } from '@/app/components/modals/windows';
+import { useWhileAway } from '@/app/components/modals/windows';
 import { getAppname } from '@/app/constants/brand';
 import { pickPhoto, type PhotoSource } from '@/app/helpers/pick-photo';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -23,26 +22,25 @@ export function PhotoSourceSheet(dialog: DialogProps) {
   const { getDico } = useDictionary();
   const { openDialog } = useChat();
   const { closeThen } = getAnswers(dialog);
-  // Until the photo is there, what the app offers by itself would open beneath its preview.
-  const [isPicking, setIsPicking] = useState(false);
-  useWindow({ isSystem: false, isThere: isPicking, isLeaving: false }, {});
+  const whileAway = useWhileAway();
 
-  async function pick(source: PhotoSource) {
-    setIsPicking(true);
-    const result = await pickPhoto(source);
-    setIsPicking(false);
-    if (result.outcome === 'picked') openDialog({ name: 'preview', picture: result.picture });
-    else if (result.outcome !== 'cancelled')
-      dispatch(displayError(getDico(ERRORS[result.outcome], { app_name: getAppname() })));
-  }
+  const picking = (source: PhotoSource) =>
+    closeThen(() =>
+      whileAway(async () => {
+        const result = await pickPhoto(source);
+        if (result.outcome === 'picked') openDialog({ name: 'preview', picture: result.picture });
+        else if (result.outcome !== 'cancelled')
+          dispatch(displayError(getDico(ERRORS[result.outcome], { app_name: getAppname() })));
+      }),
+    );
 
   return (
     <BottomOptionsModal
       {...dialog}
       getDico={getDico}
       options={[
-        { label: getDico('take_picture'), onAction: closeThen(() => void pick('camera')) },
-        { label: getDico('choose_in_library'), onAction: closeThen(() => void pick('library')) },
+        { label: getDico('take_picture'), onAction: picking('camera') },
+        { label: getDico('choose_in_library'), onAction: picking('library') },
       ]}
     />
   );
