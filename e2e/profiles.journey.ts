@@ -252,7 +252,7 @@ test('a woman answers invitations from the bar of a profile', async ({
   await expect.poll(() => refused.status).toBe(2);
 });
 
-test('while browsing she is told that a man has invited her', async ({
+test('while browsing she is told that men have invited her, and accepts two at once', async ({
   begin,
   server: { world },
 }) => {
@@ -267,11 +267,21 @@ test('while browsing she is told that a man has invited her', async ({
   await card.click();
   const man = await reach(page, world, SARA, 1);
   await expect(page.getByTestId('invitation-bar')).toContainText(`${man.name} has already sent`);
+  const answers: Route[] = [];
+  await page.route(/invitation\/state/, (route) => void answers.push(route));
+  await page.getByTestId('bar-view').click();
+  await page.getByTestId('answer-later').click();
   await page.getByTestId('bar-skip').click();
   const next = await reach(page, world, SARA, 2);
   await page.getByTestId('bar-view').click();
   await page.getByTestId('accept-and-chat').click();
   await expect(page).toHaveURL(new RegExp(`chat/${next.uuid}$`));
+  for (const index of [0, 1]) {
+    await expect.poll(() => answers.length).toBeGreaterThan(index);
+    await answers[index].continue();
+  }
+  await page.getByTestId('back-btn').click();
+  await expect(page.getByTestId('invitation-bar')).toBeHidden();
 });
 
 test('the clear address of a private photo never reaches the viewer', async ({

@@ -3,7 +3,7 @@ import { call, fork, put, take } from 'redux-saga/effects';
 
 import { fold } from '../core/factory';
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
-import { everyAction, latestAction } from '../core/listeners';
+import { latestAction, orderedAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
 import { localNow } from '../helpers/time';
@@ -78,5 +78,6 @@ function* catchUp(): SagaIterator {
 export function* contactRequestSaga(): SagaIterator {
   yield fork(catchUp);
   yield latestAction(actions.getContactRequestsRefused.type, loadRefused);
-  yield everyAction(actions.updateContactRequest.type, answer);
+  // Screens see how one answer ends before the next begins: the slice holds a single one.
+  yield orderedAction(actions.updateContactRequest.type, answer);
 }
