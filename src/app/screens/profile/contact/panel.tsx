@@ -4,27 +4,36 @@ import { StyleSheet, View } from 'react-native';
 import { Row } from '@/app/components/containers';
 import { PrimaryText } from '@/app/components/text';
 import { SPACING, STYLES } from '@/app/theme';
+import { useScreenSize } from '@/platform/screen';
 
 interface WithChildren {
   children: ReactNode;
 }
 
+/** On the smallest phones the panel would cover half of the photo. */
+const useHasRoom = () => useScreenSize().height > 640;
+
 /** Lies on the bottom edge of a profile, and keeps its content above the notice there. */
-export const Panel = ({
+export function Panel({
   children,
   bottomInfoHeight,
   testID,
-}: WithChildren & { bottomInfoHeight: number; testID: string }) => (
-  <View
-    style={[styles.panel, { paddingBottom: bottomInfoHeight ? bottomInfoHeight + 16 : 48 }]}
-    testID={testID}
-  >
-    {children}
-  </View>
-);
+}: WithChildren & { bottomInfoHeight: number; testID: string }) {
+  const paddingBottom = bottomInfoHeight ? bottomInfoHeight + 16 : 48;
+  return (
+    <View
+      style={[styles.panel, !useHasRoom() && styles.lowPanel, { paddingBottom }]}
+      testID={testID}
+    >
+      {children}
+    </View>
+  );
+}
 
 export const InvitationHeading = ({ children }: WithChildren) => (
-  <PrimaryText style={styles.heading}>{children}</PrimaryText>
+  <PrimaryText style={[styles.heading, !useHasRoom() && styles.smallHeading]}>
+    {children}
+  </PrimaryText>
 );
 
 export const ButtonRow = ({ children, isCentred }: WithChildren & { isCentred?: boolean }) => (
@@ -41,6 +50,7 @@ const styles = StyleSheet.create({
     backgroundColor: STYLES.WHITE,
     boxShadow: `0 -2px 12px ${STYLES.SHADOW_COLOR_2}`,
   },
+  lowPanel: { paddingTop: SPACING.SPACE_12 },
   heading: {
     marginHorizontal: SPACING.SPACE_16,
     marginBottom: SPACING.SPACE_16,
@@ -48,6 +58,12 @@ const styles = StyleSheet.create({
     lineHeight: 28,
     textAlign: 'center',
     fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
+  },
+  smallHeading: {
+    marginHorizontal: 0,
+    marginBottom: SPACING.SPACE_8,
+    fontSize: 18,
+    lineHeight: 22,
   },
   row: { gap: SPACING.SPACE_24 },
 });
