@@ -20,7 +20,7 @@ export function ownAnswers(dice: Dice, side: Side, culture: Culture, age: number
     job: [one(a.Job.getAll([0, 99]))],
     marital: [dice.chance(0.75) ? 1 : one(a.Marital.getAll([0, 1, 88, 99], side))],
     residence: [one(a.Residence.getAll([0, 99], side))],
-    hobbies: sporty ? some(a.SportActivity.getAll([99], true), dice.between(2, 5)) : [99],
+    hobbies: sporty ? some(a.SportActivity.getAllbyOption(true, [99]), dice.between(2, 5)) : [99],
     languages: culture.languages.map(languageId),
     origin: [landId(culture.origin)],
     religious: dice.chance(0.85) ? 1 : 0,

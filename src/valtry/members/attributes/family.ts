@@ -85,6 +85,11 @@ const CHILDREN_CRITERIA: AttributeRow[] = [
   { id: 0, name: 'children_no_criteria', icon: '👶' },
   { id: 88, name: 'children_yes_no_criteria' },
 ];
+/** Those that a partner has: the answers of the search are among them. */
+const getChildren = (excluded: readonly number[], shall: boolean, myself: boolean) => [
+  ...children.getAll(excluded, shall, myself),
+  ...(shall || myself ? [] : CHILDREN_CRITERIA.filter(({ id }) => !excluded.includes(id))),
+];
 const UNANSWERED_CHILDREN = [
   'me_shall_child_0_pid',
   'you_shall_child_0_pid',
@@ -93,12 +98,12 @@ const UNANSWERED_CHILDREN = [
 export const Child = {
   ...children,
   getAllbyOptions: (shall: boolean, myself: boolean, own = false, partner = false) =>
-    children
-      .getAll([...(own ? [88] : []), ...(partner ? [99] : [])], shall, myself)
-      .filter((row) => !(own || partner) || !UNANSWERED_CHILDREN.includes(row.name)),
+    getChildren([...(own ? [88] : []), ...(partner ? [99] : [])], shall, myself).filter(
+      (row) => !(own || partner) || !UNANSWERED_CHILDREN.includes(row.name),
+    ),
   getAllForSearch: () => [...children.getAll([5, 88], false, false), ...CHILDREN_CRITERIA],
   getAllbyOptionsWithoutSpecial: (shall: boolean, myself: boolean) =>
-    children.getAll([88, 99], shall, myself),
+    getChildren([88, 99], shall, myself),
   getAllByOptionsForCriteria: (criteria: boolean, myself: boolean) =>
     criteria && !myself ? CHILDREN_CRITERIA : [],
 };

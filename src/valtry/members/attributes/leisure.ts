@@ -5,6 +5,7 @@ import {
   formTable,
   listed,
   numbered,
+  type Attribute,
   type AttributeRow,
 } from './table';
 
@@ -37,19 +38,21 @@ const SPORTS: [id: number, name: string, icon: string][] = [
   [41, 'kayak', '🚣'],
 ];
 
-const sports = attributeTable(
-  [
-    ...SPORTS.map(([id, name, icon]): AttributeRow => ({ id, name, icon, myself: true })),
-    { id: 1, name: 'it_is_important', myself: false },
-    { id: 2, name: 'it_doesnt_matter_to_me', myself: false },
-    { id: 99, name: 'no_sports' },
-  ],
-  byMyself,
-);
+const SPORT_ANSWERS: AttributeRow[] = [
+  ...SPORTS.map(([id, name, icon]) => ({ id, name, icon, myself: true })),
+  { id: 1, name: 'it_is_important', myself: false },
+  { id: 2, name: 'it_doesnt_matter_to_me', myself: false },
+  { id: 99, name: 'no_sports', myself: true },
+  { id: 99, name: 'no_sports', myself: false },
+];
+const sports = attributeTable(SPORT_ANSWERS, byMyself);
 export const SportActivity = {
   ...sports,
   gets: sports.getKnown,
   getAllbyOption: (myself: boolean, excluded?: number[]) => sports.getAll(excluded, myself),
+  /** One's own answers and those about a partner. */
+  getAll: (excluded: readonly number[] = []): Attribute[] =>
+    SPORT_ANSWERS.filter(({ id }) => !excluded.includes(id)),
 };
 
 /** How often the member does sport. */
