@@ -116,13 +116,11 @@ function NoThreads({ onShowAll }: { onShowAll?: () => void }) {
   const hasServiceMessages = useSelector(
     ({ messages }: ApplicationState) => messages.serviceMessages.length > 0,
   );
-  // Under a filter their entry alone would look as if the list were broken.
-  if (hasServiceMessages && !onShowAll) return null;
   return (
     <EmptyItem
       onGoDiscovery={() => NavigationService.navigate('MainTab', { screen: 'SearchTab' })}
       onShowAllMess={onShowAll}
-      styleBox={[styles.empty, { minHeight: height - 160 }]}
+      styleBox={[styles.empty, { minHeight: height - (hasServiceMessages ? 244 : 160) }]}
       title={getDico(
         onShowAll
           ? 'no_unread_messages_keep_browsing_profiles_your_match_is_coming_soon'
