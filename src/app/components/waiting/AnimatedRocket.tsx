@@ -46,7 +46,7 @@ export function AnimatedRocket({ isBoost = false, showBoost, disabled }: Animate
       disabled={disabled || isBoost}
       hitSlop={10}
       onPress={showBoost}
-      style={styles.button}
+      style={[styles.button, disabled && !isBoost && styles.resting]}
       testID="boost"
     >
       <Animated.View style={[styles.burst, burst]}>
@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  resting: { opacity: 0.5 },
   layer: { position: 'absolute' },
   outline: { backgroundColor: STYLES.WHITE },
   burst: { position: 'absolute', bottom: 0, right: -2 },
