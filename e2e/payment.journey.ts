@@ -40,6 +40,8 @@ test('Yusuf compares, pays once however often he presses, and has his pass', asy
   await expect(page.getByTestId('payment-summary')).toContainText('6 months');
   await expect(page.getByTestId('btn-cheque')).toHaveCount(0);
 
+  await page.getByTestId('btn-pay').click();
+  await expect(page.getByTestId('card-number')).toHaveAttribute('aria-invalid', 'true');
   await payByCard(page, '4242 4242 4242 4241');
   await expect(page.getByText('Check your card details')).toBeVisible();
   await expectAccessible(page);

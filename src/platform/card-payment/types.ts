@@ -18,6 +18,8 @@ export interface CardFormProps {
   defaultCountry: string;
   colors: Record<'text' | 'placeholder' | 'background' | 'border' | 'error', string>;
   fontFamily: string;
+  /** Our own form then marks also what is still empty. */
+  marksMissing: boolean;
   style?: StyleProp<ViewStyle>;
   /** Nothing else of the card leaves the form. */
   onChange: (card: { country: string; complete: boolean }) => void;

@@ -43,7 +43,8 @@ export function CardForm(props: CardFormProps) {
 
   function field(name: Field, inputMode: 'numeric' | 'text' = 'numeric') {
     const placeholder = name === 'country' ? labels.country : placeholders[name];
-    const isWrong = name !== focused && card[name] !== '' && wrong.includes(name);
+    const isJudged = name !== focused && (props.marksMissing || card[name] !== '');
+    const isWrong = isJudged && wrong.includes(name);
     const rest = name === focused ? colors.text : colors.border;
     return (
       <TextInput

@@ -11,6 +11,8 @@ import type { useCheckout } from './use-checkout';
 /** Their cards are checked against a postal code. */
 const TALL_FORM = ['GB', 'UK', 'US', 'CA'];
 
+const INCOMPLETE = 'card_incomplete';
+
 const COLORS = {
   text: STYLES.NEUTRAL_BLUE_900,
   placeholder: STYLES.NEUTRAL_BLUE_600,
@@ -37,6 +39,7 @@ export function CardEntry({ country, label, error, setError, isBusy, pay }: Card
         defaultCountry={country}
         fontFamily={STYLES.FONT_WORKSANS_R}
         labels={{ expiration: getDico('expiration_date'), country: getDico('country') }}
+        marksMissing={error === INCOMPLETE}
         onChange={(changed) => {
           setCard(changed);
           setError('');
@@ -53,7 +56,7 @@ export function CardEntry({ country, label, error, setError, isBusy, pay }: Card
       <CardButton
         isLoading={isBusy}
         // A slip of the finger shouldn't cancel the payment, and empty the form with it.
-        onPress={() => (card.complete ? void pay() : setError('card_incomplete'))}
+        onPress={() => (card.complete ? void pay() : setError(INCOMPLETE))}
         testID="btn-pay"
         text={label}
       />
