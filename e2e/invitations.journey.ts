@@ -222,7 +222,6 @@ test('on a slow network the list is that of the last choice', async ({
   server: { world },
 }) => {
   const [adam, layla] = [memberOf(world, 'adam'), memberOf(world, 'layla')];
-  layla.elite = true;
   const [near] = strangersTo(world, 'layla').slice(1);
   Object.assign(near, { name: 'Neighbour', city: layla.city, lastSeen: new Date(0) });
   world.addInvitation(near, layla, { createdAt: new Date(Date.now() - 900 * HOUR) });

@@ -272,5 +272,8 @@ test.describe('on Vindara', () => {
     await page.getByTestId('screen-card-payment').getByTestId('back').click();
     await buyPass(page);
     expect(server.world.member(uuid)?.premium).toBe(true);
+    await page.getByTestId('tab-myaccount').click();
+    await expect(page.getByTestId('tier-badge')).toBeVisible();
+    await expect(page.getByTestId('btn-subscribe')).toHaveCount(0);
   });
 });

@@ -12,8 +12,8 @@ type WithUuid = { Params: { uuid: string } };
 /** Keeping others away. */
 export const moderationArea: Area = (app, world) => {
   app.post<WithUuid>('/v4/blacklist/ban/:uuid', ({ member, params }) => {
-    block(world, member, world.member(params.uuid));
-    return { META: { uuid: Number(params.uuid) }, ...done(say(member.language, 'saved')) };
+    const { uuid, name } = block(world, member, world.member(params.uuid));
+    return { META: { uuid }, ...done(say(member.language, 'blocked', name)) };
   });
 
   app.get<{ Querystring: { start?: string; size?: string } }>(
@@ -35,7 +35,7 @@ export const moderationArea: Area = (app, world) => {
         world.blocked.get(member.uuid)?.delete(uuid);
         world.refreshThread(uuid, member);
       }
-      return done(say(member.language, 'saved'));
+      return done(say(member.language, 'unblocked'));
     },
   );
 
@@ -70,7 +70,7 @@ export const moderationArea: Area = (app, world) => {
     const ended = world.endedConnections.get(member.uuid) ?? new Set<number>();
     world.endedConnections.set(member.uuid, ended.add(other.uuid));
     vanish(world, member, other);
-    return done(say(member.language, 'saved'));
+    return done(say(member.language, 'connectionEnded', other.name));
   });
 };
 
@@ -79,11 +79,12 @@ function otherThan(member: Member, other: Member | undefined): Member {
   return other;
 }
 
-function block(world: World, member: Member, named: Member | undefined) {
+function block(world: World, member: Member, named: Member | undefined): Member {
   const other = otherThan(member, named);
   const blocked = world.blocked.get(member.uuid) ?? new Map<number, Date>();
   world.blocked.set(member.uuid, blocked.set(other.uuid, new Date()));
   vanish(world, member, other);
+  return other;
 }
 
 function vanish(world: World, member: Member, other: Member) {

@@ -125,15 +125,16 @@ function offer({ books }: World, member: Member, plan: Plan): OfferReply {
 }
 
 function subscription(world: World, member: Member) {
+  const title = member.entity === 2 ? 'Premium' : member.elite ? 'Elite' : 'Plus';
   const isPaused = world.isOn(member, 'pausedSubscription');
   const { start, end } = world.books.periodOf(member);
   const inDays = (days: number) => Math.floor((Date.now() + days * DAY) / 1000);
   return {
-    abo_name: member.elite ? 'Elite' : 'Plus',
+    abo_name: title,
     abonnement: world.books.passOf(member)?.planId ?? 12,
     date_rebill: end.toISOString().slice(0, 10),
     date_start: start.toISOString().slice(0, 10),
-    subscription_title: member.elite ? 'Elite' : 'Plus',
+    subscription_title: title,
     type: world.isOn(member, 'storeSubscription') ? 'google' : 'stripe',
     stateDesabo: member.account.unsubscribed ?? false,
     unit: 'M',

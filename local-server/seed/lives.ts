@@ -1,3 +1,4 @@
+import { greet } from '../world/joining';
 import type { Member } from '../world/member';
 import { InvitationStatus, type Invitation } from '../world/records';
 import { HOUR, MINUTE } from '../world/time';
@@ -38,7 +39,7 @@ export function seedLives(world: World, dice: Dice) {
       invitationBetween(world, dice, member, partner, (index + 2) * 9 * HOUR);
     });
     chosen.slice(32, 40).forEach((partner, index) => notice(world, dice, partner, member, index));
-    serviceMessage(world, member);
+    greet(world, member, new Date(Date.now() - 50 * HOUR));
   }
 }
 
@@ -114,24 +115,5 @@ function notice(world: World, dice: Dice, from: Member, to: Member, index: numbe
     body: type === 'smile' ? say(to.language, 'smiled', from.name) : '',
     isRead: index > 2,
     at: new Date(Date.now() - (index + 1) * 11 * HOUR),
-  });
-}
-
-function serviceMessage(world: World, member: Member) {
-  const isFrench = member.language === 'fr';
-  const title = isFrench ? 'Bienvenue parmi nous' : 'Welcome to the family';
-  const text = isFrench
-    ? 'Un profil complet reçoit trois fois plus de réponses. Prenez cinq minutes pour vous présenter.'
-    : 'A complete profile gets three times as many answers. Take five minutes to introduce yourself.';
-  world.serviceMessages.push({
-    id: world.nextId(),
-    to: member.uuid,
-    title,
-    type: 'info',
-    createdAt: new Date(Date.now() - 50 * HOUR),
-    content: [
-      { type: 'C_MODULE_TITLE', content: { text: title } },
-      { type: 'C_MODULE_PARAGRAPH', content: { text } },
-    ],
   });
 }

@@ -2,6 +2,7 @@ import { Refusal } from '../http/refusal';
 import { ageOf, FIRST_NEW_MEMBER, type Member } from './member';
 import { cityById, citiesOf } from './places';
 import { newPuk } from './sessions';
+import { say } from './texts';
 import type { World } from './world';
 
 /** What the sign-up form sends. */
@@ -64,5 +65,22 @@ export function newMember(world: World, form: NewMember): Member {
   };
   if (ageOf(member) < 18) throw new Refusal(400, 'error_18_or_older');
   world.members.set(member.uuid, member);
+  greet(world, member, now);
   return member;
+}
+
+/** The first message of every member comes from the service itself. */
+export function greet(world: World, { uuid, language }: Member, createdAt: Date) {
+  const title = say(language, 'welcome');
+  world.serviceMessages.push({
+    id: world.nextId(),
+    to: uuid,
+    title,
+    type: 'info',
+    createdAt,
+    content: [
+      { type: 'C_MODULE_TITLE', content: { text: title } },
+      { type: 'C_MODULE_PARAGRAPH', content: { text: say(language, 'welcomeAdvice') } },
+    ],
+  });
 }

@@ -63,6 +63,10 @@ export interface Member {
   preferences: Record<string, boolean>;
 }
 
+/** Men choose between two passes; the one for women opens everything. */
+export const hasWholePass = ({ entity, elite, premium }: Member) =>
+  elite || (entity === 2 && premium);
+
 export function ageOf(member: Member, now = new Date()): number {
   const [year, month, day] = member.birthdate.split('-').map(Number);
   const hadBirthday =

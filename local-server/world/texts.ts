@@ -6,6 +6,11 @@ export const inLanguage = <Text>(words: Words<Text>, language: string) =>
 
 /** What the server itself says to members. */
 const texts = {
+  welcome: { en: 'Welcome to the family', fr: 'Bienvenue parmi nous' },
+  welcomeAdvice: {
+    en: 'A complete profile gets three times as many answers. Take five minutes to introduce yourself.',
+    fr: 'Un profil complet reçoit trois fois plus de réponses. Prenez cinq minutes pour vous présenter.',
+  },
   invited: {
     en: '{name} would like to get to know you',
     fr: '{name} aimerait faire votre connaissance',
@@ -41,6 +46,12 @@ const texts = {
   reported: {
     en: 'Thank you. Our team looks at your report',
     fr: 'Merci. Notre équipe examine votre signalement',
+  },
+  blocked: { en: 'You blocked {name}', fr: 'Vous avez bloqué {name}' },
+  unblocked: { en: 'You can see each other again', fr: 'Vous pouvez de nouveau vous voir' },
+  connectionEnded: {
+    en: 'Your connection with {name} is deleted',
+    fr: 'Votre connexion avec {name} est supprimée',
   },
   cannotWrite: {
     en: 'You cannot write to this member',

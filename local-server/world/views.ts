@@ -2,7 +2,7 @@ import { HALF_PRICE } from '../payments/price-list';
 import type { ContactButtonReply, MemberReply, ProfileReply } from '../types';
 import { utc } from './time';
 import { admits, matchPercentage, passesAgeFilter } from './matching';
-import { ageOf, isVeiled, onlineState, type Member } from './member';
+import { ageOf, hasWholePass, isVeiled, onlineState, type Member } from './member';
 import { mainPhoto, photoReply, seesBlurred } from './photos';
 import { countryName, kilometres } from './places';
 import { questionText } from './questions';
@@ -46,7 +46,7 @@ export function memberReply(world: World, member: Member, viewer: Member): Membe
       ? Math.ceil(((member.boostUntil as Date).getTime() - Date.now()) / 60_000)
       : 0,
     isPremium: member.premium,
-    isElite: member.elite,
+    isElite: hasWholePass(member),
     profile_answers: member.profileAnswers.map(({ questionId, content }) => ({
       question_id: questionId,
       question_sentence: questionText(questionId, viewer.language),
