@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { threadsOf } from '../local-server/world/messaging';
 import { expect, test } from './fixtures';
 import { expectAccessible, mouseDrag, touchDrag } from './steps';
@@ -47,25 +49,29 @@ test('conversations come page by page, are narrowed to the unread, and swiped aw
   expect(threadsOf(world, adam)).not.toContain(thread);
 });
 
-test("the service's messages are read and deleted", async ({ begin, server: { world } }) => {
+test('a conversation that goes while it is swiped uncovers no other', async ({ begin }) => {
   const page = await begin('adam', '/messages');
-  const entry = page.getByTestId('service-messages');
-  await expect(entry.getByTestId('unread-message-counter')).toBeVisible();
-  await entry.click();
-  await expect(page.getByTestId('service-message').first()).toBeVisible();
-  await expectAccessible(page);
-  await page.reload();
-  await expect(page.getByTestId('service-message').first()).toBeVisible();
-  await page.goBack();
-  await expect(entry.getByTestId('unread-message-counter')).toBeHidden();
-
-  await entry.click();
-  await page.getByTestId('service-message').getByRole('button').last().click();
-  await page.getByText('Delete', { exact: true }).click();
-  await expect(page.getByTestId('service-message')).toHaveCount(0);
-  await page.goBack();
-  await expect(page.getByTestId('screen-Messages')).toBeVisible();
-  await expect(entry).toBeHidden();
+  const hers = page.getByTestId('thread-Layla');
+  let deletion: Route | undefined;
+  await page.route(/thread\?/, (route) => {
+    if (route.request().method() !== 'DELETE') return route.continue();
+    deletion = route;
+  });
+  await touchDrag(hers, { x: -160 });
+  await page.getByTestId('delete').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await expect.poll(() => Boolean(deletion)).toBe(true);
+  await touchDrag(hers, {
+    x: -160,
+    async beforeRelease() {
+      await deletion!.continue();
+      await expect(hers).toHaveCount(0);
+    },
+  });
+  const rows = page.getByTestId(/^thread-(?!list)/);
+  const readPlaces = () =>
+    rows.evaluateAll((all) => [...new Set(all.map((row) => row.getBoundingClientRect().x))]);
+  await expect.poll(readPlaces).toEqual([0]);
 });
 
 test('a message of the service that Discovery announces is scrolled to, below one too long to see whole', async ({

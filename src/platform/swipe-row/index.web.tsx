@@ -6,8 +6,6 @@ import type { SwipeRowProps } from './types';
 /** Less is a tap with an unsteady hand. */
 const SLACK = 10;
 
-const placeAt = (x: number) => ({ transform: `translateX(${x}px)` });
-
 /**
  * Follows the finger by itself: the gestures of a phone cost a browser as much as all that the row
  * shows. The action stands after the row, for keys and screen readers.
@@ -27,14 +25,14 @@ export function SwipeRow(props: SwipeRowProps) {
       const distance = clientX - start;
       if (x === undefined && Math.abs(distance) < SLACK) return;
       x = Math.min(0, Math.max(-width, from + distance));
-      Object.assign(style, placeAt(x), { transition: 'none' });
+      // On top of the place that React gives the row: the list may use it for another one meanwhile.
+      Object.assign(style, { translate: `${x - from}px`, transition: 'none' });
     }
     function end() {
       touch.abort();
       if (x === undefined) return;
-      const isNowOpen = x < -width / 2;
-      Object.assign(style, placeAt(isNowOpen ? -width : 0), { transition: FRONT.transition });
-      onSwipe(isNowOpen);
+      Object.assign(style, { translate: '', transition: FRONT.transition });
+      onSwipe(x < -width / 2);
     }
     window.addEventListener('pointermove', move, { signal });
     for (const type of ['pointerup', 'pointercancel'])
@@ -50,7 +48,7 @@ export function SwipeRow(props: SwipeRowProps) {
           onSwipe(false);
         }}
         onPointerDown={follow}
-        style={{ ...FRONT, ...placeAt(from), background }}
+        style={{ ...FRONT, transform: `translateX(${from}px)`, background }}
       >
         {children}
       </div>
@@ -66,7 +64,7 @@ const FRONT: CSSProperties = {
   flexDirection: 'column',
   zIndex: 1,
   touchAction: 'pan-y',
-  transition: 'transform 200ms',
+  transition: 'transform 200ms, translate 200ms',
 };
 
 const styles = StyleSheet.create({
