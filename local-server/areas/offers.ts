@@ -73,7 +73,7 @@ const MONTHS: [Words, Words] = [
   { en: 'months', fr: 'mois' },
 ];
 const PIECES: Record<Pack['group'], [one: Words, more?: Words]> = {
-  back_profile: [{ en: 'second chances', fr: 'deuxièmes chances' }],
+  back_profile: [{ en: 'second chances', fr: 'secondes chances' }],
   boost_profile: [
     { en: 'boost', fr: 'boost' },
     { en: 'boosts', fr: 'boosts' },
