@@ -51,7 +51,7 @@ const HEADINGS: Record<string, typeof EVERYWHERE | string[]> = {
   description_edit_height_my_profile_for_the_man: EVERYWHERE,
   description_edit_height_my_profile_for_the_women: EVERYWHERE,
   first_dating_fantasy_title: ['tr'],
-  i_wear: ['tr'],
+  i_wear: ['fr', 'tr'],
   religious_practice_title: EVERYWHERE,
   think_of_family_economic: EVERYWHERE,
 };

@@ -39,8 +39,6 @@ interface Reader {
   unit: LengthUnit;
 }
 
-const list = (...parts: (string | false)[]) => parts.filter(Boolean).join(', ');
-
 /** Puts an answer into words; one that says nothing gives the empty text. */
 const say = (answer: Answer, toWords: (rows: Attribute[]) => string, excluded?: number[]) => {
   const rows = getField(answer, excluded);
@@ -56,7 +54,7 @@ export function describeMember(
 ) {
   const first = ([row]: Attribute[]) => getDico(row.name);
   const labels = (rows: Attribute[]) => rows.map(({ name }) => getDico(name));
-  const all = (rows: Attribute[]) => list(...labels(rows));
+  const all = (rows: Attribute[]) => labels(rows).join(', ');
   const within = (key: string, variable: string) => (rows: Attribute[]) =>
     getDico(key, { [variable]: inSentence(first(rows), locale) });
   const behind = (key: string) => (rows: Attribute[]) => withLeadIn(key, labels(rows), getDico);
@@ -66,6 +64,11 @@ export function describeMember(
       children:
         say(data.childrenAge, behind('description_additional_3_profile_details')) || first(rows),
     });
+  /** Only its first part begins with a capital. */
+  const sentence = (...parts: (string | false)[]) => {
+    const [head = '', ...rest] = parts.flatMap((part) => part || []);
+    return [head, ...rest.map((part) => inSentence(part, locale))].join(', ');
+  };
   const practice = (rows: Attribute[]) =>
     holds(rows, NOT_PRACTISING)
       ? getDico(isFemale ? 'religious_commitment_3_pid_female' : 'religious_commitment_3_pid')
@@ -99,15 +102,15 @@ export function describeMember(
     wish: say(data.hasChildWithPartner, ([{ name }]) =>
       getDico(name === 'yes' ? 'i_want_children' : 'description_edit_107_my_profile'),
     ),
-    faith: list(
+    faith: sentence(
       say(data.religiousPractice, practice),
-      say(data.pilgrimage, all),
+      ...labels(getField(data.pilgrimage)),
       say(data.firstDatingFantasy, behind('first_dating_fantasy_title')),
       say(data.familyNonMarriage, within('description_edit_103_my_profile', 'name')),
       isFemale && say(data.veil, veil),
       isSelvane && say(data.sect, (rows) => inSentence(labels(rows), locale)),
     ),
-    household: list(
+    household: sentence(
       say(data.workAfterMarriage, within('description_edit_104_my_profile', 'name')),
       !isFemale && say(data.familyEconomic, behind('think_of_family_economic')),
       !isFemale && say(data.wifeJob, within('description_edit_105_my_profile', 'name')),
