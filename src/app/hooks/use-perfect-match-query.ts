@@ -20,7 +20,10 @@ async function loadPerfectMatch(position: Position) {
   // A failure must not count as a day without matches.
   if ('errors' in reply) throw new Error(reply.errors?.[0]?.message);
   // Throws when the member has left meanwhile.
-  void store({ perfectMatchCount: reply.data?.length ?? 0 });
+  void store({
+    perfectMatchCount: reply.data?.length ?? 0,
+    perfectMatchNext: toNumber(reply.resetTime),
+  });
   return reply;
 }
 

@@ -44,6 +44,8 @@ test('a tab is reached from a screen above the tabs, and a screen of the root fr
 test.each([
   [{ entity: '2' }, 'Discovery'],
   [{ entity: '2', perfectMatchCount: '0' }, 'Search'],
+  [{ entity: '2', perfectMatchCount: '0', perfectMatchNext: '4102444800' }, 'Search'],
+  [{ entity: '2', perfectMatchCount: '0', perfectMatchNext: '1' }, 'Discovery'],
   [{ entity: '1', perfectMatchCount: '2' }, 'Search'],
 ])('a member with %j begins on %s', async (stored, screen) => {
   for (const [key, value] of Object.entries(stored) as [StoredKey, string][])

@@ -76,6 +76,7 @@ const TABLE = {
   lastLogin24: MEMBER,
   visitedProfiles: MEMBER,
   perfectMatchCount: MEMBER,
+  perfectMatchNext: MEMBER,
   countDownAudioCall: MEMBER,
   last_statistic: MEMBER,
   keptInvitation: MEMBER,

@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
 
+import { expectsMatches } from '@/app/helpers/expects-matches';
 import { storage } from '@/platform/storage';
 
 const WOMAN = '2';
 
-/** A woman begins with her matches of the day, if she had any; everybody else with browsing. */
+/** A woman begins with her matches of the day, if there may be any; everybody else with browsing. */
 export async function readFirstTab() {
-  const [entity, matches] = await Promise.all(
-    (['entity', 'perfectMatchCount'] as const).map(storage.getItem),
-  );
-  return entity === WOMAN && matches !== '0' ? 'Discovery' : 'SearchTab';
+  const [entity, hasMatches] = await Promise.all([storage.getItem('entity'), expectsMatches()]);
+  return entity === WOMAN && hasMatches ? 'Discovery' : 'SearchTab';
 }
 
 /** Undefined until the device has answered. */

@@ -2,20 +2,20 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Skeleton } from '@/app/components/waiting/Skeleton';
+import { expectsMatches } from '@/app/helpers/expects-matches';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING } from '@/app/theme';
-import { storage } from '@/platform/storage';
 
 import { Card } from '../Card';
 import { matchCard, useMatchSize } from './match-size';
 
-/** As large as what will most likely take its place: a match, unless the last answer had none. */
+/** As large as what will most likely take its place: a match, unless today's have been met. */
 export function MatchPlaceholder() {
   const { getDico } = useDictionary();
   const photo = useMatchSize();
   const [isMatchExpected, setIsMatchExpected] = useState(true);
   useEffect(() => {
-    void storage.getItem('perfectMatchCount').then((count) => setIsMatchExpected(count !== '0'));
+    void expectsMatches().then(setIsMatchExpected);
   }, []);
   return (
     <Card style={matchCard} title={getDico('super_matches_of_the_day')}>
