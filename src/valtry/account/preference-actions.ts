@@ -4,6 +4,7 @@ import { ClientConfiguration } from '../core/config';
 import type { ApiResponse } from '../core/http';
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
+import { requestServer } from '../core/request-server';
 import { getAgeFilter } from '../discovery/filter-actions';
 import { camelCaseToUnderscoreCase } from '../helpers/text';
 import { updateSharedInfo } from '../session/actions';
@@ -32,6 +33,13 @@ export const putMyProfilePreferences = (values: Partial<Preference>) =>
     payload: Object.fromEntries(
       Object.entries(values).map(([name, value]) => [camelCaseToUnderscoreCase(name), value]),
     ),
+    async findDone() {
+      const reply = await requestServer({ type: 'preference' });
+      const held: Partial<Preference> = { ...new Preference(reply?.CONTENT?.params) };
+      const names = Object.keys(values) as (keyof Preference)[];
+      const isDone = reply?.CONTENT?.params && names.every((name) => held[name] === values[name]);
+      return isDone ? reply : undefined;
+    },
     *onSuccessHook(reply): WorkerStep {
       yield* storePreferences(reply);
       const pushOnlineMessage = reply.CONTENT?.params?.push_online_message;

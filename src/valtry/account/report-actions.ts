@@ -20,13 +20,17 @@ export interface Report {
   [field: string]: unknown;
 }
 
+const ARRIVED = {
+  success: { message: 'your_report_voice_message_and_block_successful_submitted' },
+};
+
 /** That a report has arrived shows by its block, if there was none before. */
 function byItsBlock({ to, blacklist }: Report) {
   if (!to || !blacklist) return {};
   let wasBlocked: boolean | undefined;
   return {
     onBeforeRequest: async () => (wasBlocked = await isBlocked(to).catch(() => undefined)),
-    findDone: async () => (wasBlocked === false && (await isBlocked(to)) ? {} : undefined),
+    findDone: async () => (wasBlocked === false && (await isBlocked(to)) ? ARRIVED : undefined),
   };
 }
 

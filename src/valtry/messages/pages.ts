@@ -68,7 +68,8 @@ export async function loadOlder(conversation: Conversation, held: MessageDetail[
   return { ...loaded, messages: loaded.messages.slice(end + 1) };
 }
 
-async function findThread(partner: Id) {
+/** The conversation with a partner, wherever it stands in the list. */
+export async function findThread(partner: Id) {
   for (let start = 0; ;) {
     const { messages: threads } = await getMessages({ start });
     const thread = threads.find(({ user }) => isMember(partner)(user));

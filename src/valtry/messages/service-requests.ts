@@ -1,7 +1,8 @@
 import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, send, type Failure } from '../core/factory';
-import type { Id } from '../core/state/ids';
+import type { ApiResponse } from '../core/http';
+import { sameId, type Id } from '../core/state/ids';
 import { buildServiceMessageFromJson, type ServiceMessage } from './records';
 
 const { MESSAGE } = ENDPOINTS;
@@ -19,8 +20,14 @@ export const getServiceMessage = (type: Id): Promise<ServiceMessage[] | Failure>
     )
     .catch(fold);
 
-export const deleteServiceMessage = (id: Id, type: Id) =>
-  send(MESSAGE.VINDARA_DELETE_MESSAGE, { path: { type, id } }).catch(fold);
+/** A message that the list no longer has is deleted, whatever the server answered. */
+export async function deleteServiceMessage(id: Id, type: Id): Promise<ApiResponse> {
+  const reply = await send(MESSAGE.VINDARA_DELETE_MESSAGE, { path: { type, id } }).catch(fold);
+  if (reply.CONTENT?.success) return reply;
+  const held = await getServiceMessage(type);
+  const isGone = Array.isArray(held) && !held.some((message) => sameId(message.id, id));
+  return isGone ? { CONTENT: { success: true } } : reply;
+}
 
 export const readServiceMessage = (id: Id, type: Id) =>
   send(MESSAGE.READ_VINDARA_MESSAGE_DETAIL, { path: { type, id } }).catch(fold);

@@ -10,11 +10,24 @@ import { updateStatistic } from '../notifications/actions';
 import { readSession } from '../core/stored-session';
 import { displayError, displaySuccess } from '../ui/toast-actions';
 import * as actions from './actions';
+import { findThread } from './pages';
 import type { ServiceMessage } from './records';
 import * as server from './requests';
 import * as service from './service-requests';
 
 const RESET_DELAY_MS = 100;
+
+/** Deletes conversations. Those that the list no longer has are deleted, whatever the server answered. */
+async function removeThreads(threads: actions.DeletedThread[]): Promise<ApiResponse> {
+  const reply = await server.deleteMessages(threads);
+  if (!reply.errors) return reply;
+  const found = Promise.all(threads.map(({ uuid }) => findThread(uuid)));
+  const areGone = await found.then(
+    (left) => !left.some(Boolean),
+    () => false,
+  );
+  return areGone ? { success: {} } : reply;
+}
 
 /** `timeDelay` lets the list close its dialog before the member reads the outcome. */
 function* deleteThreads({
@@ -22,7 +35,7 @@ function* deleteThreads({
   timeDelay = 0,
 }: ReturnType<typeof actions.deleteMessages>): SagaIterator {
   yield put(actions.deleteMessagesAttempt(true));
-  const reply: ApiResponse = yield call(server.deleteMessages, ids);
+  const reply: ApiResponse = yield call(removeThreads, ids);
   if (reply.errors) {
     const message = reply.errors[0]?.message ?? '';
     yield delay(timeDelay);

@@ -5,8 +5,9 @@ import { sendCatchError } from '../core/error-actions';
 import { catchError } from '../core/events';
 import type { ApiResponse } from '../core/http';
 import { errReduxData, resultType, setReduxData } from '../core/request-actions';
-import { openSessionStore } from '../core/stored-session';
+import { openSessionStore, readStored } from '../core/stored-session';
 import { updatePhoneNumber } from '../me/actions';
+import { getMyProfile } from '../me/requests';
 import { getDeeplinkSignin, renewToken, updateSharedInfo } from '../session/actions';
 import { displayError } from '../ui/toast-actions';
 import { readSignupDetails, type checkSmsCodeVerify as checkAction } from './check-actions';
@@ -19,15 +20,22 @@ const NO_CODE = { success: false, request_id: '' };
 const failed = (message: string) =>
   errReduxData(KEY, message, { dateError: new Date().toString() });
 
+const isMyNumber = async (phone: string) =>
+  getMyProfile((await readStored('uuid')) ?? '').then(
+    ({ phoneNumber }) => phoneNumber === phone,
+    () => false,
+  );
+
 /** Checks the code that came by SMS, for a new account or for a changed number. */
 export function* checkSmsCode(action: ReturnType<typeof checkAction>): SagaIterator {
   const { code, request_id, phone, showError = true, isUpdate } = action;
   try {
     yield put({ type: resultType(KEY, 'ATTEMPT') });
     const storeNumber = openSessionStore();
+    const earlier: string | null = yield call(readStored, 'phoneNumber');
     const known: object = yield call(readSignupDetails, phone);
     const details = Object.keys(known).length ? known : undefined;
-    const reply: ApiResponse = yield call(
+    let reply: ApiResponse = yield call(
       checkSmsCodeVerify,
       code,
       request_id,
@@ -35,6 +43,9 @@ export function* checkSmsCode(action: ReturnType<typeof checkAction>): SagaItera
       isUpdate,
       details,
     );
+    // The code counts once, and its answer may have got lost.
+    if (isUpdate && reply.errors && earlier !== phone && (yield call(isMyNumber, phone)))
+      reply = { success: {} };
     if (reply.reactivate_user) {
       const { id, puk } = reply.reactivate_user;
       const reactivateUser = { ...reply.reactivate_user, ...details };

@@ -82,6 +82,30 @@ test('a deleted photo goes, though nobody said that it is deleted', async () => 
   expect(layla.getState().deletedPicture.error).toBe('');
 });
 
+test('a deleted conversation and service message go, though nobody said so', async () => {
+  const { library } = layla;
+  const [{ id, user }] = layla.getState().messages.data;
+  loseAnswer('delete', '/thread');
+  layla.dispatch(library.deleteMessages([{ id: String(id), uuid: String(user.uuid) }]));
+  await layla.until(({ messages }) => !messages.data.some((thread) => thread.id === id));
+
+  layla.dispatch(library.getServiceMessages(2));
+  await layla.until(({ messages }) => messages.serviceMessages.length);
+  const [message] = layla.getState().messages.serviceMessages;
+  loseAnswer('delete', '/service-messages');
+  layla.dispatch(library.deleteServiceMessage(message.id!, 2));
+  await layla.until(({ messages }) => !messages.serviceMessages.includes(message));
+});
+
+test('a phone number whose code was taken without an answer is the member’s', async () => {
+  const phone = '+33612345678';
+  server.world.codes.set('lost', phone);
+  loseAnswer('post', '/verify/check');
+  layla.dispatch(layla.library.checkSmsCodeVerify('1234', 'lost', phone, true, true));
+  await layla.until(({ sharedInfo }) => sharedInfo.phoneNumber === phone);
+  expect(layla.getState().checkSmsCodeVerify.error).toBe('');
+});
+
 /** Sends a request whose answer gets lost, and gives the error that its sender hears of. */
 function sendInVain(path: string, action: ReturnType<typeof layla.library.blockPerson>) {
   loseAnswer(ApiRequestConfigs[action.ptype].method, path);
@@ -90,13 +114,15 @@ function sendInVain(path: string, action: ReturnType<typeof layla.library.blockP
   return error;
 }
 
-test('who was blocked, reported or parted with is, and a new password counts, though nobody said so', async () => {
+test('a switch, a block, a report, a farewell and a new password count, though nobody said so', async () => {
   const { library } = layla;
   const { uuid: to } = server.world.memberByLogin('adam@example.com')!;
   const profil = new library.Utilisateur({ uuid: to });
   const report = { to, blacklist: 1, type: 1, description: 'She asked me for money.' };
   const { password: passwd } = testAccounts.layla;
 
+  const preferences = library.putMyProfilePreferences({ emailVisit: false, emailSmile: true });
+  expect(await sendInVain('/preferences', preferences)).toBe('');
   expect(await sendInVain('/blacklist/ban', library.blockPerson(to))).toBe('');
   // A block from before says nothing of a report.
   expect(await sendInVain('/reports', library.reportProfil(report))).not.toBe('');

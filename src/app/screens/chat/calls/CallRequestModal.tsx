@@ -86,9 +86,10 @@ export function CallRequestModal({
       const callState = { status: wish === ASK ? EStatusCall.pending : kind };
       const row = { from: partner as Utilisateur, update: localNow(), isRead: true };
       dispatch(sendMessageXmppSuccess({ ...row, callState }, true));
-      dispatch(getCanSendMessage(uuid));
       onDismiss();
     },
+    // When only the answer got lost, the partner has been asked or answered all the same.
+    onSettled: () => void dispatch(getCanSendMessage(uuid)),
   });
 
   const isFirst = kind === EShowCallRequestModal.receive_first;

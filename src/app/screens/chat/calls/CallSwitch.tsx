@@ -39,11 +39,10 @@ export function CallSwitch({ onClose }: { onClose: () => void }) {
   const [wanted, setWanted] = useState<boolean>();
   const { mutate, isPending } = useMutation({
     mutationFn: (isAllowed: boolean) => allowCalls(uuid, isAllowed),
-    onSuccess() {
-      dispatch(getCanSendMessage(uuid));
-      onClose();
-    },
+    onSuccess: onClose,
     onError: () => setWanted(undefined),
+    // When only the answer got lost, they are changed all the same.
+    onSettled: () => void dispatch(getCanSendMessage(uuid)),
   });
 
   const status = rights.audioCall?.status;

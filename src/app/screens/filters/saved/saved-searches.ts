@@ -25,6 +25,13 @@ const useKey = () => ['filters', useSelector(({ auth }: ApplicationState) => aut
 
 const isGone = (failure: unknown) => isAxiosError(failure) && failure.response?.status === 404;
 
+/** How many saved searches have this name; no number where the server doesn't say. */
+const countOf = (title: string) =>
+  getFiltersRequest().then(
+    (held) => held.filter((one) => one.title === title).length,
+    () => NaN,
+  );
+
 const isUsable = ({ title, search, criteria_fields }: SavedFilter) =>
   title && (hasProps(search) || hasProps(criteria_fields));
 
@@ -73,10 +80,15 @@ export function useSavedSearchActions() {
   const drop = (id: FilterId) => patch((list) => list.filter((one) => !sameId(one.id, id)));
 
   return {
-    save: (values: FilterValues, title: string) =>
-      report(saveFilterRequest(toSaveBody(values, title)), () =>
-        cache.invalidateQueries({ queryKey: ['filters'] }),
-      ),
+    async save(values: FilterValues, title: string) {
+      const before = await countOf(title);
+      const saving = saveFilterRequest(toSaveBody(values, title)).catch(async (failure) => {
+        // Only the answer may have got lost: saved again, the search would be there twice.
+        if ((await countOf(title)) > before) return { success: { message: 'search_saved' } };
+        throw failure;
+      });
+      return report(saving, () => cache.invalidateQueries({ queryKey: ['filters'] }));
+    },
     update: (id: FilterId, change: { title?: string; values?: FilterValues }) =>
       inTurn(async () => {
         const filter = cache.getQueryData<SavedFilter[]>(key)?.find((one) => sameId(one.id, id));
