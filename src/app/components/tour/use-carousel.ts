@@ -15,9 +15,11 @@ export function useCarousel(count: number, pageWidth: number) {
   const [index, setIndex] = useState(0);
   const progress = useSharedValue(0);
   const grabbedAt = useSharedValue(0);
+  const target = useSharedValue(0);
 
   function settle(page: number, duration: number) {
     'worklet';
+    target.set(page);
     progress.set(
       withTiming(page, { duration }, (isFinished) => {
         if (isFinished) scheduleOnRN(setIndex, page);
@@ -37,5 +39,10 @@ export function useCarousel(count: number, pageWidth: number) {
       settle(clamp(page, 0, count - 1), BY_FINGER);
     });
 
-  return { index, progress, swipe, next: () => settle(index + 1, BY_BUTTON) };
+  /** Each press counts, also while the pages still move. */
+  function next() {
+    if (target.get() < count - 1) settle(target.get() + 1, BY_BUTTON);
+  }
+
+  return { index, progress, swipe, next };
 }
