@@ -64,11 +64,9 @@ export function Messages() {
     dispatch(deleteMessages(ids, TOAST_DELAY));
   }
 
+  const isEmpty = !threads.length && !pages.isFetching && !pages.hasFailed;
   return (
-    <View
-      style={[styles.screen, !threads.length && !pages.hasFailed && styles.bare]}
-      testID="screen-Messages"
-    >
+    <View style={[styles.screen, isEmpty && styles.bare]} testID="screen-Messages">
       <MessagesHeader
         hasFilter={Boolean(filter)}
         onFilterPress={() => withPhoto(() => setIsChoosing(true))}
