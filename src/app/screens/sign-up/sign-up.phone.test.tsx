@@ -10,7 +10,7 @@ jest.mock('@/platform/social-sign-in', () => ({
 }));
 jest.mock('@/app/hooks/use-image-picker', () => ({
   useImagePicker: () => ({
-    openLibrary({ closeModal, onSuccess }: Record<string, (photo?: object) => void>) {
+    async openLibrary({ closeModal, onSuccess }: Record<string, (photo?: object) => void>) {
       closeModal();
       onSuccess({ name: 'me.png', uri: 'e2e/photos/astronaut.png', type: 'image/png', hash: '1' });
     },
