@@ -7,10 +7,11 @@ import { useStrayTaps } from './use-stray-taps';
 
 const isFocusLost = () => document.activeElement?.matches('body, :disabled') ?? true;
 
-/** The app may focus a field under the dialog, as after a wrong code. */
+/** The app may focus a field under a window, as after a wrong code. */
 const isFocusBeneath = (dialog: HTMLElement) =>
+  dialog.matches('[aria-modal]') &&
   dialog.compareDocumentPosition(document.activeElement ?? document) &
-  Node.DOCUMENT_POSITION_PRECEDING;
+    Node.DOCUMENT_POSITION_PRECEDING;
 
 /** Its heading, else its first words. */
 function findName(frame: HTMLElement) {
