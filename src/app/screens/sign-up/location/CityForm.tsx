@@ -28,8 +28,9 @@ export function CityForm({ navigation, route: { params } }: ScreenProps<'CityFor
   const goOn = useNextStep();
 
   const proposed = !params?.isSearch && typed === undefined ? cities?.at(0) : undefined;
-  // What the search has put out of sight isn't saved.
-  const city = proposed?.id ?? cities?.find(({ id }) => id === picked)?.id;
+  // What the search has put out of sight isn't saved; until it has ended the pick counts.
+  const chosen = cities ? cities.find(({ id }) => id === picked)?.id : picked;
+  const city = proposed?.id ?? chosen;
 
   function confirm() {
     setCity(city);
