@@ -1,10 +1,12 @@
+import { ENDPOINTS } from '../core/endpoints';
 import { isMember, type Id } from '../core/state/ids';
 import { isCopyOf, isPaged } from './merge-page';
-import { MessageParams, type MessageDetail, type MessagesThread } from './records';
+import { MessageParams, type Message, type MessageDetail, type MessagesThread } from './records';
 import { getPage, getMessages } from './requests';
 
 const PAGE = new MessageParams().size;
 const LARGE_PAGE = 100;
+export const THREADS_PAGE = ENDPOINTS.MESSAGE.MESSAGES.size;
 
 export interface Conversation {
   threadId: Id;
@@ -68,14 +70,28 @@ export async function loadOlder(conversation: Conversation, held: MessageDetail[
   return { ...loaded, messages: loaded.messages.slice(end + 1) };
 }
 
-/** The conversation with a partner, wherever it stands in the list. */
-export async function findThread(partner: Id) {
+/**
+ * The conversations from the top of the list down to where it is far enough, each partner once.
+ * Pages overlap: one that doesn't join on has moved up, as others left the list meanwhile.
+ */
+export async function walkThreads(isFarEnough: (page: Message[]) => boolean, filter?: string) {
+  const threads = new Map<string, Message>();
   for (let start = 0; ;) {
-    const { messages: threads } = await getMessages({ start });
-    const thread = threads.find(({ user }) => isMember(partner)(user));
-    if (thread || !threads.length) return thread;
-    start += threads.length;
+    const { messages: page } = await getMessages({ start, filter });
+    if (start && !threads.has(String(page[0]?.user.uuid))) {
+      start = Math.max(0, start - THREADS_PAGE);
+      continue;
+    }
+    for (const thread of page) threads.set(String(thread.user.uuid), thread);
+    if (isFarEnough(page) || page.length < 2) return [...threads.values()];
+    start += page.length - 1;
   }
+}
+
+/** The first conversation with one of these partners, wherever it stands in the list. */
+export async function findThread(...partners: Id[]) {
+  const isWanted = ({ user }: Message) => partners.some((uuid) => isMember(uuid)(user));
+  return (await walkThreads((page) => page.some(isWanted))).find(isWanted);
 }
 
 /**

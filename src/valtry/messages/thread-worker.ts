@@ -14,6 +14,7 @@ import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import { buildCanSend } from './chat-rights';
 import { withChangesSince } from './fresh-threads';
+import { THREADS_PAGE, walkThreads } from './pages';
 import type { Message } from './records';
 import { getCanSendMessage, getMessages, type ThreadList } from './requests';
 import type { ThreadListState } from './thread-list';
@@ -39,26 +40,16 @@ function* loadThreads(action: ReturnType<typeof actions.getMessages>): SagaItera
   if (yield call(readSession)) yield* askForThreads(action);
 }
 
-const partnerOf = ({ user }: Message) => String(user.uuid);
-
-/**
- * As many conversations as are held, from the top of the list, and those of the held that stand
- * further down by now. Whoever is missing has left the list.
- */
+/** The list down to the last of the conversations held. Whoever is missing has left it. */
 async function loadHeldThreads({ data, filter }: ThreadListState): Promise<Message[]> {
-  const missing = new Set(data.map(partnerOf));
-  const threads = new Map<string, Message>();
-  for (let start = 0; ;) {
-    const { messages: page } = await getMessages({ start, filter });
-    const isLong = start > 0 && threads.size >= data.length;
-    for (const thread of page) {
-      const isHeld = missing.delete(partnerOf(thread));
-      if (isHeld || !isLong) threads.set(partnerOf(thread), thread);
-    }
-    if (!missing.size || page.length < 2) return [...threads.values()];
-    // Each page overlaps the one before: whoever leaves meanwhile moves the rest up.
-    start += page.length - 1;
-  }
+  const held = new Set(data.map(({ user }) => String(user.uuid)));
+  const isHeld = ({ user }: Message) => held.has(String(user.uuid));
+  const missing = new Set(held);
+  const threads = await walkThreads((page) => {
+    for (const { user } of page) missing.delete(String(user.uuid));
+    return !missing.size;
+  }, filter);
+  return threads.slice(0, Math.max(threads.findLastIndex(isHeld) + 1, THREADS_PAGE));
 }
 
 /** True once the list is as the server has it. */
@@ -68,7 +59,8 @@ function* loadNews(): SagaIterator<boolean> {
     loadHeldThreads(before).catch(report('renewing the conversations', null)),
   );
   const now: ThreadListState = yield select(selectList);
-  if (!threads || now.filter !== before.filter) return false;
+  // What was scrolled to meanwhile is no news, and belongs below.
+  if (!threads || now.filter !== before.filter || now.start !== before.start) return false;
   const merged = withChangesSince(before.data, now.data, threads);
   // Under a filter a conversation may be missing because it was read, and stays on show.
   yield put(

@@ -21,9 +21,8 @@ const RESET_DELAY_MS = 100;
 async function removeThreads(threads: actions.DeletedThread[]): Promise<ApiResponse> {
   const reply = await server.deleteMessages(threads);
   if (!reply.errors) return reply;
-  const found = Promise.all(threads.map(({ uuid }) => findThread(uuid)));
-  const areGone = await found.then(
-    (left) => !left.some(Boolean),
+  const areGone = await findThread(...threads.map(({ uuid }) => uuid)).then(
+    (left) => !left,
     () => false,
   );
   return areGone ? { success: {} } : reply;

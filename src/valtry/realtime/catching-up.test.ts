@@ -174,28 +174,60 @@ test('a message that arrives while the list loads stays in its row', async () =>
   expect(layla.getState().messages.data[0]).toMatchObject({ subject: body, isRead: false });
 });
 
-test('who left during a cut leaves the list, and nobody whom others have pushed down', async () => {
-  const { world } = server;
-  const her = world.member(laylaId)!;
-  const men = [...world.members.values()].filter(({ entity }) => entity === 1);
-  const hearFrom = (writers: typeof men) => {
-    for (const { uuid: from } of writers)
-      world.store(world.openThread(from, laylaId), { from, to: laylaId, body: 'Salam' });
-  };
+describe('a list of many conversations', () => {
   const partners = () => layla.getState().messages.data.map(({ user }) => Number(user.uuid));
-  hearFrom(men.slice(0, 60));
-  layla.dispatch(layla.library.getMessages());
-  await layla.settle();
-  const [gone, ...others] = partners();
+  const listed = () => {
+    const her = server.world.member(laylaId)!;
+    return threadsOf(server.world, her).map((one) => server.world.partner(one, her).uuid);
+  };
+  async function load(start?: number) {
+    layla.dispatch(layla.library.getMessages(start));
+    await layla.settle();
+  }
+  function hearFrom(first: number, end: number) {
+    const { world } = server;
+    const men = [...world.members.values()].filter(({ entity }) => entity === 1);
+    for (const { uuid: from } of men.slice(first, end))
+      world.store(world.openThread(from, laylaId), { from, to: laylaId, body: 'Salam' });
+  }
 
-  await duringCut(() => {
-    world.blocked.set(gone, new Map([[laylaId, new Date()]]));
-    hearFrom(men.slice(60, 64));
+  beforeEach(async () => {
+    hearFrom(0, 60);
+    await load();
   });
-  await layla.until(() => !partners().includes(gone));
-  expect(partners()).toEqual(expect.arrayContaining(others));
-  const listed = threadsOf(world, her).map((one) => world.partner(one, her).uuid);
-  expect(partners()).toEqual(listed.slice(0, partners().length));
+
+  test('loses who left during a cut, and nobody whom others have pushed down', async () => {
+    const [gone, ...others] = partners();
+    await duringCut(() => {
+      server.world.blocked.set(gone, new Map([[laylaId, new Date()]]));
+      hearFrom(60, 90);
+    });
+    await layla.until(() => !partners().includes(gone));
+    expect(partners()).toEqual(expect.arrayContaining(others));
+    expect(partners()).toEqual(listed().slice(0, partners().length));
+  });
+
+  test('keeps all others when some are deleted elsewhere while it loads', async () => {
+    await load(20);
+    const answer = holdAnswer('/thread/list');
+    layla.dispatch(layla.library.renewThreads());
+    const release = await answer;
+    for (const { hiddenFor } of threadsOf(server.world, server.world.member(laylaId)!).slice(3, 8))
+      hiddenFor.add(laylaId);
+    release();
+    await layla.settle();
+    expect(partners()).toEqual(expect.arrayContaining(listed().slice(0, 35)));
+  });
+
+  test('keeps its order when it is scrolled while it loads', async () => {
+    const answer = holdAnswer('/thread/list');
+    layla.dispatch(layla.library.renewThreads());
+    const release = await answer;
+    await load(20);
+    release();
+    await layla.settle();
+    expect(partners()).toEqual(listed().slice(0, 40));
+  });
 });
 
 test('an older answer about the rights does not undo a block', async () => {
