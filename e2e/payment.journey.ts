@@ -87,6 +87,10 @@ test('two cards are declined, the bank is left and refuses, and then agrees', as
   await expect(page.getByText('There are insufficient funds')).toBeVisible();
 
   await payByCard(page, TEST_CARDS.asksTheBank);
+  // From the bank's last button the browser's own bars come first.
+  await bank.getByRole('button', { name: 'Refuse' }).press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('dialog').locator(':focus')).toBeVisible();
   await page.getByTestId('bank-close').click();
   await expect(page.getByText("The payment didn't go through")).toBeVisible();
   await page.getByTestId('btn-pay').click();

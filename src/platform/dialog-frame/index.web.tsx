@@ -60,10 +60,12 @@ function attend(frame: HTMLElement) {
   // Only a moment later is it known where the focus went.
   const afterBlur = () => setTimeout(mend);
   frame.addEventListener('focusout', afterBlur);
+  document.addEventListener('focusin', mend);
   frame.addEventListener('keydown', wrapTab);
   return () => {
     changes.disconnect();
     frame.removeEventListener('focusout', afterBlur);
+    document.removeEventListener('focusin', mend);
     frame.removeEventListener('keydown', wrapTab);
     const handBack = () => isFocusLost() && opener?.focus({ preventScroll: true });
     // At once for a dialog that follows: it hands the focus back to where it finds it.
