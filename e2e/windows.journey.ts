@@ -54,6 +54,22 @@ test("the browser's Back closes a dialog first, and leaves the history as it was
   await expect(page).toHaveURL('/settings');
 });
 
+test('a dialog lies over the window that opened it while it still fades in', async ({ begin }) => {
+  const page = await begin('adam', '/settings');
+  await page.getByTestId('btn-mon-compte-section').click();
+  await page.getByTestId('btn-delete-my-account-settings').click();
+  await page.getByTestId('btn-delete-my-account').click();
+  const dialog = page.getByRole('dialog', { name: 'Delete', exact: true });
+  await dialog.evaluate((layer) =>
+    layer.getAnimations().forEach((fade) => {
+      fade.pause();
+      fade.currentTime = 100;
+    }),
+  );
+  await expect(dialog).not.toHaveCSS('opacity', '1');
+  await dialog.getByTestId('btn-confirm-delete').click({ trial: true, timeout: 2000 });
+});
+
 test('nothing opens by itself while a photo is picked and looked at', async ({ begin }) => {
   const page = await begin('adam', '/my-account');
   await page.getByTestId('btn-camera-profile').click();

@@ -1,4 +1,11 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useInsertionEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View, type ModalProps } from 'react-native';
 
@@ -20,6 +27,29 @@ export function Modal({ visible = true, onDismiss, ...layer }: ModalProps) {
   return isDrawn && <Layer {...layer} isLeaving={!visible} onGone={handleGone} />;
 }
 
+let count = 0;
+
+function createPlace() {
+  const place = document.createElement('div');
+  place.dataset.window = String(++count);
+  return place;
+}
+
+/** Its own element in the page, after those of all windows that were opened before it. */
+function usePlace() {
+  const [place] = useState(createPlace);
+  // Not while it is drawn: content that fails or still loads would leave the element behind.
+  useInsertionEffect(() => {
+    const places = [...document.querySelectorAll<HTMLElement>('[data-window]')];
+    // One that opens with it, inside it, is there first.
+    const isLater = ({ dataset }: HTMLElement) =>
+      Number(dataset.window) > Number(place.dataset.window);
+    document.body.insertBefore(place, places.find(isLater) ?? null);
+    return () => place.remove();
+  }, [place]);
+  return place;
+}
+
 interface LayerProps extends Omit<ModalProps, 'visible' | 'onDismiss'> {
   isLeaving: boolean;
   onGone: () => void;
@@ -33,16 +63,21 @@ function Layer({
   children,
   ...props
 }: LayerProps) {
-  // Now and not in an effect, where one that opens with it, inside it, would come to lie beneath.
-  const [place] = useState(() => document.body.appendChild(document.createElement('div')));
-  useEffect(() => () => place.remove(), [place]);
+  const place = usePlace();
+  const dialog = useRef<View>(null);
 
   const time = animationType === 'fade' ? FADE_TIME : 0;
+  const fade = useRef<Animation>(undefined);
   useLayoutEffect(() => {
-    const [opacity, fill] = isLeaving ? [[1, 0], 'forwards' as const] : [[0, 1], undefined];
-    const fade = place.animate({ opacity }, { duration: time, easing: 'ease-out', fill });
-    return () => fade.cancel();
-  }, [isLeaving, place, time]);
+    const layer = dialog.current as unknown as Element;
+    fade.current ??= layer.animate(
+      { opacity: [0, 1] },
+      { duration: time, easing: 'ease-out', fill: 'both' },
+    );
+    // One that closes while it still comes in goes back from there.
+    fade.current.playbackRate = isLeaving ? -1 : 1;
+    fade.current.play();
+  }, [isLeaving, time]);
   const end = useEffectEvent(() => onGone());
   useEffect(() => {
     if (!isLeaving) return;
@@ -50,10 +85,10 @@ function Layer({
     return () => clearTimeout(timer);
   }, [isLeaving, time]);
 
-  const dialog = useRef<View>(null);
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key !== 'Escape' || isCovered(dialog.current as unknown as Element)) return;
-    event.stopPropagation();
+    // Nor does the window beneath hear of it, which may be the uppermost by then.
+    event.stopImmediatePropagation();
     if (!isLeaving) onRequestClose?.({} as never);
   });
   useEffect(() => {
