@@ -25,14 +25,8 @@ export const submitChangePassword = (payload: { passwd: string; new_data: string
   getData('updatedPasswd', {
     payload,
     // Only where the new password counts already can it be changed to itself.
-    async findDone() {
-      const { new_data } = payload;
-      const reply = await requestServer({
-        type: 'updatedPasswd',
-        payload: { passwd: new_data, new_data },
-      });
-      return reply?.errors ? undefined : reply;
-    },
+    findDone: () =>
+      requestServer({ type: 'updatedPasswd', payload: { ...payload, passwd: payload.new_data } }),
   });
 
 export const suspendMyAccount = () =>

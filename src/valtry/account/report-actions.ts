@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 
+import { briefly } from '../core/briefly';
 import { getData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
 import { getCanSendMessage } from '../messages/actions';
@@ -29,7 +30,7 @@ function byItsBlock({ to, blacklist }: Report) {
   if (!to || !blacklist) return {};
   let wasBlocked: boolean | undefined;
   return {
-    onBeforeRequest: async () => (wasBlocked = await isBlocked(to).catch(() => undefined)),
+    onBeforeRequest: async () => (wasBlocked = await briefly(isBlocked(to)).catch(() => undefined)),
     findDone: async () => (wasBlocked === false && (await isBlocked(to)) ? ARRIVED : undefined),
   };
 }

@@ -1,3 +1,4 @@
+import { briefly } from './briefly';
 import { watchSession } from './stored-session';
 
 /**
@@ -14,7 +15,7 @@ export async function once<Reply>(
   checkSession();
   return act().catch(async (failure) => {
     // Where the server can't be asked, the first failure says more.
-    const late = await findDone().catch(() => undefined);
+    const late = await briefly(findDone()).catch(() => undefined);
     if (!late) throw failure;
     return late;
   });

@@ -26,7 +26,7 @@ export type RequestOptions = {
   /** Gives the payload to send in place of the one it gets. */
   onPreparePayload?: Step<[payload: never]>;
   onBeforeRequest?: Step<[]>;
-  /** For a request that failed, or whose answer got lost: the reply, if it was done all the same. */
+  /** For a request whose answer got lost: the reply, if it was done all the same. */
   findDone?: () => Promise<ApiResponse | undefined>;
   /** Return the slice to its start after the answer, once the message has been seen. */
   resetAfter?: boolean;

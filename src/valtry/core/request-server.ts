@@ -3,7 +3,7 @@ import { isAxiosError } from 'axios';
 import { ClientConfiguration } from './config';
 import type { Endpoint } from './endpoint';
 import { readErrorCode } from './events';
-import { exchange } from './factory';
+import { exchange, foldRetriable } from './factory';
 import { foldFailure, INVALID_RESPONSE, type ApiResponse } from './http';
 import { objectToFormData } from './multipart';
 import { ApiRequestConfigs, type RequestKey } from './request-configs';
@@ -63,7 +63,7 @@ export async function requestServer({
   } catch (failure) {
     if (type === 'unregistered') return readUnregisterFailure(failure);
     if (endpoint.method === 'post') return readPostFailure(failure);
-    if (endpoint.method !== 'get') return foldFailure(failure);
+    if (endpoint.method !== 'get') return foldRetriable(failure);
     // The maintenance screen is on its way; there is nothing more to say about it.
     if (isAxiosError(failure) && checkMaintenance(failure.response?.status)) return undefined;
     throw failure;
@@ -72,9 +72,9 @@ export async function requestServer({
 
 /** Beside its `errors` a refused POST may have a `message`, which says more. */
 function readPostFailure(failure: unknown): ApiResponse {
-  const reply = foldFailure(failure);
-  const { message, errors: [first] = [] } = reply;
-  return message ? { ...reply, errors: [{ ...first, message }] } : reply;
+  const reply = foldRetriable(failure);
+  const { message, errors } = reply;
+  return message ? { ...reply, errors: [{ ...errors[0], message }] } : reply;
 }
 
 /** Who follows the unsubscribe link of an e-mail twice has still unsubscribed. */

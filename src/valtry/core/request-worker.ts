@@ -3,8 +3,10 @@ import { call, delay, put } from 'redux-saga/effects';
 
 import type { StoredKey } from '@/platform/storage';
 
+import { briefly } from './briefly';
 import { isReport, sendCatchError } from './error-actions';
 import { catchError, globalFireEvent } from './events';
+import { foldRetriable } from './factory';
 import type { ApiResponse } from './http';
 import { orderedAction } from './listeners';
 import { tellOutcome, TRY_AGAIN } from './outcome';
@@ -41,12 +43,21 @@ const lineOf = (action: RequestApiAction) =>
 const supersedes = ({ ptype, adds, uriQueries }: RequestApiAction) =>
   ApiRequestConfigs[ptype]?.method === 'get' && !adds && !Number(uriQueries.start);
 
-/** Where the server can't be asked, the failure says more. */
-const findDone = (action: RequestApiAction, failure?: ApiResponse) =>
-  action.findDone?.().then(
-    (done) => done ?? failure,
-    () => failure,
-  );
+/** What nobody answered, until the server tells what became of it. */
+const unanswered = new Set<string>();
+
+/**
+ * The reply to a request that was done though it failed. A refusal means that it wasn't, unless an
+ * earlier answer got lost: then it may be refused because it is done.
+ */
+async function findDone(action: RequestApiAction, failure?: ApiResponse) {
+  const line = lineOf(action);
+  if (!failure || failure.canRetry) unanswered.add(line);
+  if (!action.findDone || !unanswered.has(line)) return failure;
+  const found = await briefly(action.findDone()).catch(foldRetriable);
+  if (!found?.canRetry) unanswered.delete(line);
+  return found && !found.errors ? found : failure;
+}
 
 function* requestWorker(action: RequestApiAction): SagaIterator {
   const { ptype, payload, onPreparePayload, onBeforeRequest, isForm, about } = action;

@@ -1,3 +1,4 @@
+import { briefly } from '../core/briefly';
 import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, send, type Failure } from '../core/factory';
@@ -24,7 +25,7 @@ export const getServiceMessage = (type: Id): Promise<ServiceMessage[] | Failure>
 export async function deleteServiceMessage(id: Id, type: Id): Promise<ApiResponse> {
   const reply = await send(MESSAGE.VINDARA_DELETE_MESSAGE, { path: { type, id } }).catch(fold);
   if (reply.CONTENT?.success) return reply;
-  const held = await getServiceMessage(type);
+  const held = await briefly(getServiceMessage(type)).catch(fold);
   const isGone = Array.isArray(held) && !held.some((message) => sameId(message.id, id));
   return isGone ? { CONTENT: { success: true } } : reply;
 }

@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, delay, put } from 'redux-saga/effects';
 
 import { forgetConversation } from '../account/blocklist-actions';
+import { briefly } from '../core/briefly';
 import { globalFireEvent } from '../core/events';
 import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
@@ -21,7 +22,7 @@ const RESET_DELAY_MS = 100;
 async function removeThreads(threads: actions.DeletedThread[]): Promise<ApiResponse> {
   const reply = await server.deleteMessages(threads);
   if (!reply.errors) return reply;
-  const areGone = await findThread(...threads.map(({ uuid }) => uuid)).then(
+  const areGone = await briefly(findThread(...threads.map(({ uuid }) => uuid))).then(
     (left) => !left,
     () => false,
   );

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 
+import { briefly } from '../core/briefly';
 import { sendCatchError } from '../core/error-actions';
 import { catchError } from '../core/events';
 import type { ApiResponse } from '../core/http';
@@ -21,7 +22,7 @@ const failed = (message: string) =>
   errReduxData(KEY, message, { dateError: new Date().toString() });
 
 const isMyNumber = async (phone: string) =>
-  getMyProfile((await readStored('uuid')) ?? '').then(
+  briefly(getMyProfile((await readStored('uuid')) ?? '')).then(
     ({ phoneNumber }) => phoneNumber === phone,
     () => false,
   );

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-import { AxiosError } from 'axios';
+import { AxiosError, type AxiosResponse } from 'axios';
 
 import { testAccounts } from '../../../local-server/seed/accounts';
 import { startServer, type RunningServer } from '../../../local-server/start';
@@ -24,11 +24,15 @@ afterAll(async () => {
 /** The server does what the next matching request asks for; nobody hears of it, or of a refusal. */
 function loseAnswer(method: string, path: string, status?: number) {
   const { interceptors } = layla.library.http;
-  const lost = interceptors.response.use((response) => {
+  const lose = (response: AxiosResponse) => {
     if (response.config.method !== method || !response.config.url?.includes(path)) return response;
     interceptors.response.eject(lost);
     const refusal = status ? { ...response, status } : undefined;
     throw new AxiosError('Lost', AxiosError.ERR_NETWORK, response.config, null, refusal);
+  };
+  const lost = interceptors.response.use(lose, (failure) => {
+    if (failure.response) lose(failure.response);
+    throw failure;
   });
 }
 
@@ -106,12 +110,18 @@ test('a phone number whose code was taken without an answer is the member’s', 
   expect(layla.getState().checkSmsCodeVerify.error).toBe('');
 });
 
-/** Sends a request whose answer gets lost, and gives the error that its sender hears of. */
-function sendInVain(path: string, action: ReturnType<typeof layla.library.blockPerson>) {
-  loseAnswer(ApiRequestConfigs[action.ptype].method, path);
+type Request = ReturnType<typeof layla.library.blockPerson>;
+
+/** Gives the error that the sender of a request hears of. */
+function outcomeOf(action: Request) {
   const error = new Promise((tell) => layla.library.onOutcome(action, tell));
   layla.dispatch(action);
   return error;
+}
+
+function sendInVain(path: string, action: Request) {
+  loseAnswer(ApiRequestConfigs[action.ptype].method, path);
+  return outcomeOf(action);
 }
 
 test('a switch, a block, a report, a farewell and a new password count, though nobody said so', async () => {
@@ -139,4 +149,22 @@ test('a switch, a block, a report, a farewell and a new password count, though n
     'layla@example.com',
   );
   expect(await sendInVain('/reset-password', reset)).toBe('');
+});
+
+test('a wrong password is tried once, and a new one counts when it is sent again', async () => {
+  const path = '/account/password';
+  let tries = 0;
+  layla.library.http.interceptors.request.use((config) => {
+    if (config.url?.includes(path)) tries++;
+    return config;
+  });
+  const change = (passwd: string) =>
+    layla.library.submitChangePassword({ passwd, new_data: 'Another-2' });
+  expect(await outcomeOf(change('Wrong-123'))).toBe('error_wrong_password_or_missing_password');
+  expect(tries).toBe(1);
+
+  const { password } = member();
+  loseAnswer('post', path);
+  expect(await sendInVain(path, change(password))).not.toBe('');
+  expect(await outcomeOf(change(password))).toBe('');
 });
