@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, fork, put, take } from 'redux-saga/effects';
 
+import { briefly } from '../core/briefly';
 import { fold } from '../core/factory';
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { latestAction, orderedAction } from '../core/listeners';
@@ -34,7 +35,7 @@ const answer = serverWorker('updateContactRequest', {
     if (status !== InvitationState.Accepted || (reply?.isSet && !reply.errors)) return reply;
     // The answer got lost, or another device was quicker: whether the two may write tells.
     const uuid = item.from?.uuid ?? 0;
-    const rights: ApiResponse = yield call(() => getCanSendMessage(uuid).catch(fold));
+    const rights: ApiResponse = yield call(() => briefly(getCanSendMessage(uuid)).catch(fold));
     if (rights.xmpp?.can) return { isSet: true };
     const told = reply?.errors?.[0]?.message;
     const message = told && told !== INVALID_RESPONSE ? told : 'invitation_answer_lost';
