@@ -76,9 +76,12 @@ export async function loadOlder(conversation: Conversation, held: MessageDetail[
  */
 export async function walkThreads(isFarEnough: (page: Message[]) => boolean, filter?: string) {
   const threads = new Map<string, Message>();
+  // Back only once from each place: of equally old ones the server may change the order.
+  let doubted = 0;
   for (let start = 0; ;) {
     const { messages: page } = await getMessages({ start, filter });
-    if (start && !threads.has(String(page[0]?.user.uuid))) {
+    if (start > doubted && !threads.has(String(page[0]?.user.uuid))) {
+      doubted = start;
       start = Math.max(0, start - THREADS_PAGE);
       continue;
     }
