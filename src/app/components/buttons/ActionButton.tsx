@@ -6,7 +6,7 @@ import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import { BtnText } from '../text';
-import { LoadingMaterialIndicator } from '../waiting/LoadingMaterialIndicator';
+import { WaitInButton } from '../waiting/WaitInButton';
 
 const KINDS = {
   main: { fill: LIGHT_COLORS.GREEN_500, ink: LIGHT_COLORS.WHITE },
@@ -52,13 +52,10 @@ export function ActionButton({
       disabled={disabled || isBusy}
       style={[styles.button, { backgroundColor: fill }, disabled && !pale && styles.dimmed]}
     >
-      {isBusy ? (
-        <LoadingMaterialIndicator color={ink} size={22} />
-      ) : (
-        <BtnText color={ink} size={16} textAlign="center">
-          {text}
-        </BtnText>
-      )}
+      <BtnText color={ink} size={16} style={isBusy && styles.hidden} textAlign="center">
+        {text}
+      </BtnText>
+      {isBusy && <WaitInButton color={ink} size={22} />}
     </Touchable>
   );
 }
@@ -74,4 +71,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
   },
   dimmed: { opacity: 0.5 },
+  hidden: { opacity: 0 },
 });

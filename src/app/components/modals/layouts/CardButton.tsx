@@ -1,9 +1,9 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { BtnGreen, inkOnBtnGreen } from '../../button-shells';
 import { BtnTextWhite } from '../../text';
-import { LoadingMaterialIndicator } from '../../waiting/LoadingMaterialIndicator';
+import { WaitInButton } from '../../waiting/WaitInButton';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 
@@ -37,11 +37,7 @@ export function CardButton({ text, isLoading, disabled, textStyle, ...button }: 
       >
         {label}
       </BtnTextWhite>
-      {isLoading && (
-        <View style={styles.wait}>
-          <LoadingMaterialIndicator />
-        </View>
-      )}
+      {isLoading && <WaitInButton />}
     </BtnGreen>
   );
 }
@@ -49,7 +45,5 @@ export function CardButton({ text, isLoading, disabled, textStyle, ...button }: 
 const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', height: 'auto', minHeight: 48, paddingVertical: 12 },
   label: { flexShrink: 1, textAlign: 'center' },
-  // The label keeps its room, so that nothing below the button moves.
   hidden: { opacity: 0 },
-  wait: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
