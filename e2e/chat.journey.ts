@@ -306,15 +306,13 @@ test('blurred photos are revealed to one partner, and blurred again', async ({
   await expect(her.getByTestId('reveal-photo')).toBeVisible();
 });
 
-test('a chat opened offline says so once, and fills when the network is back', async ({
+test('a chat opened offline says so without a dialog, and fills when the network is back', async ({
   begin,
   server,
   faults,
 }) => {
   faults.allow(/ERR_INTERNET_DISCONNECTED|Network Error/);
   seedChat(server.world, ['Salam Adam']);
-  // Else their sheet may come just before the alert, which then covers it.
-  server.world.invitations.splice(0);
   const page = await begin('adam', '/messages');
   // This fetches the chat's code.
   await page.getByTestId('thread-Layla').click();
@@ -322,7 +320,6 @@ test('a chat opened offline says so once, and fills when the network is back', a
   await page.context().setOffline(true);
   await page.getByTestId('thread-Zeynep').click();
   await expect(page.getByTestId('chat-failed')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
   for (let tries = 0; tries < 2; tries++)
     await page.waitForEvent('requestfailed', (request) => /thread\/\d/.test(request.url()));
   await expect(page.getByRole('button', { name: 'OK' })).toBeHidden();

@@ -14,7 +14,7 @@ import {
   useReduxStoreEventListener,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { onNetworkChange } from '@/platform/network';
+import { getNetworkState, onNetworkChange } from '@/platform/network';
 import { storage } from '@/platform/storage';
 
 import { useOnForegroundBackground, useReloadApp } from '@/app/hooks/app-state';
@@ -37,6 +37,8 @@ function usePoll() {
   useEffect(() => {
     if (isOver || visible !== 'active') return;
     async function poll() {
+      // Each failure would tell the member once more that they are offline.
+      if (!(await getNetworkState()).isConnected) return;
       lastPoll.current = Date.now();
       const statistic = getStatistic(true, FRONT_END);
       if (statistic) dispatch(statistic);
