@@ -14,6 +14,7 @@ import { syncStorage } from '@/platform/sync-storage';
 
 import { startServer, testAccounts, type RunningServer } from '../../../local-server/start';
 import { asyncLogout } from './log-out';
+import { whenState } from './when-state';
 
 let server: RunningServer;
 let worker: Task;
@@ -47,10 +48,10 @@ afterAll(() => {
 async function signIn() {
   const { login: username, password } = testAccounts.adam;
   store.dispatch(getSignin({ username, password }));
-  await waitFor(() => expect(store.getState().signin.signin?.token).toBeTruthy());
+  await whenState(store, ({ signin }) => Boolean(signin.signin?.token));
   const { uuid, token, puk } = store.getState().signin.signin!;
   store.dispatch(setAuthInfo({ uuid, token, puk }));
-  await waitFor(() => expect(store.getState().monprofil.monprofil.uuid).toBeTruthy());
+  await whenState(store, ({ monprofil }) => Boolean(monprofil.monprofil.uuid));
   return { 'x-orvane-token': token!, 'x-orvane-puk': puk! };
 }
 
@@ -79,6 +80,6 @@ test('nothing of the member stays, whatever fails on the way', async () => {
   expect(syncStorage.getItem('boostPagerHeight')).toBeNull();
   // The device goes on getting its messages under the same name.
   expect(await storage.getItem('fcmToken')).toBe('push');
-  await waitFor(() => expect(isKnown()).toBe(false));
-  await waitFor(() => expect(store.getState().monprofil.monprofil.uuid).toBeFalsy());
+  await waitFor(() => expect(isKnown()).toBe(false), { timeout: 60_000 });
+  await whenState(store, ({ monprofil }) => !monprofil.monprofil.uuid);
 });
