@@ -130,6 +130,16 @@ test('a heart pressed before his own profile has come waits for it', async ({ be
   await expect(page.getByTestId('input-invitation-message')).toBeVisible();
 });
 
+test('a skip pressed before his own profile has come waits for it', async ({ begin, page }) => {
+  const release = await hold(page, /v4\/profile\/1001/);
+  await begin('adam', '/search');
+  const name = page.getByTestId('profile-name-bar');
+  const [first] = (await name.innerText()).split('\n');
+  await page.getByTestId('skip').click();
+  release();
+  await expect(name).not.toContainText(first);
+});
+
 test('failing counters and photos hold nothing else up', async ({ page, begin }) => {
   await page.route(/account\/statistic|v4\/photos/, (route) => route.abort());
   await page.route(/v4\/profile\/\d+/, async (route) => {

@@ -1,4 +1,5 @@
-import { useStore } from 'react-redux';
+import { useRef } from 'react';
+import { useSelector, useStore } from 'react-redux';
 
 import {
   displayError,
@@ -9,6 +10,7 @@ import {
   type ApplicationState,
   type Id,
 } from '@dmrdev/valtry';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import { lacksPhoto } from '@/app/modals/main/use-photo-check';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -16,6 +18,7 @@ import { noteSuperInvitationOffer } from '@/app/screens/profile/contact/use-foll
 import { useGates } from '@/app/screens/profile/contact/use-gates';
 import { sendSkip } from '@/app/screens/profile/queries';
 import { useEndedConnection } from '@/app/screens/profile/use-ended-connection';
+import { loadMissing } from '@/app/service/load-missing';
 
 import { paysForVisits } from './limits';
 import { askNextPage, findNext, selectEntries, whenPageCame } from './lists';
@@ -108,13 +111,28 @@ export function useBrowsing(browsing: Browsing) {
 
   useEndedConnection(uuid, () => moveOn() || lengthenList());
 
-  return function onSkip(canBack?: boolean) {
+  function onSkip(canBack?: boolean) {
     const state = getState();
     const me = state.monprofil.monprofil;
     const { uuid: left, visitsLeft = Infinity } = shown.current;
-    if (!me.uuid || stopAt(lacksPhoto(state) ? 'addPhoto' : !me.faceVerified && 'face')) return;
+    if (!me.uuid) {
+      early.current = { canBack };
+      return loadMissing(store);
+    }
+    if (stopAt(lacksPhoto(state) ? 'addPhoto' : !me.faceVerified && 'face')) return;
     if (paysForVisits(state) && visitsLeft <= 0 && navigation.isFocused()) return openPaywall();
     if (showPromo()) return;
     dispatch(limitVisitProfile(() => void (returnAfterBack() || leave(left, canBack))));
-  };
+  }
+
+  // At a start the member's own profile, which has a say in it, may come after the first press.
+  const knowsViewer = useSelector(({ monprofil }: ApplicationState) =>
+    Boolean(monprofil.monprofil.uuid),
+  );
+  const early = useRef<{ canBack?: boolean }>(undefined);
+  useOnChange(knowsViewer, () => {
+    if (early.current && navigation.isFocused()) onSkip(early.current.canBack);
+    early.current = undefined;
+  });
+  return onSkip;
 }
