@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 
 import {
   displayError,
@@ -10,15 +9,14 @@ import {
   type ApplicationState,
   type Id,
 } from '@dmrdev/valtry';
-import { useOnChange } from '@/app/hooks/use-on-change';
 import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import { lacksPhoto } from '@/app/modals/main/use-photo-check';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { noteSuperInvitationOffer } from '@/app/screens/profile/contact/use-follow-ups';
+import { useEarlyPress } from '@/app/screens/profile/contact/use-early-press';
 import { useGates } from '@/app/screens/profile/contact/use-gates';
 import { sendSkip } from '@/app/screens/profile/queries';
 import { useEndedConnection } from '@/app/screens/profile/use-ended-connection';
-import { loadMissing } from '@/app/service/load-missing';
 
 import { paysForVisits } from './limits';
 import { askNextPage, findNext, selectEntries, whenPageCame } from './lists';
@@ -44,6 +42,7 @@ export function useBrowsing(browsing: Browsing) {
   const stopAt = useGates();
   // The invitation's modal holds on to the step, and calls it later.
   const shown = useSyncedRef({ uuid, visitsLeft });
+  const early = useEarlyPress(({ canBack }: { canBack?: boolean }) => onSkip(canBack));
 
   const getEntries = () => selectEntries(getState(), ListUserService.getCurrentList());
 
@@ -115,24 +114,11 @@ export function useBrowsing(browsing: Browsing) {
     const state = getState();
     const me = state.monprofil.monprofil;
     const { uuid: left, visitsLeft = Infinity } = shown.current;
-    if (!me.uuid) {
-      early.current = { canBack };
-      return loadMissing(store);
-    }
+    if (!me.uuid) return early.keep({ canBack });
     if (stopAt(lacksPhoto(state) ? 'addPhoto' : !me.faceVerified && 'face')) return;
     if (paysForVisits(state) && visitsLeft <= 0 && navigation.isFocused()) return openPaywall();
     if (showPromo()) return;
     dispatch(limitVisitProfile(() => void (returnAfterBack() || leave(left, canBack))));
   }
-
-  // At a start the member's own profile, which has a say in it, may come after the first press.
-  const knowsViewer = useSelector(({ monprofil }: ApplicationState) =>
-    Boolean(monprofil.monprofil.uuid),
-  );
-  const early = useRef<{ canBack?: boolean }>(undefined);
-  useOnChange(knowsViewer, () => {
-    if (early.current && navigation.isFocused()) onSkip(early.current.canBack);
-    early.current = undefined;
-  });
   return onSkip;
 }

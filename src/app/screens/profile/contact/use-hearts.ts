@@ -11,11 +11,11 @@ import { MainContext } from '@/app/modals/main/MainContext';
 import type { PaywallParams } from '@/app/navigation/params';
 import type { Navigation } from '@/app/navigation/routes';
 import type { DataReact } from '@/app/screens/inviting/params';
-import { loadMissing } from '@/app/service/load-missing';
 
 import type { ShownMember } from '../body/shown-member';
 import type { ProfileViewProps } from '../body/types';
 import { findReactionGate } from './gates';
+import { useEarlyPress } from './use-early-press';
 import { useGates } from './use-gates';
 
 function getPayScreen(state: ApplicationState) {
@@ -37,10 +37,7 @@ export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: Show
   // Read at the press, so that the seconds redraw nothing.
   const wait = useSyncedRef(countdown);
   const pending = useRef<DataReact>(undefined);
-  const knowsViewer = useSelector(({ monprofil }: ApplicationState) =>
-    Boolean(monprofil.monprofil.uuid),
-  );
-  const early = useRef<DataReact>(undefined);
+  const early = useEarlyPress(onReactInvitation);
   const fettle = profile?.reactionFettle;
 
   const onNavigatePayScreen = (why?: PaywallParams) =>
@@ -65,22 +62,13 @@ export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: Show
   function onReactInvitation(dataReact: DataReact) {
     const viewer = store.getState().monprofil;
     if (!uuid || !profile) return;
-    if (!viewer.monprofil.uuid) {
-      early.current = dataReact;
-      return loadMissing(store);
-    }
+    if (!viewer.monprofil.uuid) return early.keep(dataReact);
     if (stopAt(findReactionGate(fettle, viewer))) return;
     const { isTimeout, remainingTime } = wait.current;
     if (isTimeout) return openInvitation(dataReact);
     pending.current = dataReact;
     showModal('nonPremiumReactModal', { profile, onNavigatePayScreen, remainingTime });
   }
-
-  // At a start the viewer's own profile, which has a say in it, may come after the first press.
-  useOnChange(knowsViewer, () => {
-    if (early.current && navigation.isFocused()) onReactInvitation(early.current);
-    early.current = undefined;
-  });
 
   // Whoever has sat out the wait gets the invitation that they asked for.
   useOnChange(countdown.isTimeout, () => {
@@ -93,7 +81,7 @@ export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: Show
 
   // An invitation that is still open was meant for the member before this one.
   useOnValue(uuid, () => {
-    early.current = undefined;
+    early.forget();
     if (store.getState().modal.active === 'sendInvitation') hideModal('sendInvitation');
   });
 
