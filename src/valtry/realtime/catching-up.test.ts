@@ -226,7 +226,9 @@ describe('a list of many conversations', () => {
     await load(20);
     release();
     await layla.settle();
-    expect(partners()).toEqual(listed().slice(0, 40));
+    // More than the two pages, if the catching up after the sign-in still ran as they came.
+    expect(partners().length).toBeGreaterThanOrEqual(40);
+    expect(partners()).toEqual(listed().slice(0, partners().length));
   });
 });
 

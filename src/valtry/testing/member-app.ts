@@ -28,7 +28,7 @@ export function startApp(server: ServerAddress, device: string, library = loadLi
     emit: (name, payload) => listeners.get(name)?.forEach((listener) => listener(payload)),
     addListener: listen,
   });
-  workers.run(library.rootSaga);
+  const work = workers.run(library.rootSaga);
 
   let underWay = 0;
   const { request, response } = library.http.interceptors;
@@ -89,6 +89,8 @@ export function startApp(server: ServerAddress, device: string, library = loadLi
     chatWith: (partner: Library.Id) =>
       [...(store.getState().cache.precacheMessageDetail[partner]?.messages ?? [])].reverse(),
     async stop() {
+      // What is tried again until it succeeds would go on for as long as the server is gone.
+      work.cancel();
       await library.closeXmpp();
       // The line closes in its own time, which a server that goes first would lengthen.
       await new Promise((resolve) => setTimeout(resolve, 50));
