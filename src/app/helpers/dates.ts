@@ -40,7 +40,7 @@ export const parseDay = (text: string) => dayjs(text.replace(/\b\d\b/g, '0$&'), 
 /** Not a number for a date that can't be read or lies ahead. */
 export function ageInYears(birthday: string) {
   const date = parseDay(birthday);
-  return date.isAfter(dayjs()) ? NaN : dayjs().diff(date, 'year');
+  return date.isValid() && !date.isAfter(dayjs()) ? dayjs().diff(date, 'year') : NaN;
 }
 
 export const fromNow = (date: string, pattern = 'YYYYMMDDHHmmss') =>

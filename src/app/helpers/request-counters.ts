@@ -67,7 +67,7 @@ export const SERIES_MINUTES = 15;
 /** Counts one more code, and says whether it may be sent. */
 export async function mayTryCode(keys: KeySet) {
   const { numberRequestDateFromStorage: tries, timeRequest } = await onCheckTimeSendCode(keys);
-  return tries <= MOST_TRIES || timeRequest >= SERIES_MINUTES;
+  return !(tries > MOST_TRIES && timeRequest < SERIES_MINUTES);
 }
 
 /** A series begins with its first request; the code that counts is the last one's. */

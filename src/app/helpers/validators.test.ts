@@ -65,7 +65,13 @@ test('members are from 18 to 99 years old', () => {
     true,
     true,
   ]);
-  expect([ago(100, 1), ago(100), ago(-1), ''].map(tooOld)).toEqual([false, true, true, true]);
+  expect([ago(100, 1), ago(100), ago(-1), '', '1990-13-01'].map(tooOld)).toEqual([
+    false,
+    true,
+    true,
+    true,
+    true,
+  ]);
 });
 
 test.each([
