@@ -178,11 +178,14 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await expect(page.getByTestId('search-city')).toHaveValue('Lyon');
   await look(page, 'CityForm');
   await goOn(page, 'CityForm');
-  await page.getByTestId('login-google').click();
-  await expect(page.getByText('please accept the terms of use')).toBeVisible();
   await look(page, 'GoogleApplePage');
+  await page.getByTestId('login-google').click();
+  const complaint = page.getByText('please accept the terms of use');
+  await expect(complaint).toBeVisible();
   await createAccount(page);
 
+  await expect(stepOf(page, 'AddPhoto')).toBeVisible();
+  expect(await complaint.isVisible()).toBe(false);
   await look(page, 'AddPhoto');
   await page.goBack();
   await expect(page).toHaveURL(/add-photo/);

@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 
-import { selectIsMan, type ApplicationState } from '@dmrdev/valtry';
+import { hideMessage, selectIsMan, type ApplicationState } from '@dmrdev/valtry';
 import { changeFormField, destroyForm } from '@dmrdev/valtry/core/state/form';
 import type { StepButtonRecord } from '@/app/components/frames/StepButton';
 import { isSelvane } from '@/app/constants/brand';
@@ -24,15 +24,26 @@ export function useAnswer<Value>(field: string) {
 
 export type Answer = NonNullable<Parameters<typeof getNextStep>[1]>['value'];
 
+/** Takes a complaint away that the member has met: it would stand over the next step. */
+export function useHideComplaint() {
+  const store = useStore<ApplicationState>();
+  return () => {
+    const { message, type } = store.getState().showMessage;
+    if (message && type === 'error') store.dispatch(hideMessage());
+  };
+}
+
 /** Opens the step that follows this one and this answer, unless the member has left meanwhile. */
 export function useNextStep() {
   const navigation = useNavigation<Navigation>();
+  const hideComplaint = useHideComplaint();
   const { name } = useRoute();
   const isMale = useSelector(selectIsMan);
   return (value?: Answer, params?: object) => {
     const next = getNextStep(name, { isMale, isSelvane, value });
-    if (next && navigation.isFocused())
-      navigation.dispatch({ type: 'NAVIGATE', payload: { name: next, params } });
+    if (!next || !navigation.isFocused()) return;
+    hideComplaint();
+    navigation.dispatch({ type: 'NAVIGATE', payload: { name: next, params } });
   };
 }
 

@@ -21,7 +21,7 @@ import {
 } from '@/app/screens/login/social/buttons';
 import { SPACING, STYLES } from '@/app/theme';
 
-import { SIGN_UP_FORM, useAnswer } from '../steps';
+import { SIGN_UP_FORM, useAnswer, useHideComplaint } from '../steps';
 import { PolicyBoxes } from './PolicyBoxes';
 import { useAccountCreation } from './use-account-creation';
 
@@ -42,8 +42,10 @@ function AccountPage({
   const dispatch = useDispatch();
   const { isBusy, propsFor } = useAccountCreation(() => void trackingOtherLib());
   const [name] = useAnswer<string>('signUpLogin');
+  const hideComplaint = useHideComplaint();
 
   function begin(signIn: () => void) {
+    hideComplaint();
     // A refused connection or a sign-in that was called off leaves no answers to register.
     if (!name) navigation.popTo('EntityForm');
     else if (!isBusy) signIn();

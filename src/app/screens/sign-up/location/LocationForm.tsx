@@ -5,13 +5,19 @@ import { CustomStatusBar } from '@/app/components/CustomStatusBar';
 import { Settling } from '@/app/components/frames/Settling';
 import type { ScreenProps } from '@/app/navigation/routes';
 
+import { useHideComplaint } from '../steps';
 import { getCitiesAround, locate } from './locate';
 import { LocationWelcome } from './LocationWelcome';
 
 /** Finds where the member lives by the device's position, or else lets them say it. */
 export function LocationForm({ navigation }: ScreenProps<'FromForm'>) {
   const dispatch = useDispatch();
-  const askForCountry = () => navigation.navigate('CountryForm');
+  const hideComplaint = useHideComplaint();
+
+  function askForCountry() {
+    hideComplaint();
+    navigation.navigate('CountryForm');
+  }
 
   async function findCities() {
     const found = await locate();
