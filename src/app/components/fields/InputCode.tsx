@@ -80,14 +80,14 @@ export function InputCode({
           key={box}
           ref={(element) => void (boxes.current[i] = element)}
           accessibilityLabel={`${getDico('verification_code')}, ${i + 1}/${BOXES.length}`}
-          activeLineColor={STYLES.GREEN_500}
+          activeBorderlineColor={STYLES.GREEN_500}
           autoComplete={i ? 'off' : 'one-time-code'}
           autoFocus={i === 0}
           containerStyle={styles.box}
           error={isWrong && !digits[i]}
           errorStyle={styles.wrong}
           keyboardType="number-pad"
-          lineColor={STYLES.NEUTRAL_BLUE_100}
+          borderlineColor={STYLES.NEUTRAL_BLUE_100}
           onChangeText={(text) => type(text, i)}
           onKeyPress={({ nativeEvent: { key } }) => {
             if (key === 'Backspace' && !digits[i]) boxes.current[i - 1]?.focus();

@@ -22,7 +22,7 @@ export function TextArea({ hint, complaint, complaintTestID, count, ...input }: 
     <View>
       <TextInput
         containerStyle={[styles.box, input.editable === false && styles.locked]}
-        lineColor={STYLES.SAPPHIRE_500}
+        borderlineColor={STYLES.SAPPHIRE_500}
         multiline
         style={input.multiline !== false && styles.text}
         {...input}

@@ -19,9 +19,16 @@ export interface TextInputProps extends ComponentPropsWithRef<typeof NativeInput
   containerStyle?: StyleProp<ViewStyle>;
   left?: ReactNode;
   right?: ReactNode;
-  /** Of the outline or the underline, without and with the focus. */
-  lineColor?: string;
-  activeLineColor?: string;
+  /** The outline, without and with the focus. */
+  borderlineColor?: string;
+  activeBorderlineColor?: string;
+  borderlineWidth?: number;
+  activeBorderlineWidth?: number;
+  /** The underline, without and with the focus. */
+  underlineColor?: string;
+  activeUnderlineColor?: string;
+  underlineHeight?: number;
+  activeUnderlineHeight?: number;
   clearable?: boolean;
   /** The clear button stays while there is nothing to clear. */
   clearAlwaysShow?: boolean;
@@ -36,8 +43,14 @@ export function TextInput({
   containerStyle,
   left,
   right,
-  lineColor = STYLES.NEUTRAL_BLUE_200,
-  activeLineColor = mode === 'outline' ? STYLES.NEUTRAL_BLUE_900 : STYLES.GREEN_400,
+  borderlineColor = STYLES.NEUTRAL_BLUE_200,
+  activeBorderlineColor = STYLES.NEUTRAL_BLUE_900,
+  borderlineWidth = 1,
+  activeBorderlineWidth = 1,
+  underlineColor = STYLES.NEUTRAL_BLUE_200,
+  activeUnderlineColor = STYLES.GREEN_400,
+  underlineHeight = 1,
+  activeUnderlineHeight = 2,
   clearable,
   clearAlwaysShow,
   bgActiveColorIconClose = STYLES.GREEN_500,
@@ -46,17 +59,20 @@ export function TextInput({
 }: TextInputProps) {
   const [focused, setFocused] = useState(false);
   const clearColor = native.value ? bgActiveColorIconClose : STYLES.NEUTRAL_BLUE_200;
+  const lines = {
+    outline: {
+      borderColor: focused ? activeBorderlineColor : borderlineColor,
+      borderWidth: focused ? activeBorderlineWidth : borderlineWidth,
+    },
+    underline: {
+      borderColor: focused ? activeUnderlineColor : underlineColor,
+      borderBottomWidth: focused ? activeUnderlineHeight : underlineHeight,
+      // The text stays where it is.
+      marginBottom: focused ? underlineHeight - activeUnderlineHeight : 0,
+    },
+  };
   return (
-    <View
-      style={[
-        styles.frame,
-        styles[mode],
-        { borderColor: focused ? activeLineColor : lineColor },
-        focused && mode === 'underline' && styles.activeUnderline,
-        containerStyle,
-        error && errorStyle,
-      ]}
-    >
+    <View style={[styles.frame, styles[mode], lines[mode], containerStyle, error && errorStyle]}>
       {left}
       <NativeInput
         accessibilityLabel={native.placeholder}
@@ -91,9 +107,8 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACE_8,
     backgroundColor: STYLES.WHITE,
   },
-  outline: { paddingHorizontal: 14, borderWidth: 1, borderRadius: 1000 },
-  underline: { paddingHorizontal: SPACING.SPACE_4, paddingBottom: 1, borderBottomWidth: 1 },
-  activeUnderline: { paddingBottom: 0, borderBottomWidth: 2 },
+  outline: { paddingHorizontal: 14, borderRadius: 1000 },
+  underline: { paddingHorizontal: SPACING.SPACE_4 },
   text: {
     flex: 1,
     alignSelf: 'stretch',

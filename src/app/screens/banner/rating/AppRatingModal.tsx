@@ -57,7 +57,7 @@ export function AppRatingModal({ visible, onDismiss, onAccept }: AppRatingModalP
         {isWriting ? (
           <TextInput
             accessibilityLabel={title}
-            activeLineColor={STYLES.GREEN_500}
+            activeBorderlineColor={STYLES.GREEN_500}
             aria-invalid={isMissing}
             containerStyle={styles.frame}
             error={isMissing}

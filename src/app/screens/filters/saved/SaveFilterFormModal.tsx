@@ -40,7 +40,7 @@ export function SaveFilterFormModal(modal: ModalComponentProps<'saveFilterForm'>
       <TextInput
         error={typed !== undefined && !isValid}
         errorStyle={styles.wrong}
-        lineColor={text ? STYLES.NEUTRAL_BLUE_900 : undefined}
+        borderlineColor={text ? STYLES.NEUTRAL_BLUE_900 : undefined}
         onChangeText={setTyped}
         onSubmitEditing={confirm}
         placeholder={getDico('name_of_my_search')}

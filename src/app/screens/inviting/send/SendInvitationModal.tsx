@@ -39,7 +39,7 @@ export function SendInvitationModal({ params, onDismiss }: ModalComponentProps<'
       {params.dataReact && <LikedPart {...params.dataReact} />}
       <TextInput
         ref={input}
-        activeLineColor={STYLES.GREEN_500}
+        activeBorderlineColor={STYLES.GREEN_500}
         containerStyle={styles.box}
         multiline
         onChangeText={invitation.write}

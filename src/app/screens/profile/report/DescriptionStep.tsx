@@ -78,7 +78,7 @@ export function DescriptionStep(props: DescriptionStepProps) {
             </Span>
           )}
           <TextInput
-            activeLineColor={STYLES.GREEN_500}
+            activeBorderlineColor={STYLES.GREEN_500}
             containerStyle={styles.frame}
             multiline
             onChangeText={onChange}
