@@ -1,4 +1,5 @@
 import { report } from '@dmrdev/valtry';
+import { noteDialogs } from '@/platform/dialogs';
 import { pageBack } from '@/platform/page-back';
 import { createSignal } from '@/platform/signal';
 
@@ -39,6 +40,19 @@ function setWindows(next: OpenWindow[]) {
 export const addWindow = (window: OpenWindow) => setWindows([...windows, window]);
 export const removeWindow = (window: OpenWindow) =>
   setWindows(windows.filter((one) => one !== window));
+
+// The system's own dialogs. Only their buttons lead past them, and no call has to rise above them.
+noteDialogs(() => {
+  const dialog: OpenWindow = {
+    isSystem: false,
+    isLeaving: false,
+    actions: { current: { back() {} } },
+  };
+  addWindow(dialog);
+  return () => {
+    if (windows.includes(dialog)) removeWindow(dialog);
+  };
+});
 
 export function setIsLeaving(window: OpenWindow, isLeaving: boolean) {
   window.isLeaving = isLeaving;

@@ -1,5 +1,7 @@
+import { noteDialog } from './noting';
 import type { ShowDialog } from './types';
 
+export { noteDialogs } from './noting';
 export type { DialogButton } from './types';
 
 const STYLE = `
@@ -38,6 +40,7 @@ export const showDialog: ShowDialog = (
 ) =>
   new Promise((resolve) => {
     addStyle();
+    const end = noteDialog();
     const dialog = document.createElement('dialog');
     dialog.className = 'system-dialog';
     dialog.setAttribute('role', 'alertdialog');
@@ -51,6 +54,7 @@ export const showDialog: ShowDialog = (
       button.dataset.style = style;
       button.onclick = () => {
         dialog.close();
+        end();
         onPress?.();
       };
       footer.append(button);
@@ -63,6 +67,7 @@ export const showDialog: ShowDialog = (
       if (!cancelable) event.preventDefault();
     };
     dialog.onclose = () => {
+      end();
       dialog.remove();
       resolve();
     };

@@ -3,6 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 
 import { readUtc, toNumber, type ApplicationState, type Utilisateur } from '@dmrdev/valtry';
 
+import { useIsCovered } from '@/app/components/modals/windows';
 import { useOnValue } from '@/app/hooks/use-on-change';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { hasWindow } from '@/app/navigation/open-windows';
@@ -33,8 +34,8 @@ export function openRunningPromotion(me: Partial<Utilisateur>) {
 }
 
 /**
- * Shows the half-price offer once when the profile brings it. Gives a function that shows it again
- * while it runs.
+ * Shows the half-price offer once when the profile brings it, or when the window over the screens
+ * has closed. Gives a function that shows it again while it runs.
  */
 export function usePromotion() {
   const store = useStore<ApplicationState>();
@@ -45,13 +46,15 @@ export function usePromotion() {
 
   function open() {
     const isAway = store.getState().checkServiceClientOpen.open;
-    if (!isOffered || isAway) return;
+    if (!isOffered || isAway || hasWindow()) return;
     wasShown.current = true;
     openSale();
   }
 
-  useOnValue(isOffered, () => {
-    if (!wasShown.current) open();
+  const isCovered = useIsCovered();
+  const isDue = isOffered && !isCovered;
+  useOnValue(isDue, () => {
+    if (isDue && !wasShown.current) open();
   });
 
   return () => {
