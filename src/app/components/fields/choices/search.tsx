@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { beginningFirst } from '@/app/helpers/search';
 import { normalize } from '@/app/helpers/text';
 import { useDebounce } from '@/app/hooks/timing';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -27,8 +28,12 @@ export function useSearch<Entry extends { name: string }>(options: readonly Entr
   const { getDico } = useDictionary();
   const [typed, setTyped] = useState('');
   const wanted = normalize(useDebounce(typed, TYPING_PAUSE).trim());
+  const nameOf = ({ name }: Entry) => normalize(getDico(name));
   const found = wanted
-    ? options.filter(({ name }) => normalize(getDico(name)).includes(wanted))
+    ? beginningFirst(
+        options.filter((one) => nameOf(one).includes(wanted)),
+        (one) => nameOf(one).startsWith(wanted),
+      )
     : options;
   return { typed, setTyped, wanted, found, isSearching: wanted !== '' };
 }

@@ -1,7 +1,10 @@
 import { Country } from '@dmrdev/valtry';
 import { setLanguage } from '@/app/i18n';
 
-import { groupDataCountry } from './sections';
+import { findCountries, groupDataCountry } from './sections';
+
+const countriesOf = (...names: string[]) =>
+  names.map((name) => Object.assign(new Country(), { name }));
 
 test.each([
   ['fr', ['Égypte', 'Espagne'], ['E', 'Égypte', 'Espagne']],
@@ -13,9 +16,13 @@ test.each([
   ['el', ['Άγιος Μαρίνος', 'Αίγυπτος'], ['Α', 'Άγιος Μαρίνος', 'Αίγυπτος']],
 ])('the letters of %s head the countries', async (language, names, rows) => {
   await setLanguage(language);
-  const countries = names.map((name) => Object.assign(new Country(), { name }));
-  const shown = groupDataCountry(countries).map((row) =>
+  const shown = groupDataCountry(countriesOf(...names)).map((row) =>
     typeof row === 'string' ? row : row.name,
   );
   expect(shown).toEqual(rows);
+});
+
+test('a country that begins with the typed text comes first', () => {
+  const found = findCountries(countriesOf('Comoros', 'Mali', 'Morocco'), 'móro');
+  expect(found.map(({ name }) => name)).toEqual(['Morocco', 'Comoros']);
 });

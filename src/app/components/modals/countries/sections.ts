@@ -1,5 +1,5 @@
 import type { Country } from '@dmrdev/valtry';
-import { searchData } from '@/app/helpers/search';
+import { beginningFirst, searchData } from '@/app/helpers/search';
 import { normalize } from '@/app/helpers/text';
 import { i18n } from '@/app/i18n';
 
@@ -22,5 +22,10 @@ export function groupDataCountry(countries: Country[]): CountryRow[] {
 }
 
 /** The countries whose name holds what was typed, whatever the case and the accents. */
-export const findCountries = (countries: Country[], typed: string) =>
-  countries.filter(({ name }) => searchData(normalize(typed), normalize(name)));
+export function findCountries(countries: Country[], typed: string) {
+  const wanted = normalize(typed);
+  return beginningFirst(
+    countries.filter(({ name }) => searchData(wanted, normalize(name))),
+    ({ name }) => normalize(name).startsWith(wanted),
+  );
+}
