@@ -11,21 +11,23 @@ import { GlobalContext } from '@/app/hooks/global-context';
 import { getDico } from '@/app/hooks/use-dictionary';
 import { useOnChange } from '@/app/hooks/use-on-change';
 
-/** Nobody waits longer, whatever became of the request. */
+/** Nobody waits longer, whatever became of the request, and whatever else has begun meanwhile. */
 const LONGEST_LOADING = 10_000;
 
 function useOverlay() {
   const [isLoadingGlobal, setIsLoading] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  return {
-    isLoadingGlobal,
-    setIsLoadingGlobal(isLoading: boolean) {
+  function setIsLoadingGlobal(isLoading: boolean) {
+    if (isLoading) {
+      timer.current ??= setTimeout(() => setIsLoadingGlobal(false), LONGEST_LOADING);
+    } else {
       clearTimeout(timer.current);
-      if (isLoading) timer.current = setTimeout(() => setIsLoading(false), LONGEST_LOADING);
-      setIsLoading(isLoading);
-    },
-  };
+      timer.current = undefined;
+    }
+    setIsLoading(isLoading);
+  }
+  return { isLoadingGlobal, setIsLoadingGlobal };
 }
 
 /** A request failed while the device is offline: says so once, until it is back or "OK" is tapped. */
