@@ -53,7 +53,7 @@ export * from './members/attributes';
 export * from './members/records';
 export type { XmppChatBody } from './messages/chat-body';
 export type { Gif } from './messages/gif-requests';
-export type { InsultWords } from './messages/insult-words';
+export { buildInsultWordFromJson, type InsultWords } from './messages/insult-words';
 export { selectCanSend } from './messages/open-conversation';
 export * from './messages/records';
 export type { CallSignal, PendingMessage, ThreadUpdate } from './messages/thread-update';
