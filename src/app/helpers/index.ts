@@ -23,6 +23,7 @@ export * from './validators';
 export * from './values';
 export * from './versions';
 
+export { vibrateSwitch } from '@/platform/haptics';
 export { getAppname, isSelvane } from '../constants/brand';
 export { getValidKeys } from '../constants/criteria-keys';
 export { checkLocale, setLanguage, valueLocal } from '../i18n';

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { vibrateLightly } from '@/platform/haptics';
+import { vibrateSwitch } from '@/platform/haptics';
 
 interface KnobOptions {
   value: boolean;
@@ -47,7 +47,7 @@ export function useKnob(options: KnobOptions) {
     // The owner's answer moves the knob, unless it is on its way already.
     if (value !== settled) moveTo(!value, () => {});
     onValueChange(!value);
-    vibrateLightly();
+    vibrateSwitch();
   }
 
   return { position, colour, toggle };

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
 
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
-import { vibrateLightly } from '@/platform/haptics';
+import { vibrateSwitch } from '@/platform/haptics';
 import { Touchable } from '@/platform/touchable';
 
 export interface ToggleProps {
@@ -37,7 +37,7 @@ export function Toggle({
       aria-checked={value}
       hitSlop={12}
       onPress={() => {
-        vibrateLightly();
+        vibrateSwitch();
         onChange(!value);
       }}
       style={[styles.track, { backgroundColor: value ? STYLES.GREEN_100 : offColor }]}

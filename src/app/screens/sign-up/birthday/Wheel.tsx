@@ -5,7 +5,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { PrimaryText } from '@/app/components/text';
 import { STYLES } from '@/app/theme';
 import { Adjustable } from '@/platform/adjustable';
-import { vibrateLightly } from '@/platform/haptics';
+import { vibrateSwitch } from '@/platform/haptics';
 
 export const ROW_HEIGHT = 40;
 /** On each side of the chosen row. */
@@ -43,7 +43,7 @@ export function Wheel({
   function turnBy(rows: number) {
     const next = within(Math.round(value + rows));
     if (next === value) return;
-    vibrateLightly();
+    vibrateSwitch();
     onChange(next);
   }
 
