@@ -24,7 +24,7 @@ import { registerDevice } from './register-device';
 export const FRONT_END = isIos ? CONSTANTS.WEBAPP_TYPE_IOS : CONSTANTS.WEBAPP_TYPE_ANDROID;
 
 /** The member may have chosen another language than the one the app started in. */
-async function alignLanguage(dispatch: Dispatch, uuid?: Id) {
+async function alignLanguage(dispatch: Dispatch, uuid?: Id | null) {
   const configuration = ClientConfiguration.getInstance();
   const language = await storage.getItem('language');
   if (!isSelvane || !language || language === configuration.getConfigs().language) return;

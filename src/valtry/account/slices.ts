@@ -17,7 +17,7 @@ export const accountSlices = {
 
   updatedEmail: genericSlice<ApiResponse>('updatedEmail'),
   updatedPasswd: genericSlice<ApiResponse>('updatedPasswd'),
-  suspendAccount: genericSlice<ApiResponse>('suspendAccount'),
+  suspendAccount: genericSlice<ApiResponse>('suspendAccount', { success: false }),
   deletedAccount: genericSlice<ApiResponse>('deletedAccount'),
   unregistered: genericSlice<ApiResponse>('unregistered'),
 

@@ -18,13 +18,16 @@ export function dropInvitations<State extends { data: ContactRequest[] | null }>
   return data && data.length !== state.data?.length ? { ...state, data } : state;
 }
 
-/** An invitation has become a conversation once the man writes in it. */
+/** An invitation has become a conversation once the man writes in it: who has begun it by then. */
+const BEGUN_BY = {
+  received: { send: WOMAN, received: MAN },
+  sent: { send: MAN, received: WOMAN },
+};
+
 export const hasBegun =
-  (uuid: number | string, writer: TypeMessage, list: 'received' | 'sent') =>
-  ({ from, initBy }: ContactRequest) => {
-    const inviterWrites = (writer === 'received') === (list === 'received');
-    return sameId(from?.uuid, uuid) && initBy === (inviterWrites ? MAN : WOMAN);
-  };
+  (uuid: number | string, writer: TypeMessage, list: keyof typeof BEGUN_BY) =>
+  ({ from, initBy }: ContactRequest) =>
+    sameId(from?.uuid, uuid) && sameId(initBy, BEGUN_BY[list][writer]);
 
 /** Real-time arrivals keep the list of those sent as short as its first screen. */
 const SENT_ON_SCREEN = 10;

@@ -40,9 +40,11 @@ const markRead = (entry: Notification): Notification =>
   entry.isRead ? entry : { ...entry, isRead: true };
 
 export const notifications = slice(emptyList)
-  .on(results.attempt, ({ start, filter }) =>
-    start === 0 ? { ...emptyList, isFetching: true, filter } : { isFetching: true, filter },
-  )
+  .on(results.attempt, ({ start, filter }) => ({
+    isFetching: true,
+    filter,
+    ...(start === 0 && { data: [], error: '', hasMore: true }),
+  }))
   .on(results.success, ({ data: { dataNotification, newfeed } }, { data, error, isFetching }) => {
     // One arrival alone would pass for the whole list, which then would never be loaded; and the
     // first page, which is on its way, brings it too.

@@ -98,6 +98,8 @@ describe('the counters', () => {
       notifications: 1,
     });
     expect(statistic(undefined, answer).statistic).toEqual({ message: 0, notifications: 1 });
+    const moved = statistic(from({ message: 8 }), updateStatistic('message', true, 9));
+    expect(statistic(moved, answer).statistic).toEqual({ message: 9, notifications: 1 });
     const failed = statistic(from({ message: 8 }), statisticResults.fail({ error: 'no' }));
     expect(failed).toMatchObject({ isFetching: false, error: 'no', statistic: { message: 8 } });
   });

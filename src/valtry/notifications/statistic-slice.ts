@@ -57,10 +57,12 @@ export const statistic = slice(noCounters)
   .on(results.attempt, { isFetching: true, moves: [] })
   .on(results.success, ({ data, keepField = [] }, { statistic: held, moves }) => ({
     ...done,
-    statistic: moves.reduce(move, {
-      ...data,
-      ...Object.fromEntries(keepField.map((key) => [key, held[key] ?? 0])),
-    }),
+    statistic: moves
+      .filter(({ key }) => !keepField.includes(key))
+      .reduce(move, {
+        ...data,
+        ...Object.fromEntries(keepField.map((key) => [key, held[key] ?? 0])),
+      }),
   }))
   .on(results.fail, ({ error }) => ({ error, isFetching: false }))
   .on(results.update, (moved, { statistic: held, moves }) => ({

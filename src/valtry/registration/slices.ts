@@ -5,7 +5,8 @@ import type { Utilisateur } from '../members/records';
 import * as actions from './actions';
 
 /** Where a code was sent. */
-interface SentCode extends ApiResponse {
+interface SentCode {
+  success: ApiResponse['success'] | false;
   request_id: string;
   request_date?: string;
 }
@@ -23,7 +24,7 @@ interface CodeExtras {
   duplicateUser: unknown;
 }
 
-const noCode = { request_id: '' };
+const noCode: SentCode = { success: false, request_id: '' };
 
 export const registrationSlices = {
   registration: requestSlice<Utilisateur>({
@@ -44,8 +45,8 @@ export const registrationSlices = {
 
   checkEmail: genericSlice<ApiResponse>('checkEmail'),
   checkUsername: genericSlice<ApiResponse>('checkUsername'),
-  checkLocationSignup: genericSlice<ApiResponse>('checkLocationSignup', {
-    data: { validby: '', can_change: false },
+  checkLocationSignup: genericSlice('checkLocationSignup', {
+    data: { success: false, validby: '', can_change: false },
   }),
   checkGoogleApple: genericSlice<ApiResponse>('checkGoogleApple'),
   checkPhoneNumberVerify: genericSlice<SentCode>('checkPhoneNumberVerify', {
@@ -54,6 +55,7 @@ export const registrationSlices = {
   resendSmsCodeVerify: genericSlice<SentCode>('resendSmsCodeVerify', { data: noCode }),
   checkSmsCodeVerify: genericSlice<SentCode, CodeExtras>('checkSmsCodeVerify', {
     data: noCode,
+    dateError: '',
     reactivateUser: null,
     phoneExist: null,
     duplicateUser: null,

@@ -102,7 +102,9 @@ export const sessionSlices = {
   auth: slice(signedOut)
     .on(actions.setAuthInfo, ({ data }) => data)
     .reset(actions.clearAuthInfo),
-  xmppCancel: slice<boolean>(false).become(actions.setCancelXmpp, (_, { cancel }) => cancel),
+  xmppCancel: slice<boolean>(false).become(actions.setCancelXmpp, (_, { cancel }) =>
+    Boolean(cancel),
+  ),
   notifier: requestSlice<unknown>({
     attempt: actions.updateNotifierAttempt,
     success: actions.updateNotifierSuccess,

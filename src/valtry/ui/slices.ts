@@ -15,7 +15,7 @@ interface ScreenState {
 export const initialScreenState: ScreenState = { screen: '', modals: [] };
 
 const rnscreenState = slice(initialScreenState)
-  .on(actions.setRNScreenState, ({ data: { screen, modal, isHideModal } }, state) => {
+  .on(actions.setRNScreenState, ({ data: { screen, modal, isHideModal } = {} }, state) => {
     const others = isHideModal ? state.modals.filter((name) => name !== modal) : state.modals;
     return {
       screen: screen || state.screen,

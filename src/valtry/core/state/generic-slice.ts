@@ -96,13 +96,15 @@ export function GlobalReducer(
 export type GenericState<Data, Extras extends AnswerExtras = object> = RequestApiState<Data> &
   Partial<Extras>;
 
-/** The slice of one request of the table; `initial` is what differs from the usual start. */
+const bare = { isFetching: false, data: null, error: '' };
+
+/** The slice of one request of the table. With `initial` it starts with no more than that says. */
 export function genericSlice<Data = unknown, Extras extends AnswerExtras = object>(
   key: RequestKey,
-  initial: Partial<GenericState<Data, Extras>> = {},
+  initial?: Partial<GenericState<Data, Extras>>,
 ) {
-  const start = { ...initialRequestApiState, data: ApiRequestConfigs[key].initData ?? null };
-  const initialState = { ...start, ...initial } as GenericState<Data, Extras>;
+  const usual = { ...initialRequestApiState, data: ApiRequestConfigs[key].initData ?? null };
+  const initialState = (initial ? { ...bare, ...initial } : usual) as GenericState<Data, Extras>;
   const reduce = (state: GenericState<Data, Extras> = initialState, action: { type: string }) =>
     GlobalReducer(state, action, key) as GenericState<Data, Extras>;
   return Object.assign(reduce, { heeds: (type: string) => type.startsWith(stemOf(key)) });
