@@ -14,7 +14,12 @@ interface LikeState {
   uuid?: number | string;
 }
 
-const noLike: LikeState = { isFetching: false, data: null, error: '', success: false };
+const initialLikeProfileState: LikeState = {
+  isFetching: false,
+  data: null,
+  error: '',
+  success: false,
+};
 
 /** What became of each way to invite a member. */
 export const sendSlices = {
@@ -31,7 +36,7 @@ export const sendSlices = {
   })
     .on(actions.sendProfileReactionSuccess, answered)
     .on(actions.sendProfileReactionFail, refused),
-  likeProfile: slice(noLike)
+  likeProfile: slice(initialLikeProfileState)
     .on(actions.likeProfileAttempt, { isFetching: true, uuid: undefined })
     .on(actions.likeProfileSuccess, ({ data, uuid }) => ({ ...answered({ data }), uuid }))
     .on(actions.likeProfileError, refused)

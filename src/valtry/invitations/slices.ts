@@ -19,7 +19,11 @@ interface UpdatedRequest {
   status?: InvitationState;
 }
 
-const noUpdate: UpdatedRequest = { isFetching: false, error: '', success: false };
+const initialUpdateContactRequestState: UpdatedRequest = {
+  isFetching: false,
+  error: '',
+  success: false,
+};
 
 const refused = slice<RequestApiState<ContactRequest[]>>(initialRequestApiState)
   .on(actions.getContactRequestsRefusedAttempt, { isFetching: true })
@@ -41,7 +45,7 @@ const refused = slice<RequestApiState<ContactRequest[]>>(initialRequestApiState)
       : state,
   );
 
-const noReverts: { uuids: Id[] } = { uuids: [] };
+const initialReceivedRevertState: { uuids: Id[] } = { uuids: [] };
 
 interface Revert {
   result: unknown;
@@ -51,7 +55,7 @@ interface Revert {
 
 export const invitationSlices = {
   ...sendSlices,
-  updateContactRequests: slice(noUpdate)
+  updateContactRequests: slice(initialUpdateContactRequestState)
     .on(actions.updateContactRequestAttempt, ({ item: data }) => ({ isFetching: true, data }))
     .on(actions.updateContactRequestSuccess, ({ item, status }) => ({
       ...done,
@@ -59,14 +63,17 @@ export const invitationSlices = {
       success: true,
       status,
     }))
-    .become(actions.updateContactRequestError, (_, { error }) => ({ ...noUpdate, error })),
+    .become(actions.updateContactRequestError, (_, { error }) => ({
+      ...initialUpdateContactRequestState,
+      error,
+    })),
   refusedContactRequests: refused,
   displayModalGetMoreInvitation: flagSlice(actions.displayModalGetMoreInvitation),
   receivedInvitations,
   sentInvitations,
   highlightedInvitations,
   profileRevert: genericSlice<Revert>('profileRevert'),
-  receivedRevert: slice(noReverts)
+  receivedRevert: slice(initialReceivedRevertState)
     .on(actions.addReceivedRevert, ({ uuids }, held) => ({
       uuids: [...new Set([...held.uuids, ...uuids])],
     }))

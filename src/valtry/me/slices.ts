@@ -1,4 +1,5 @@
 import type { ApiResponse } from '../core/http';
+import { initialRequestApiState, type RequestApiState } from '../core/request-state';
 import { done, openSlice, requestSlice } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import * as actions from './actions';
@@ -29,11 +30,7 @@ export const mySlices = {
     .on(actions.updateMyAvatarAttempt, { isFetching: true })
     .on(actions.updateMyAvatarSuccess, confirmed)
     .on(actions.updateMyAvatarError, ({ error }) => ({ error })),
-  updatedFirstname: slice<{ isFetching: boolean; data: ApiResponse | null; error: string }>({
-    isFetching: false,
-    data: null,
-    error: '',
-  })
+  updatedFirstname: slice<RequestApiState<ApiResponse>>(initialRequestApiState)
     .on(actions.updateFirstnameAttempt, { isFetching: true })
     .on(actions.updateFirstnameSuccess, ({ success }) => ({ ...done, data: success }))
     .on(actions.updateFirstnameError, ({ error }) => ({ error, isFetching: false })),

@@ -1,3 +1,4 @@
+import { initialRequestApiState, type RequestApiState } from '../core/request-state';
 import { genericSlice } from '../core/state/generic-slice';
 import { openSlice, requestSlice } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
@@ -25,7 +26,7 @@ interface SubscriptionModal {
   dataPayload?: unknown;
 }
 
-const closedSubscription: SubscriptionModal = { open: false, dataPayload: null };
+const initialSubscriptionModalState: SubscriptionModal = { open: false, dataPayload: null };
 const closedSuperInvitation: { open: boolean; name?: string } = { open: false };
 
 interface AlternativeBilling {
@@ -49,7 +50,7 @@ export const offerSlices = {
   canExpressPay: genericSlice<{ force_reset_token?: unknown }>('canExpressPay'),
   appliedPromoCode: slice({ code: '' }).on(actions.setAppliedPromoCode, ({ code }) => ({ code })),
 
-  subscriptionModal: slice(closedSubscription)
+  subscriptionModal: slice(initialSubscriptionModalState)
     .on(actions.showSubscriptionModal, ({ params }) => ({ dataPayload: params.dataPayload }))
     .on(actions.showSubscriptionModalSuccess, ({ params }) => ({
       open: true,
@@ -95,9 +96,9 @@ export const offerSlices = {
     failure: actions.getIapSubscriptionFail,
     clear: actions.clearIapSubscription,
   }),
-  saveDataForSendEventAnalytic: slice<{ data: { fromSortInvitationOption?: boolean } | null }>({
-    data: null,
-  })
+  saveDataForSendEventAnalytic: slice<RequestApiState<{ fromSortInvitationOption?: boolean }>>(
+    initialRequestApiState,
+  )
     .on(actions.saveDataForSendEventAnalytic, ({ data }) => ({ data }))
     .reset(actions.clearDataForSendEventAnalytic),
 

@@ -42,15 +42,15 @@ export interface OpenState {
   open: boolean;
 }
 
-const closed: OpenState = { open: false };
+const initialPopupState: OpenState = { open: false };
 
 /** A window that one action opens and others close. */
 export const openSlice = (show: Creator<object>, ...hide: Creator<object>[]) =>
-  slice(closed).on(show, { open: true }).on(hide, closed);
+  slice(initialPopupState).on(show, { open: true }).on(hide, initialPopupState);
 
 /** A window whose action says itself whether it is open. */
 export const flagSlice = (set: Creator<OpenState>) =>
-  slice(closed).on(set, ({ open }) => ({ open }));
+  slice(initialPopupState).on(set, ({ open }) => ({ open }));
 
 export interface ModalQueue {
   /** The modal on show; the empty text for none. */
@@ -58,7 +58,7 @@ export interface ModalQueue {
   queue: string[];
 }
 
-const emptyQueue: ModalQueue = { active: '', queue: [] };
+const initialModalState: ModalQueue = { active: '', queue: [] };
 
 /** Modals that wait for their turn, first in, first out, each once. */
 export const queueSlice = (
@@ -66,7 +66,7 @@ export const queueSlice = (
   activate: Creator<{ name: string }>,
   clear: Creator<object>,
 ) =>
-  slice(emptyQueue)
+  slice(initialModalState)
     .become(add, (state, { name }) =>
       state.queue.includes(name) || (state.active && state.active === name)
         ? state
