@@ -170,6 +170,11 @@ function* showCapture(...[body, update]: Parameters<Reading>): SagaIterator {
 
 function* showPhotoUpdate(...[body, update]: Parameters<Reading>): SagaIterator {
   const options = readViewOnceOptions(body.options);
-  const changes = { ephemeral_blocked: false, ephemeral_ignored: false, ...options };
+  const changes = {
+    ephemeral_blocked: false,
+    ephemeral_block_reason: '',
+    ephemeral_ignored: false,
+    ...options,
+  };
   yield put(updateMessageDetailOptionsCache(update.from.uuid, changes));
 }

@@ -27,6 +27,7 @@ const viewOnce = {
   ephemeral_captured: asFlag,
   /** Held back by the receiver's settings, or ignored by the receiver. */
   ephemeral_blocked: asFlag,
+  ephemeral_block_reason: asText,
   ephemeral_ignored: asFlag,
   read: asFlag,
   /** Seconds since 1970. */
