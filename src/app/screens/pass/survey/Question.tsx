@@ -17,11 +17,13 @@ interface QuestionProps<Id> {
   /** With their dictionary keys. "Other" follows them, and takes the member's own words. */
   answers: [Id, string][];
   placeholder: string;
+  /** The member's own words go on as typed, be they only blanks. */
+  isAsTyped?: boolean;
   onSubmit: (id: Id | 'other', text: string) => void;
 }
 
 export function Question<Id extends string>(props: QuestionProps<Id>) {
-  const { answers, placeholder, onSubmit, ...head } = props;
+  const { answers, placeholder, isAsTyped, onSubmit, ...head } = props;
   const { getDico } = useDictionary();
   const [chosen, choose] = useState<Id | 'other'>();
   const [ownWords, setOwnWords] = useState('');
@@ -29,7 +31,8 @@ export function Question<Id extends string>(props: QuestionProps<Id>) {
     ...answers.map(([id, key]) => ({ id, label: getDico(key, { appName: getAppname() }) })),
     { id: 'other' as const, label: withColon(getDico('other')) },
   ];
-  const answer = chosen === 'other' ? ownWords.trim() : rows.find(({ id }) => id === chosen)?.label;
+  const typed = isAsTyped ? ownWords : ownWords.trim();
+  const answer = chosen === 'other' ? typed : rows.find(({ id }) => id === chosen)?.label;
   return (
     <Panel
       {...head}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { Panel, PanelText } from '@/app/components/frames/Panel';
-import { countSigns } from '@/app/helpers/text';
+import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -32,11 +32,11 @@ interface WritingProps {
   onSubmit: (text: string) => void;
 }
 
-/** The server keeps a text in its decomposed form. */
+/** The server keeps a text in its decomposed form, and counts it so: an accent is a sign of its own. */
 function useWriting() {
   const [value, onChange] = useState('');
   const kept = value.normalize('NFKD');
-  return { field: { value, onChange, length: countSigns(kept) }, text: kept.trim() };
+  return { field: { value, onChange, length: kept.length }, text: kept.trim() };
 }
 
 /** What the member liked; it can't be left out. */
@@ -47,7 +47,7 @@ export function FeedBack({ onSubmit }: WritingProps) {
 
   function confirm() {
     if (!text) return setError('error_input_is_empty');
-    if (countSigns(text) > MAX) return setError('characters_max');
+    if (text.length > MAX) return setError('characters_max');
     setError('');
     onSubmit(text);
   }
@@ -79,9 +79,14 @@ export function FindSomeoneFeedback({ onSubmit }: WritingProps) {
         />
       }
       picture={<Face isHappy />}
-      text={`${getDico('pause_43_subscription')} (${getDico('pause_44_subscription')})`}
       title={getDico('pause_42_subscription')}
     >
+      <PrimaryText color={STYLES.NEUTRAL_BLUE_800} size={15} textAlign="center">
+        {`${getDico('pause_43_subscription')} `}
+        <PrimaryText color={STYLES.NEUTRAL_BLUE_700} fontFamily={STYLES.FONT_WORKSANS_I} size={15}>
+          {getDico('pause_44_subscription')}
+        </PrimaryText>
+      </PrimaryText>
       <CountedText
         {...field}
         error={isTooLong ? 'characters_max' : ''}

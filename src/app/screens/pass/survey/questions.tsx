@@ -42,6 +42,7 @@ export function FirstQuestion({ canPauseSubscription, ...question }: FirstQuesti
     <Question
       {...question}
       answers={REASONS.filter(([reason]) => isListed[reason] ?? true)}
+      isAsTyped
       placeholder={getDico('pause_5_subscription')}
       text={getDico('pause_2_subscription')}
       title={getDico('pause_1_subscription')}
