@@ -1,6 +1,6 @@
 import type { Id } from '../core/state/ids';
-import { or, recordOf, text, yes, type Json } from '../helpers/fields';
-import type { Amount } from '../helpers/received';
+import { count, or, recordOf, text, yes, type Json } from '../helpers/fields';
+import { isOn, type Amount } from '../helpers/received';
 
 /** A subscription plan or a promotion, as the server offers it. */
 export class Offer extends recordOf({
@@ -36,6 +36,9 @@ const cancellation = ({ stateDesabo }: Json) =>
     dateConfirmation?: string;
   } | null;
 
+/** 0, also as a text, is no date. */
+const moment = (key: string) => (json: Json) => (isOn(json[key]) ? (json[key] as string) : 0);
+
 /** The member's current subscription. */
 export class Subscription extends recordOf({
   id: or<Id>('abonnement', 0),
@@ -54,8 +57,8 @@ export class Subscription extends recordOf({
   unsubscribeDateConfirm: (json: Json) => cancellation(json)?.dateConfirmation,
   canPauseSubscription: yes('can_pause_subscription'),
   canResumeSubscription: yes('can_resume_subscription'),
-  daysPausedSubscription: or<Amount>('days_paused_subscription', 0),
-  datePauseSubscription: or<string | 0>('date_pause_subscription', 0),
-  dateEndPauseSubscription: or<string | 0>('date_end_pause_subscription', 0),
-  daysCanResumeSubscription: or<Amount>('days_can_resume_sub', 0),
+  daysPausedSubscription: count('days_paused_subscription'),
+  datePauseSubscription: moment('date_pause_subscription'),
+  dateEndPauseSubscription: moment('date_end_pause_subscription'),
+  daysCanResumeSubscription: count('days_can_resume_sub'),
 }) {}
