@@ -6,6 +6,7 @@ import { IconInBox } from '@/app/components/containers';
 import { Panel, PanelCard } from '@/app/components/frames/Panel';
 import { Form } from '@/app/forms/Form';
 import type { FormProps } from '@/app/forms/types';
+import { withColon } from '@/app/helpers/labels';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { IconLockMyProfile } from '@/app/icons/settings';
@@ -31,8 +32,8 @@ function Fields({ onDismiss, handleSubmit }: Closing & FormProps<PasswordValues>
 
   return (
     <PanelCard>
-      <PasswordField label={getDico('current_password')} name="passwd" />
-      <PasswordField label={getDico('new_password')} name="new_data" />
+      <PasswordField label={withColon(getDico('current_password'))} name="passwd" />
+      <PasswordField label={withColon(getDico('new_password'))} name="new_data" />
       <ActionButton
         disabled={!editPassword}
         isBusy={isBusy}

@@ -8,6 +8,7 @@ import { IconInBox } from '@/app/components/containers';
 import { Panel, PanelCard, PanelPoint, PanelText } from '@/app/components/frames/Panel';
 import { Name } from '@/app/components/text';
 import { getAppname } from '@/app/constants/brand';
+import { withColon } from '@/app/helpers/labels';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconCheckSuspend } from '@/app/icons/illustrations/subscription';
@@ -32,9 +33,12 @@ const DELETION: Points = [
   ['your_conversation_delete'],
 ];
 
+const asSentence = (text: string) => (text.endsWith('.') ? text : `${text}.`);
+
 function Consequences({ points, hasTicks }: { points: Points; hasTicks?: boolean }) {
   const { getDico } = useDictionary();
   const hasPass = mayHavePass(useSelector(selectMe));
+  const textOf = (key: string) => getDico(key, { name: getAppname() });
   return points
     .filter(([, isAboutPass]) => hasPass || !isAboutPass)
     .map(([key, , testID]) => (
@@ -42,7 +46,7 @@ function Consequences({ points, hasTicks }: { points: Points; hasTicks?: boolean
         key={key}
         sign={hasTicks ? <IconCheckSuspend /> : <View style={styles.dot} />}
         testID={testID}
-        text={getDico(key, { name: getAppname() })}
+        text={hasTicks ? textOf(key) : asSentence(textOf(key))}
       />
     ));
 }
@@ -134,7 +138,7 @@ export function Deletion({ isBusy, onDelete, onSuspend }: DeletionProps) {
       title={getDico('delete_my_account')}
     >
       <PanelCard testID={`delete-account-content-${isMan ? 'male' : 'female'}`}>
-        <Name>{capitalize(getDico('delete_my_account'))}</Name>
+        <Name>{withColon(capitalize(getDico('delete_my_account')))}</Name>
         <Consequences points={DELETION} />
         {advice('the_best_option_if_you_have_already_found_love')}
         <PanelText>{capitalize(getDico('or'))}</PanelText>
