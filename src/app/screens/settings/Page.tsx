@@ -13,6 +13,7 @@ import { hideKeyboard } from '@/platform/keyboard';
 
 interface PageProps {
   title?: string;
+  isTitleLeft?: boolean;
   /** Without it the arrow leads to the screen before; null takes the arrow away. */
   onBack?: (() => void) | null;
   backTestID?: string;
@@ -22,7 +23,15 @@ interface PageProps {
 }
 
 /** The frame of the settings and of all that they open. */
-export function Page({ title, onBack, backTestID, right, children, testID }: PageProps) {
+export function Page({
+  title,
+  isTitleLeft,
+  onBack,
+  backTestID,
+  right,
+  children,
+  testID,
+}: PageProps) {
   const { bottom } = useSafeAreaInsets();
   useOnForegroundBackground(undefined, hideKeyboard);
   const corner = <View style={styles.corner} />;
@@ -31,6 +40,7 @@ export function Page({ title, onBack, backTestID, right, children, testID }: Pag
       <DefaultHeader
         backTestID={backTestID}
         left={onBack === null ? corner : undefined}
+        leftTitle={isTitleLeft}
         onBackPress={onBack ?? undefined}
         right={right ?? corner}
         title={title}

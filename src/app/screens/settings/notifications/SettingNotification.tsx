@@ -26,6 +26,9 @@ const EVENTS = [
   ['Message', 'notifications_send_message'],
   ['ContactRequestAccepted', 'notifications_request_accepted'],
 ] as const;
+/** The same, as they stand where the device lets no notification through. */
+const BARRED_EVENTS = [EVENTS[1], EVENTS[2], EVENTS[0], EVENTS[3]];
+
 const OWN_LABELS: Record<string, string> = {
   pushOfflineContactRequestAccepted: 'notifications_request_accepted_push_notification',
 };
@@ -36,38 +39,42 @@ export function SettingNotification() {
   const { values, hasFailed, reload, change } = usePreferences();
   const { isAllowed, isBlocked, allow } = usePushPermission();
   // Women send no invitations.
-  const events = EVENTS.filter(([event]) => !isWoman || event !== 'ContactRequestAccepted');
+  const isListed = ([event]: (typeof EVENTS)[number]) =>
+    !isWoman || event !== 'ContactRequestAccepted';
   return (
-    <Page testID="screen-notification-settings" title={getDico('settings')}>
+    <Page isTitleLeft testID="screen-notification-settings" title={getDico('settings')}>
       <ScrollView contentContainerStyle={styles.content}>
         {!values && <Pending hasFailed={hasFailed} onRetry={reload} />}
         {values &&
-          WAYS.map(([way, heading]) => (
-            <PanelCard key={way}>
-              <Name accessibilityRole="header">{getDico(heading)}</Name>
-              {way === 'pushOffline' && isBlocked && (
-                <Span color={STYLES.NEUTRAL_BLUE_700} size={12}>
-                  {getDico('push_notifications_blocked')}
-                </Span>
-              )}
-              {events.map(([event, usualLabel]) => {
-                const name = `${way}${event}` as const;
-                const label = getDico(OWN_LABELS[name] ?? usualLabel);
-                const isBarred = way === 'pushOffline' && !isAllowed;
-                return (
-                  <Row key={name} style={styles.row}>
-                    <Span style={styles.label}>{label}</Span>
-                    <Toggle
-                      label={`${getDico(heading)}: ${label}`}
-                      onChange={isBarred ? allow : (isOn) => change(name, isOn)}
-                      testID={`switch-${name}`}
-                      value={!isBarred && values[name]}
-                    />
-                  </Row>
-                );
-              })}
-            </PanelCard>
-          ))}
+          WAYS.map(([way, heading]) => {
+            const isBarred = way === 'pushOffline' && !isAllowed;
+            return (
+              <PanelCard key={way}>
+                <Name accessibilityRole="header">{getDico(heading)}</Name>
+                {way === 'pushOffline' && isBlocked && (
+                  <Span color={STYLES.NEUTRAL_BLUE_700} size={12}>
+                    {getDico('push_notifications_blocked')}
+                  </Span>
+                )}
+                {(isBarred ? BARRED_EVENTS : EVENTS).filter(isListed).map(([event, usualLabel]) => {
+                  const name = `${way}${event}` as const;
+                  const ownLabel = isBarred ? undefined : OWN_LABELS[name];
+                  const label = getDico(ownLabel ?? usualLabel);
+                  return (
+                    <Row key={name} style={styles.row}>
+                      <Span style={styles.label}>{label}</Span>
+                      <Toggle
+                        label={`${getDico(heading)}: ${label}`}
+                        onChange={isBarred ? allow : (isOn) => change(name, isOn)}
+                        testID={`switch-${name}`}
+                        value={!isBarred && values[name]}
+                      />
+                    </Row>
+                  );
+                })}
+              </PanelCard>
+            );
+          })}
       </ScrollView>
     </Page>
   );
