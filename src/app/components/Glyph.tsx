@@ -26,6 +26,12 @@ const GLYPHS = {
   'chevron-left': stroked('M15 6l-6 6 6 6'),
   'chevron-down': stroked('M6 9.5l6 6 6-6'),
   check: stroked('M5 12.5l4.5 4.5L19 7.5'),
+  'account-sync': stroked(
+    'M9 4a4 4 0 1 0 0 8 4 4 0 0 0 0-8zM2 20c0-3 3-5 7-5M14.5 17a3.5 3.5 0 0 1 6-1.5V13M21.5 18a3.5 3.5 0 0 1-6 1.5V22',
+  ),
+  'restart-alert': stroked('M5 8.5a8 8 0 1 1-1 4.5M5 3.5v5h5M12 8.5v4M12 16h.01'),
+  'lan-connect': stroked('M3 4h8v6H3zM13 14h8v6h-8zM7 10v7h6'),
+  'lan-disconnect': stroked('M3 4h8v6H3zM13 14h8v6h-8zM4 15l5 5M9 15l-5 5'),
   'check-all': stroked('M2 12.5L6.5 17 16 7.5M11.5 16l1 1L22 7.5'),
   clock: stroked('M12 4a8 8 0 1 0 0 16 8 8 0 0 0 0-16zM12 8v4l3 2'),
   'file-outline': stroked('M14 3H6v18h12V7zM14 3v4h4'),

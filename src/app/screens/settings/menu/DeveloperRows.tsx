@@ -14,10 +14,10 @@ export function DeveloperRows() {
   const { mode = 'prod' } = ClientConfiguration.getInstance().getConfigs();
   if (mode === 'prod') return null;
   const rows: [string, GlyphName, string, () => unknown][] = [
-    ['reset token', 'lock', STYLES.CRIMSON_300, () => dispatch(renewToken())],
-    ['restart', 'arrow-u-left-top', STYLES.GOLD_500, () => reloadApp(1000)],
-    ['stop xmpp', 'pause', STYLES.CRIMSON_500, () => stopXmpp()],
-    ['start xmpp', 'play', STYLES.SUCCESS_500, () => startXmpp()],
+    ['reset token', 'account-sync', STYLES.CRIMSON_300, () => dispatch(renewToken())],
+    ['restart', 'restart-alert', STYLES.GOLD_500, () => reloadApp(1000)],
+    ['stop xmpp', 'lan-disconnect', STYLES.CRIMSON_500, () => stopXmpp()],
+    ['start xmpp', 'lan-connect', STYLES.SUCCESS_500, () => startXmpp()],
   ];
   return rows.map(([label, glyph, color, onPress]) => (
     <MenuItem
