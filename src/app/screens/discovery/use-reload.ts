@@ -23,9 +23,9 @@ export function useReload(reloadMatch?: () => void) {
     return latitude && longitude ? { latitude, longitude } : undefined;
   }
 
-  function loadLists(position = getKnownPosition()) {
+  function loadLists(position: Coordinates | null = getKnownPosition() ?? null) {
     loadMissing(store);
-    const search = position && { ...position, unit: 'DEG' as const };
+    const search = position ? { ...position, unit: 'DEG' as const } : undefined;
     const criteria = { start: 0, size: LIST_SIZE_USER, search };
     dispatch(loadRecommended(criteria, true));
     // The other lists leave out whoever is recommended.
@@ -47,6 +47,6 @@ export function useReload(reloadMatch?: () => void) {
   return {
     loadLists,
     /** Asks first whether the member may be located, if that is still open. */
-    reload: () => void tryWithPermission('location', loadNearby, () => loadLists()),
+    reload: () => void tryWithPermission('location', loadNearby, () => loadLists(null)),
   };
 }
