@@ -40,6 +40,7 @@ test.each([
 
 test.each([
   ['require_photo', { faceVerified: false }, photos(), 'addPhoto'],
+  ['require_photo', {}, undefined, undefined],
   ['require_photo', {}, photos('REFUSED', 'DEFAULT'), 'replacePhoto'],
   ['require_photo', {}, photos('REFUSED', 'APPROVED'), undefined],
   ['require_photo', {}, photos('DEFAULT'), undefined],
@@ -49,7 +50,8 @@ test.each([
   ['visible', { requireValidateBy: 'phone' }, photos(), 'phone'],
 ] as const)('a heart on "%s" by %j with %j meets %s', (fettle, me, own, gate) => {
   const monprofil = new Utilisateur({ mandatoryPhoto: true, ...me });
-  expect(findReactionGate(fettle, { monprofil, photos: own })).toBe(gate);
+  const viewer = { monprofil, photos: own ?? [], arePhotosKnown: Boolean(own) };
+  expect(findReactionGate(fettle, viewer)).toBe(gate);
 });
 
 test('a photo that waits for moderation leaves its place empty, and a seventh has none', () => {

@@ -1,6 +1,6 @@
 import type { ApplicationState } from '@dmrdev/valtry';
 
-type Viewer = Pick<ApplicationState['monprofil'], 'monprofil' | 'photos'>;
+type Viewer = Pick<ApplicationState['monprofil'], 'monprofil' | 'photos' | 'arePhotosKnown'>;
 
 /** What the viewer has to see to before going on. */
 export type Gate = 'addPhoto' | 'replacePhoto' | 'face' | 'answers' | 'email' | 'phone';
@@ -8,9 +8,11 @@ export type Gate = 'addPhoto' | 'replacePhoto' | 'face' | 'answers' | 'email' | 
 /** Some members may only be approached by those who show a photo. */
 export function findPhotoGate(
   reactionFettle: string | undefined,
-  { monprofil, photos }: Viewer,
+  { monprofil, photos, arePhotosKnown }: Viewer,
 ): Gate | undefined {
   if (reactionFettle !== 'require_photo' || !monprofil.mandatoryPhoto) return undefined;
+  // As long as the viewer's photos haven't come, the server decides.
+  if (!arePhotosKnown) return undefined;
   if (!photos.length) return 'addPhoto';
   const states = photos.map(({ state }) => state);
   if (states.includes('APPROVED')) return undefined;
