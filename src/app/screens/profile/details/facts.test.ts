@@ -14,7 +14,7 @@ test.each([
   [{ veil: [row(1), row(0)], wifeJob: row(5) }, true, ['i_dont_wear_a_veil']],
   [{ veil: row(1), wifeJob: row(5) }, false, ['description_edit_105_my_profile|answer5']],
   [{ religiousPractice: [row(1), row(8)] }, false, ['religious_commitment_3_pid']],
-  [{ pilgrimage: [row(1, 'Been there'), row(2, 'Twice')] }, false, ['Been there, twice']],
+  [{ pilgrimage: [row(1, 'Been there'), row(2, 'Twice')] }, false, ['Been there, Twice']],
 ])('%j, of a woman: %s', (answers, isFemale, expected) => {
   const { facts, statements } = describeMember(
     { data: new ProfilInfo(answers), isFemale },

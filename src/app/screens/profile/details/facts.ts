@@ -64,11 +64,7 @@ export function describeMember(
       children:
         say(data.childrenAge, behind('description_additional_3_profile_details')) || first(rows),
     });
-  /** Only its first part begins with a capital. */
-  const sentence = (...parts: (string | false)[]) => {
-    const [head = '', ...rest] = parts.flatMap((part) => part || []);
-    return [head, ...rest.map((part) => inSentence(part, locale))].join(', ');
-  };
+  const list = (...parts: (string | false)[]) => parts.filter(Boolean).join(', ');
   const practice = (rows: Attribute[]) =>
     holds(rows, NOT_PRACTISING)
       ? getDico(isFemale ? 'religious_commitment_3_pid_female' : 'religious_commitment_3_pid')
@@ -102,7 +98,7 @@ export function describeMember(
     wish: say(data.hasChildWithPartner, ([{ name }]) =>
       getDico(name === 'yes' ? 'i_want_children' : 'description_edit_107_my_profile'),
     ),
-    faith: sentence(
+    faith: list(
       say(data.religiousPractice, practice),
       ...labels(getField(data.pilgrimage)),
       say(data.firstDatingFantasy, behind('first_dating_fantasy_title')),
@@ -110,7 +106,7 @@ export function describeMember(
       isFemale && say(data.veil, veil),
       isSelvane && say(data.sect, (rows) => inSentence(labels(rows), locale)),
     ),
-    household: sentence(
+    household: list(
       say(data.workAfterMarriage, within('description_edit_104_my_profile', 'name')),
       !isFemale && say(data.familyEconomic, behind('think_of_family_economic')),
       !isFemale && say(data.wifeJob, within('description_edit_105_my_profile', 'name')),
