@@ -396,7 +396,7 @@ test('a partner is blocked and unblocked, then reported', async ({ begin, server
 
   await chooseOption(page, 'Report');
   await page.getByRole('radio', { name: 'Scam or fraud' }).click();
-  await page.getByTestId('report-next').click();
+  await page.getByTestId('submit').click();
   await page.getByTestId('textarea').fill('She asked me for money. '.repeat(3));
   await page.getByTestId('submit-report').click();
   await expect(page).toHaveURL('/messages');

@@ -184,7 +184,7 @@ test('a woman answers later, reads on, blocks, reports, and meets members who ha
   await cardOf(page, 'Rude words').getByTestId('option').click();
   await page.getByRole('menuitem', { name: 'Report' }).click();
   await page.getByRole('radio').first().click();
-  await page.getByTestId('report-next').click();
+  await page.getByTestId('submit').click();
   await page
     .getByTestId('textarea')
     .fill('He was rude to me in his very first message, twice over.');

@@ -337,10 +337,10 @@ test('whoever is reported or blocked is passed over; a block can be taken back',
   // A second tap falls on "Block this member".
   await shown(page, 'profile-menu').dblclick();
   await page.getByTestId('menu-report_abuse').click();
-  await expect(page.getByTestId('report-next')).toBeDisabled();
+  await expect(page.getByTestId('submit')).toBeDisabled();
   await page.getByRole('radio', { name: 'Scam or fraud' }).click();
   await expectAccessible(page);
-  await page.getByTestId('report-next').click();
+  await page.getByTestId('submit').click();
   await page.getByTestId('textarea').fill(`   ${'x'.repeat(49)}   `);
   await page.getByTestId('submit-report').click();
   await expect(page.getByText('50 characters min')).toBeVisible();

@@ -13,7 +13,7 @@ test('a man browses, skips, goes back, reports, and opens his match', async () =
   await press('profile-menu');
   await press('menu-report_abuse');
   await press('report-reason-15');
-  await press('report-next');
+  await press('submit');
   await fill('textarea', 'She asked me for money in her very first words to me.');
   await press('submit-report');
   await until(() => expect(world.blocked.get(uuid)?.size).toBe(1));

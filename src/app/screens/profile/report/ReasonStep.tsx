@@ -55,8 +55,8 @@ export function ReasonStep({ chosen, onChoose, onCancel, onSubmit }: ReasonStepP
         </ChoiceGroup>
       </ScrollView>
       <RowSpace style={styles.controls}>
-        <Link onPress={onCancel} testID="report-cancel" text={getDico('cancel')} />
-        <BtnGreen disabled={!chosen} onPress={onSubmit} testID="report-next">
+        <Link onPress={onCancel} testID="cancel" text={getDico('cancel')} />
+        <BtnGreen disabled={!chosen} onPress={onSubmit} testID="submit">
           <BtnTextWhite color={inkOnBtnGreen(!chosen)}>{getDico('submit')}</BtnTextWhite>
         </BtnGreen>
       </RowSpace>

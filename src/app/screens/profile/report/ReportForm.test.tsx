@@ -22,7 +22,7 @@ test('a form that is reopened at once keeps its reason for good; later it begins
   const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
   const reopenAfter = (ms: number) => {
-    press('report-cancel');
+    press('cancel');
     wait(ms);
     press('open');
     wait(2000);
@@ -41,13 +41,13 @@ test('the answer to a report that was left neither holds up nor closes the next'
   const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
   function report() {
     press('report-reason-12');
-    press('report-next');
+    press('submit');
     fireEvent.changeText(screen.getByTestId('textarea'), 'He is rude. '.repeat(6));
     press('submit-report');
   }
   report();
   press('back');
-  press('report-cancel');
+  press('cancel');
   act(() => jest.advanceTimersByTime(2000));
   press('open');
   report();
