@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import { resetDiscovery, type ApplicationState } from '@dmrdev/valtry';
+import { resetDiscovery, toNumber, type ApplicationState } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { Form } from '@/app/forms/Form';
 import type { FormProps } from '@/app/forms/types';
@@ -46,7 +46,7 @@ function NewSearch(props: SearchFilterFormProps & FormProps<FilterValues>) {
 
   function search() {
     const { premium, visitProfileRemain } = store.getState().monprofil.monprofil;
-    const hasNoVisitLeft = typeof visitProfileRemain === 'number' && visitProfileRemain <= 0;
+    const hasNoVisitLeft = visitProfileRemain != null && toNumber(visitProfileRemain) <= 0;
     if (!premium && hasNoVisitLeft) openOffers(store.getState(), VISIT_PAYWALL);
     else onSearch(values);
   }
