@@ -47,7 +47,7 @@ export function BoostCard({ isShowActiveBoost }: BoostCardProps) {
             <BoostTimer time={toClock(Math.ceil(secondsLeft / 60))} />
           </View>
         </View>
-        {left > 0 && <CountLeft count={left} unit="unit_boost" />}
+        {left > 0 && <CountLeft count={left} isAside unit="unit_boost" />}
       </ExtraCard>
     );
   if (isShowActiveBoost || !left) return null;

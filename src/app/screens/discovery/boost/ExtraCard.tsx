@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PrimaryText } from '@/app/components/text';
+import { inSentence } from '@/app/helpers/labels';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { getBoxShadow, LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
@@ -13,17 +14,22 @@ export const ExtraCard = ({ children }: { children: ReactNode }) => (
 interface CountLeftProps {
   count: number;
   unit: 'unit_boost' | 'unit_super_invitation' | 'unit_super_like';
+  /** Each part on a line of its own. */
+  isColumn?: boolean;
+  /** Below something else that the card says. */
+  isAside?: boolean;
 }
 
 /** "You have 3 boosts." */
-export function CountLeft({ count, unit }: CountLeftProps) {
+export function CountLeft({ count, unit, isColumn, isAside }: CountLeftProps) {
   const { getDico } = useDictionary();
+  const name = getDico(`${unit}_${count === 1 ? 'one' : 'other'}`);
   return (
-    <View style={styles.row}>
+    <View style={isColumn ? styles.column : styles.row}>
       <PrimaryText style={styles.small}>{getDico('description_edit_70_my_profile')}</PrimaryText>
       <PrimaryText style={styles.count}>{count}</PrimaryText>
-      <PrimaryText style={styles.unit}>
-        {getDico(`${unit}_${count === 1 ? 'one' : 'other'}`)}
+      <PrimaryText style={[styles.unit, isAside && styles.aside]}>
+        {isAside ? inSentence(name) : name}
       </PrimaryText>
     </View>
   );
@@ -48,6 +54,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: SPACING.SPACE_8,
   },
+  column: { alignItems: 'center', gap: SPACING.SPACE_8 },
   small: { fontSize: 14, color: STYLES.NEUTRAL_BLUE_500 },
   count: {
     fontSize: 28,
@@ -56,4 +63,5 @@ const styles = StyleSheet.create({
     fontFamily: STYLES.FONT_WORKSANS_B,
   },
   unit: { fontFamily: STYLES.FONT_WORKSANS_SB },
+  aside: { color: LIGHT_COLORS.GREEN_500 },
 });

@@ -10,7 +10,7 @@ export function SuperInvitationLeftCard() {
   if (!(count > 0)) return null;
   return (
     <ExtraCard>
-      <CountLeft count={count} unit={unit} />
+      <CountLeft count={count} isColumn unit={unit} />
     </ExtraCard>
   );
 }
