@@ -82,7 +82,7 @@ function Body({ ref, ...props }: ProfileViewProps) {
     <View style={[styles.frame, !isPreview && !isPerfectMatch && styles.overlapped]}>
       <Animated.ScrollView
         ref={scroller}
-        contentContainerStyle={{ paddingBottom: Math.max(noticeHeight + 16, 48) + barHeight }}
+        contentContainerStyle={{ paddingBottom: noticeHeight + 48 + barHeight }}
         onScroll={onScroll}
         refreshControl={props.refetchProfile && <PullToRefresh {...refresh} />}
         scrollEventThrottle={20}

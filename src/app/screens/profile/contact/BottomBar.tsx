@@ -64,7 +64,7 @@ interface AlreadySentProps extends BarProps {
 }
 
 const AlreadySentInvitationBar = ({ contact, infoText, viewLabel, ...bar }: AlreadySentProps) => (
-  <Panel bottomInfoHeight={bar.bottomInfoHeight} testID="invitation-bar">
+  <Panel bottomInfoHeight={bar.bottomInfoHeight} gap={48} testID="invitation-bar">
     <InvitationHeading>{infoText}</InvitationHeading>
     <ButtonRow isCentred={!contact.onPressSkip}>
       {contact.onPressSkip && <CrossButton onPress={contact.onPressSkip} testID="bar-skip" />}

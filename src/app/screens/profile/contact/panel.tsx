@@ -13,18 +13,20 @@ interface WithChildren {
 /** On the smallest phones the panel would cover half of the photo. */
 const useHasRoom = () => useScreenSize().height > 640;
 
-/** Lies on the bottom edge of a profile, and keeps its content above the notice there. */
-export function Panel({
-  children,
-  bottomInfoHeight,
-  testID,
-}: WithChildren & { bottomInfoHeight: number; testID: string }) {
-  const paddingBottom = bottomInfoHeight ? bottomInfoHeight + 16 : 48;
+interface PanelProps extends WithChildren {
+  /** Of the notice that the content has to stay above. */
+  bottomInfoHeight: number;
+  /** Between the two. */
+  gap?: number;
+  testID: string;
+}
+
+/** Lies on the bottom edge of a profile. */
+export function Panel({ children, bottomInfoHeight, gap = 16, testID }: PanelProps) {
+  const hasRoom = useHasRoom();
+  const paddingBottom = bottomInfoHeight ? bottomInfoHeight + (hasRoom ? gap : 16) : 48;
   return (
-    <View
-      style={[styles.panel, !useHasRoom() && styles.lowPanel, { paddingBottom }]}
-      testID={testID}
-    >
+    <View style={[styles.panel, !hasRoom && styles.lowPanel, { paddingBottom }]} testID={testID}>
       {children}
     </View>
   );

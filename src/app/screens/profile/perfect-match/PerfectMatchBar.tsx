@@ -77,7 +77,7 @@ function Options({ profile, isBlocked }: { profile: Utilisateur; isBlocked: bool
           { label: getDico('cancel'), styleLabel: styles.cancel, onAction() {} },
         ]}
         popupId="super-match-profile-option"
-        trigger={<Glyph color={LIGHT_COLORS.WHITE} name="dots-horizontal" size={28} />}
+        trigger={<Glyph color={LIGHT_COLORS.WHITE} name="dots-horizontal" size={36} />}
         triggerStyle={styles.dots}
       />
       <ReportForm
@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
   },
   back: { backgroundColor: STYLES.WHITE, boxShadow: `0 1px 4px ${STYLES.SHADOW_COLOR_2}` },
   // White dots need a ground of their own once the photo has scrolled away.
-  dots: { padding: 6, borderRadius: 20, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
+  dots: { padding: 2, borderRadius: 20, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   cancel: { flex: 1, textAlign: 'center', color: STYLES.NEUTRAL_BLUE_600 },
 });
