@@ -81,5 +81,5 @@ export function SavedFilterList({ onSearch }: { onSearch: (values: FilterValues)
 }
 
 const styles = StyleSheet.create({
-  empty: { marginTop: heightPercentageToDP(13.3), marginHorizontal: SPACING.SPACE_48 },
+  empty: { marginTop: heightPercentageToDP(13.3), marginHorizontal: SPACING.SPACE_64 },
 });

@@ -6,8 +6,18 @@ import { LIGHT_COLORS, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 const LOOKS = {
-  accept: { sign: 'done', color: LIGHT_COLORS.WHITE, backgroundColor: LIGHT_COLORS.GREEN_400 },
-  refuse: { sign: 'close', color: STYLES.NEUTRAL_BLUE_900, backgroundColor: STYLES.WHITE },
+  accept: {
+    sign: 'done',
+    color: LIGHT_COLORS.WHITE,
+    backgroundColor: LIGHT_COLORS.GREEN_400,
+    size: 42,
+  },
+  refuse: {
+    sign: 'close',
+    color: STYLES.NEUTRAL_BLUE_900,
+    backgroundColor: STYLES.WHITE,
+    size: 44,
+  },
 } as const;
 
 interface AnswerButtonProps {
@@ -17,12 +27,12 @@ interface AnswerButtonProps {
 
 export function AnswerButton({ answer, onPress }: AnswerButtonProps) {
   const { getDico } = useDictionary();
-  const { sign, color, backgroundColor } = LOOKS[answer];
+  const { sign, color, backgroundColor, size } = LOOKS[answer];
   return (
     <Touchable
       accessibilityLabel={getDico(answer)}
       onPress={onPress}
-      style={[styles.disc, { backgroundColor }]}
+      style={[styles.disc, { width: size, height: size, backgroundColor }]}
       testID={answer}
     >
       <Glyph color={color} name={sign} size={22} />
@@ -31,5 +41,5 @@ export function AnswerButton({ answer, onPress }: AnswerButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  disc: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
 });
