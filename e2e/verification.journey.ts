@@ -37,6 +37,8 @@ test('the face check waits for a camera, for a blink and for the server’s word
   await shown(page, 'continue-button').click();
   await expect(page.getByText("Your camera isn't allowed at the moment.")).toBeVisible();
   await expectAccessible(page);
+  await page.getByTestId('open-setting-button').click();
+  await expect(page.getByText('Allow access in your browser')).toBeVisible();
   await context.grantPermissions(['camera']);
   await page.getByTestId('open-setting-button').click();
 

@@ -1,6 +1,9 @@
+import type { Dispatch } from 'redux';
+
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
-import { report } from '@dmrdev/valtry';
+import { displayError, report } from '@dmrdev/valtry';
 import { device } from '@/platform/device';
+import { links } from '@/platform/links';
 import { permissions, type Permission, type PermissionStatus } from '@/platform/permissions';
 import { storage } from '@/platform/storage';
 import { hasSession } from './session';
@@ -45,6 +48,11 @@ export async function checkUpdatePermission() {
   } catch {
     // The next check tries again.
   }
+}
+
+/** Leads to where the member can allow what is blocked; in a browser we can only say where that is. */
+export async function openPermissions(dispatch: Dispatch) {
+  if (!(await links.openSettings())) dispatch(displayError('allow_in_browser'));
 }
 
 /** Does what needs a permission, after asking for it when the system still lets us ask. */

@@ -29,5 +29,5 @@ export const links: Links = {
     );
   },
   removeFromAddress() {},
-  openSettings: () => Linking.openSettings(),
+  openSettings: () => Linking.openSettings().then(() => true),
 };

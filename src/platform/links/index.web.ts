@@ -19,5 +19,5 @@ export const links: Links = {
   },
   removeFromAddress: () => history.replaceState(history.state, '', '/'),
   // A browser shows a page's permissions in its own address bar only.
-  async openSettings() {},
+  openSettings: async () => false,
 };

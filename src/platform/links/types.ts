@@ -9,6 +9,6 @@ export interface Links {
   open(url: string): Promise<boolean>;
   /** Takes the launch link, which can carry a sign-in secret, out of the address bar. */
   removeFromAddress(): void;
-  /** The system's page with this app's permissions. */
-  openSettings(): Promise<void>;
+  /** The system's page with this app's permissions; false where there is none. */
+  openSettings(): Promise<boolean>;
 }

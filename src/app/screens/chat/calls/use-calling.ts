@@ -8,10 +8,9 @@ import {
   type ApplicationState,
   type EHiddenNotice,
 } from '@dmrdev/valtry';
-import { tryWithPermission } from '@/app/helpers/permissions';
+import { openPermissions, tryWithPermission } from '@/app/helpers/permissions';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
-import { links } from '@/platform/links';
 
 import { useChat } from '../chat-context';
 import { useFaceCheck } from '../use-check-verify';
@@ -24,11 +23,11 @@ export function useCalling() {
   const { uuid, threadId, partner, me, rights, openDialog } = useChat();
   const checkFace = useFaceCheck();
 
-  /** Without it, says what it is for, and opens the settings where the device has any. */
+  /** Without it, says what it is for, and leads to where it is given. */
   const withMicrophone = (act: () => void) =>
     void tryWithPermission('microphone', act, () => {
       store.dispatch(displayError('ios_permission_micro'));
-      return links.openSettings();
+      return openPermissions(store.dispatch);
     });
 
   function startCall() {

@@ -1,12 +1,13 @@
 import { useState } from 'react';
+import { useDispatch } from 'react-redux';
 
-import { checkUpdatePermission } from '@/app/helpers/permissions';
+import { checkUpdatePermission, openPermissions } from '@/app/helpers/permissions';
 import { useOnAppStateChange } from '@/app/hooks/app-state';
-import { links } from '@/platform/links';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
 
 /** Whether the app may record, and the way to ask for it. */
 export function useMicrophone() {
+  const dispatch = useDispatch();
   const [voicePermission, setVoicePermission] = useState<PermissionStatus>();
 
   // The member may come back from the system's settings.
@@ -15,7 +16,7 @@ export function useMicrophone() {
   });
 
   async function askForMicrophone() {
-    if (voicePermission === 'blocked') await links.openSettings();
+    if (voicePermission === 'blocked') await openPermissions(dispatch);
     const status = await permissions.request('microphone');
     setVoicePermission(status);
     void checkUpdatePermission();

@@ -1,8 +1,7 @@
 import type { Dispatch } from 'redux';
 
 import { displayError, report, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
-import { isGranted } from '@/app/helpers/permissions';
-import { links } from '@/platform/links';
+import { isGranted, openPermissions } from '@/app/helpers/permissions';
 import { permissions } from '@/platform/permissions';
 import { getPosition } from '@/platform/position';
 import { storage } from '@/platform/storage';
@@ -27,6 +26,6 @@ export async function askForLocation(dispatch: Dispatch) {
   if (isGranted(status)) return true;
   if (status === 'denied' && (await permissions.request('location')) === 'granted') return true;
   if (status !== 'denied') dispatch(displayError('geolocation_unavailable'));
-  if (status !== 'unavailable') await links.openSettings();
+  if (status !== 'unavailable') await openPermissions(dispatch);
   return false;
 }

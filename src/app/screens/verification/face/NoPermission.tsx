@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 
-import { tryWithPermission } from '@/app/helpers/permissions';
+import { openPermissions, tryWithPermission } from '@/app/helpers/permissions';
 import { IconCamera } from '@/app/icons/photos';
 import { STYLES } from '@/app/theme';
-import { links } from '@/platform/links';
 
 import { FacePage } from './FacePage';
 import { DISC } from './parts';
@@ -13,23 +13,27 @@ interface NoPermissionProps {
   onBack: () => void;
 }
 
-export const NoPermission = ({ onHasPermission, onBack }: NoPermissionProps) => (
-  <FacePage
-    button={{
-      text: 'description_liveness_5_screen',
-      onPress: () => tryWithPermission('camera', onHasPermission, () => links.openSettings()),
-      testID: 'open-setting-button',
-    }}
-    onBack={onBack}
-    picture={
-      <View style={styles.disc}>
-        <IconCamera isFullContent />
-      </View>
-    }
-    texts={['description_liveness_2_screen', 'description_liveness_3_screen']}
-    title="description_liveness_1_screen"
-  />
-);
+export function NoPermission({ onHasPermission, onBack }: NoPermissionProps) {
+  const dispatch = useDispatch();
+  return (
+    <FacePage
+      button={{
+        text: 'description_liveness_5_screen',
+        onPress: () =>
+          tryWithPermission('camera', onHasPermission, () => openPermissions(dispatch)),
+        testID: 'open-setting-button',
+      }}
+      onBack={onBack}
+      picture={
+        <View style={styles.disc}>
+          <IconCamera isFullContent />
+        </View>
+      }
+      texts={['description_liveness_2_screen', 'description_liveness_3_screen']}
+      title="description_liveness_1_screen"
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   disc: {
