@@ -81,6 +81,10 @@ test('two cards are declined, the bank is left and refuses, and then agrees', as
   const page = await begin('yusuf', '/subscription');
   const bank = page.frameLocator('[data-testid=web-site]');
   await openCard(page);
+  const errors = [{ message: 'insufficient_funds' }];
+  await page.route(/payment\/update/, (route) => route.fulfill({ json: { errors } }), { times: 1 });
+  await payByCard(page);
+  await expect(page.getByText('There are insufficient funds')).toBeVisible();
   await payByCard(page, TEST_CARDS.declined);
   await expect(page.getByText('Your card was declined.')).toBeVisible();
   await payByCard(page, TEST_CARDS.insufficientFunds);

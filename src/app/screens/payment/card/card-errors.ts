@@ -5,6 +5,9 @@ const OWN_WORDS: Partial<Record<string, string>> = {
   stripe_balance_insufficient: 'stripe_balance_insufficient',
 };
 
+/** A refusal that the bank or the server names by its code. */
+export const explainDecline = (code = '') => OWN_WORDS[code] ?? code;
+
 /** For the member: a dictionary key, or the card service's own sentence. */
 export function explainCardError({ type, declineCode = '', localizedMessage }: CardError) {
   const sentence = type && type !== 'card_error' ? type : localizedMessage || type;

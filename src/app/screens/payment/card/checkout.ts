@@ -4,7 +4,7 @@ import { LogService } from '@/app/service/log-service';
 import { cardService, type CardError } from '@/platform/card-payment';
 
 import { forgetLastRenewal, renewSession } from './after-payment';
-import { explainCardError, isCancelled, reportCardError } from './card-errors';
+import { explainCardError, explainDecline, isCancelled, reportCardError } from './card-errors';
 import { isPass, type Order } from './order';
 
 /**
@@ -85,7 +85,7 @@ export class Checkout {
     const isVoid = announced?.paymentIntent?.canceled;
     if (announced?.errors || isVoid) {
       if (isVoid || !this.isInDoubt) this.startAnew(order);
-      return { error: announced?.errors?.[0]?.message || 'payment_failed' };
+      return { error: explainDecline(announced?.errors?.[0]?.message) || 'payment_failed' };
     }
     const newSecret = announced?.paymentIntent?.client_secret;
     if (newSecret) order.keep(announced);
