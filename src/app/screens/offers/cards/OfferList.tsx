@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { PricedOffer } from '@dmrdev/valtry';
 
 import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
+import { isNarrowScreen, widthPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { Spinner } from '@/app/screens/payment/Page';
 import { SPACING } from '@/app/theme';
@@ -46,13 +47,16 @@ export function OfferList(props: OfferListProps) {
   );
 }
 
+const CARDS_APART = 3;
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    gap: 3,
+    gap: CARDS_APART,
     minHeight: 200,
-    marginVertical: SPACING.SPACE_32,
+    // On a small phone the button below has to stay in sight.
+    marginVertical: isNarrowScreen ? SPACING.SPACE_32 : 42,
     paddingHorizontal: SPACING.SPACE_24,
   },
-  spread: { gap: SPACING.SPACE_8 },
+  spread: { gap: isNarrowScreen ? SPACING.SPACE_8 : CARDS_APART + widthPercentageToDP(2) },
 });

@@ -56,7 +56,7 @@ const sliding: CSSStyle = {
 const styles = StyleSheet.create({
   bar: {
     marginTop: SPACING.SPACE_16,
-    marginHorizontal: '28%',
+    marginHorizontal: '30%',
     padding: SPACING.SPACE_4,
     borderWidth: 1,
     borderRadius: 1000,

@@ -6,12 +6,13 @@ import type { Benefit, BenefitValue } from '@dmrdev/valtry';
 import { PrimaryText } from '@/app/components/text';
 import { getAppname } from '@/app/constants/brand';
 import { withColon } from '@/app/helpers/labels';
+import { isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary, type GetDico } from '@/app/hooks/use-dictionary';
 import { IconCheckMyProfile, IconCloseMyProfile, IconInfo } from '@/app/icons/navigation';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
-const COLUMN = 88;
+const COLUMN = isNarrowScreen ? 88 : 96;
 
 /** Which of the two plans stands out. */
 type Highlight = 0 | 1;
