@@ -103,9 +103,11 @@ function Prices({ offer }: { offer?: PricedOffer }) {
           {getDico('reduce').replace(' ', '\n')}
         </PrimaryText>
       </View>
-      <TextRenderer boldTextProps={BOLD} style={styles.centred}>
-        {getDico('sale_per_half', { price1, price2 })}
-      </TextRenderer>
+      {price1 && (
+        <TextRenderer boldTextProps={BOLD} style={styles.centred}>
+          {getDico('sale_per_half', { price1, price2 })}
+        </TextRenderer>
+      )}
     </>
   );
 }
