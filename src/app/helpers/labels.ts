@@ -27,6 +27,11 @@ function lowerFirstWord(label: string, language: string) {
 /** French sets its colon apart. */
 export const withColon = (text: string) => `${text}${i18n.locale === 'fr' ? '\u00a0' : ''}:`;
 
+const QUESTION_MARKS: Partial<Record<string, string>> = { fr: '\u00a0?', el: ';' };
+
+/** For texts that are no question by themselves. */
+export const asQuestion = (text: string) => `${text}${QUESTION_MARKS[i18n.locale] ?? '?'}`;
+
 type Labels = string | readonly string[];
 
 /** Translated labels as they read inside a sentence, joined by commas: "reading the Quran, DIY". */

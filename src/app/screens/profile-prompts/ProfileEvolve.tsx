@@ -8,6 +8,7 @@ import { type Choice, toIds } from '@/app/components/fields/choices/choosing';
 import { EditorStep } from '@/app/components/fields/editors/EditorStep';
 import { Settling } from '@/app/components/frames/Settling';
 import { VALUE_KEEP_ON_MYSELF } from '@/app/constants/tables';
+import { asQuestion } from '@/app/helpers/labels';
 import { VALUE_KEEP_ON_MYSELF_ORIGIN } from '@/app/helpers/origins';
 import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { useSyncedRef } from '@/app/hooks/use-synced-ref';
@@ -48,7 +49,7 @@ function Steps({ steps, uuid, onDone }: StepsProps) {
   const [value, setValue] = useState<Choice>();
   const latest = useSyncedRef(value);
   const [hasFailed, setHasFailed] = useState(false);
-  const { name, title, subTitle } = steps[index];
+  const { name, title, isAsked, subTitle } = steps[index];
   const isLast = index === steps.length - 1;
 
   async function save(answer: Choice) {
@@ -80,7 +81,7 @@ function Steps({ steps, uuid, onDone }: StepsProps) {
         onBack={hasFailed ? onDone : undefined}
         progress={(index + 1) / steps.length}
         subTitle={getDico(subTitle, { number: choices.maxChoice })}
-        title={getDico(title)}
+        title={isAsked ? asQuestion(getDico(title)) : getDico(title)}
       >
         <Chooser
           {...choices}

@@ -9,6 +9,8 @@ interface EvolveStep {
   held: keyof ProfilInfo;
   /** Dictionary keys. */
   title: string;
+  /** The title is only a name, to which a question mark belongs. */
+  isAsked?: boolean;
   subTitle?: string;
 }
 
@@ -27,9 +29,16 @@ const STEPS: EvolveStep[] = [
     name: 'character_traits',
     held: 'characterTraits',
     title: 'my_character_traits',
+    isAsked: true,
     subTitle: 'choose_up_to',
   },
-  { name: 'interests', held: 'interests', title: 'my_interests', subTitle: 'choose_up_to' },
+  {
+    name: 'interests',
+    held: 'interests',
+    title: 'my_interests',
+    isAsked: true,
+    subTitle: 'choose_up_to',
+  },
   { name: 'smoke', held: 'smoke', title: 'my_relationship_with_tobacco' },
 ];
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Back } from '@/app/components/Back';
 import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
 import { Span } from '@/app/components/text';
+import { asQuestion } from '@/app/helpers/labels';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
@@ -16,6 +17,7 @@ interface Line {
   text: string;
   /** What follows the text. */
   end?: string;
+  isAsked?: boolean;
   color?: string;
   opens?: Dialog;
   /** Only its bold words can be pressed. */
@@ -28,7 +30,7 @@ const turnOff = { text: 'turn_off_calls', opens: { name: 'options' } } as const;
 const NOTICES: Record<NoticeName, Line[]> = {
   CallRequestPending: [
     { text: 'your_appeal_request_pending_prepared_notify_it_accepted', end: '.' },
-    { text: 'cancel_the_request', opens: modal(EShowCallRequestModal.cancel) },
+    { text: 'cancel_the_request', isAsked: true, opens: modal(EShowCallRequestModal.cancel) },
   ],
   CallRequestReactivated: [
     { text: 'calls_are_activated_again', end: '!', color: STYLES.GREEN_700 },
@@ -36,9 +38,12 @@ const NOTICES: Record<NoticeName, Line[]> = {
   ],
   CallRequestAccepted: [
     { text: 'here_we_go_your_appeal_request_has_been_accepted_get_ready_to_chat', end: '.' },
-    turnOff,
+    { ...turnOff, isAsked: true },
   ],
-  CallReceiveAccepted: [{ text: 'great_you_accepted_the_call_request', end: '! 🎉' }, turnOff],
+  CallReceiveAccepted: [
+    { text: 'great_you_accepted_the_call_request', end: '! 🎉' },
+    { ...turnOff, end: '.' },
+  ],
   CallRequestRefused: [
     {
       text: 'the_appeal_request_was_not_accepted',
@@ -85,10 +90,11 @@ const LINK = {
   textDecorationLine: 'underline',
 } as const;
 
-function NoticeLine({ text, end = '', color, opens, isRich }: Line) {
+function NoticeLine({ text, end = '', isAsked, color, opens, isRich }: Line) {
   const { getDico } = useDictionary();
   const { partner, openDialog } = useChat();
-  const words = getDico(text, { name: partner.name ?? '', number: DAYS_AFTER_REFUSAL }) + end;
+  const plain = getDico(text, { name: partner.name ?? '', number: DAYS_AFTER_REFUSAL });
+  const words = isAsked ? asQuestion(plain) : plain + end;
   const open = opens && (() => openDialog(opens));
 
   if (isRich)
