@@ -5,7 +5,7 @@ import type { ApplicationState } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { Span } from '@/app/components/text';
 import { getOnlineStateStyle } from '@/app/helpers/connection';
-import { SPACING, STYLES } from '@/app/theme';
+import { STYLES } from '@/app/theme';
 import { device } from '@/platform/device';
 
 import { shortenVersion } from './rules';
@@ -23,4 +23,4 @@ export function StatusLine() {
   );
 }
 
-const DOT = { marginLeft: 0, marginRight: SPACING.SPACE_8 };
+const DOT = { marginLeft: 0, marginRight: 10 };
