@@ -53,7 +53,9 @@ test('a new password and a new address sign in, and the old ones don’t', async
   const loseAnswer = (route: Route) => route.fetch().then(() => route.abort());
   await page.route('**/account/email*', loseAnswer, { times: 1 });
   await press(page, 'btn-change-email');
-  await expect(page.getByTestId('screen-change-email')).toContainText('adam@lost.example');
+  await expect(page.getByTestId('menu-email')).toContainText('adam@lost.example');
+  await press(page, 'menu-email');
+  await page.getByTestId('input-passwd').fill('New-secret1');
   await address.fill('adam@new.example');
   await press(page, 'btn-change-email');
   await expect(page.getByTestId('menu-email')).toContainText('adam@new.example');

@@ -1,19 +1,33 @@
 import { put } from 'redux-saga/effects';
 
+import { briefly } from '../core/briefly';
 import type { ApiResponse } from '../core/http';
 import { requestServer } from '../core/request-server';
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
+import { readStored } from '../core/stored-session';
 import { reloadMyProfile } from '../me/reload';
+import { getMyProfile } from '../me/requests';
 import { displayError } from '../ui/toast-actions';
+
+/** The reply to a change of address that nobody answered, if the address is the member's by now. */
+async function findNewAddress(email: string): Promise<ApiResponse | undefined> {
+  const me = await getMyProfile((await readStored('uuid')) ?? '');
+  return me.email === email ? { success: {} } : undefined;
+}
 
 export const updateProfileAsPerField = ({ email, password }: { email: string; password: string }) =>
   getData('updatedEmail', {
     payload: { new_data: email, passwd: password },
     uriQueries: { v: 2, requirepwd: true },
+    findDone: () => findNewAddress(email),
     *onSuccessHook(reply): WorkerStep {
       yield* reloadMyProfile();
-      yield put(setReduxData('updatedEmail', { data: reply }));
+      // Who sends it again after a lost answer may have taken it from themselves.
+      const own: ApiResponse | undefined = isEmailTaken(reply)
+        ? yield briefly(findNewAddress(email)).catch(() => undefined)
+        : undefined;
+      yield put(setReduxData('updatedEmail', { data: own ?? reply }));
     },
   });
 /** The new address belongs to another account. */

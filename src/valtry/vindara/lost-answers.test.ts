@@ -140,13 +140,19 @@ test('a switch, a block, a report, a farewell and a new password count, though n
   expect(await sendInVain('/users/bans', unblocking)).toBe('');
   expect(await sendInVain('/reports', library.reportProfil(report))).toBe('');
   expect(await sendInVain('/profile/revert', library.revertProfile(to))).toBe('');
+  const move = () =>
+    library.updateProfileAsPerField({ email: 'layla@new.example', password: passwd });
+  expect(await sendInVain('/account/email', move())).toBe('');
+  // Sent once more, the address is taken: by the member.
+  await outcomeOf(move());
+  expect(library.isEmailTaken(layla.getState().updatedEmail.data)).toBe(false);
   const change = library.submitChangePassword({ passwd, new_data: 'Another-1' });
   expect(await sendInVain('/account/password', change)).toBe('');
   const reset = library.submitResetPassword(
     'unknown',
     'Another-1',
     'Another-1',
-    'layla@example.com',
+    'layla@new.example',
   );
   expect(await sendInVain('/reset-password', reset)).toBe('');
 });
