@@ -67,9 +67,12 @@ export async function getContactRequests({
     .catch(rejectLostSession);
 }
 
+/** The next invitation waits for it, and whether the two may write tells what became of this one. */
+const ANSWER_TIMEOUT_MS = 15_000;
+
 /** Accepts (1) or refuses (2) an invitation; the answer tells the new conversation's `threadId`. */
 export const updateContactRequest = (id: Id, status: 1 | 2): Promise<ApiResponse | Failure> =>
-  send(ENDPOINTS.CONTACT.ACCEPT_REQUEST, { path: { id, status } })
+  send(ENDPOINTS.CONTACT.ACCEPT_REQUEST, { path: { id, status }, timeout: ANSWER_TIMEOUT_MS })
     .then(({ CONTENT }) => CONTENT)
     .catch(fold);
 
