@@ -1,11 +1,12 @@
 import { useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import type { SwipeRowProps } from './types';
 
 /** A row that uncovers an action when it is swiped to the left. */
 export function SwipeRow(props: SwipeRowProps) {
-  const { id, isOpen, onSwipe, action, background, children } = props;
+  const { id, isOpen, onSwipe, action, width, background, children } = props;
   const row = useRef<SwipeableMethods>(null);
   const shown = useRef({ id, isOpen: false });
 
@@ -30,7 +31,8 @@ export function SwipeRow(props: SwipeRowProps) {
       onSwipeableClose={() => follow(false)}
       onSwipeableOpenStartDrag={() => follow(true)}
       overshootRight={false}
-      renderRightActions={() => action}
+      // Without a width of its own the action would stretch over the whole row, and open that far.
+      renderRightActions={() => <View style={{ width }}>{action}</View>}
     >
       {children}
     </Swipeable>
