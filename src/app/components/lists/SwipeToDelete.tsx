@@ -5,6 +5,7 @@ import type { Id } from '@dmrdev/valtry';
 import { widthPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconTrashFill2 } from '@/app/icons/chat';
+import { IconTrash } from '@/app/icons/photos';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 import { isFocusShown } from '@/platform/focus';
 import { SwipeRow } from '@/platform/swipe-row';
@@ -28,6 +29,7 @@ export function SwipeToDelete(props: SwipeToDeleteProps) {
   const { name, onDelete, radius = 0, children, ...swipe } = props;
   const { getDico } = useDictionary();
   const { isOpen, onSwipe } = swipe;
+  const { icon, width, backgroundColor } = radius ? BESIDE_A_CARD : BESIDE_A_ROW;
   // A little rounder than the card, or its colour would show along the edge.
   const corner = radius && radius + 4;
   return (
@@ -39,28 +41,34 @@ export function SwipeToDelete(props: SwipeToDeleteProps) {
           onBlur={() => onSwipe(false)}
           onFocus={(event) => isFocusShown(event) && onSwipe(true)}
           onPress={onDelete}
-          style={[styles.action, { borderTopRightRadius: corner, borderBottomRightRadius: corner }]}
+          style={[
+            styles.action,
+            { backgroundColor, borderTopRightRadius: corner, borderBottomRightRadius: corner },
+          ]}
           testID={isOpen ? 'delete' : undefined}
         >
-          <IconTrashFill2 color={LIGHT_COLORS.WHITE} />
+          {icon}
         </Touchable>
       }
       background={STYLES.WHITE}
-      width={ICON + 2 * MARGIN}
+      width={width}
     >
       {children}
     </SwipeRow>
   );
 }
 
-const ICON = 18;
-const MARGIN = widthPercentageToDP(14);
+const BESIDE_A_ROW = {
+  icon: <IconTrashFill2 color={LIGHT_COLORS.WHITE} />,
+  width: 18 + widthPercentageToDP(28),
+  backgroundColor: LIGHT_COLORS.CRIMSON_600,
+};
+const BESIDE_A_CARD = {
+  icon: <IconTrash color={LIGHT_COLORS.WHITE} height={24} width={24} />,
+  width: widthPercentageToDP(35),
+  backgroundColor: LIGHT_COLORS.CRIMSON_400,
+};
 
 const styles = StyleSheet.create({
-  action: {
-    flex: 1,
-    justifyContent: 'center',
-    paddingHorizontal: MARGIN,
-    backgroundColor: LIGHT_COLORS.CRIMSON_600,
-  },
+  action: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
