@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   bar: { paddingHorizontal: SPACING.SPACE_24 },
   wide: { flex: 1 },
   motto: {
-    marginTop: SPACING.SPACE_24,
+    marginTop: SPACING.SPACE_32,
     textAlign: 'center',
     fontFamily: STYLES.FONT_WORKSANS_I,
     color: STYLES.NEUTRAL_BLUE_700,

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     ...shell,
     width: 64,
     borderWidth: 1,
-    borderColor: STYLES.NEUTRAL_BLUE_200,
+    borderColor: STYLES.NEUTRAL_BLUE_400,
     backgroundColor: STYLES.WHITE,
   },
   pill: {
