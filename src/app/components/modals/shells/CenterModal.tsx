@@ -39,7 +39,12 @@ export function CloseIconButton({
 
 export interface CenterModalProps extends Pick<
   BaseModalProps,
-  'backdropColor' | 'navigationBarTranslucent' | 'statusBarTranslucent' | 'style' | 'visible'
+  | 'backdropColor'
+  | 'disabledOutsideModal'
+  | 'navigationBarTranslucent'
+  | 'statusBarTranslucent'
+  | 'style'
+  | 'visible'
 > {
   onDismiss: () => void;
   /** A function receives the close button and places it; it needs `customPositonCloseIcon`. */

@@ -67,6 +67,7 @@ export function UsernameForm() {
         onChangeText={setName}
         onSubmitEditing={confirm}
         placeholder={getDico('firstname')}
+        placeholderTextColor={STYLES.NEUTRAL_BLUE_700}
         selectionColor={STYLES.GREEN_300}
         style={styles.name}
         testID="input-username"
@@ -78,7 +79,7 @@ export function UsernameForm() {
 }
 
 const styles = StyleSheet.create({
-  name: { fontFamily: STYLES.FONT_WORKSANS_SB },
+  name: { fontFamily: STYLES.FONT_WORKSANS_SB, color: STYLES.NEUTRAL_GREEN_800 },
   note: {
     marginTop: 22,
     fontSize: 14,

@@ -18,7 +18,7 @@ interface ConfirmAgeProps {
 export function ConfirmAge({ visible, age, onCancel, onConfirm }: ConfirmAgeProps) {
   const { getDico } = useDictionary();
   return (
-    <CenterModal onDismiss={onCancel} visible={visible}>
+    <CenterModal disabledOutsideModal onDismiss={onCancel} visible={visible}>
       <View style={styles.card}>
         <View style={styles.texts}>
           <PrimaryText

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { CustomStatusBar } from '@/app/components/CustomStatusBar';
@@ -29,18 +29,33 @@ const DRAW_BACK = {
   to: { height: '50%', borderBottomLeftRadius: 300, borderBottomRightRadius: 300 },
 } as const;
 
+const drawAway = (distance: number) => ({
+  from: { opacity: 1, transform: [{ translateY: 0 }] },
+  to: { opacity: 0, transform: [{ translateY: -distance }] },
+});
+
 /** A few seconds of welcome; it asks nothing and sends nothing. */
 export function FinishRegistration({ navigation }: ScreenProps<'FinishRegistration'>) {
   const { getDico } = useDictionary();
   const { width, height } = useScreenSize();
   const [hasTexts, setHasTexts] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
   useNoWayBack();
 
   useTimeout(() => setHasTexts(true), TEXTS_BEGIN);
 
+  /** The next screen fades in over this one, which draws away upwards. */
+  function leave() {
+    setIsLeaving(true);
+    navigation.navigate('CongratulationPromo');
+  }
+
   return (
     <CustomStatusBar barStyle="light">
-      <View style={styles.page} testID="step-FinishRegistration">
+      <Animated.View
+        style={[styles.page, isLeaving && play(drawAway(height), 1000)]}
+        testID="step-FinishRegistration"
+      >
         <Animated.View style={[styles.panel, play(DRAW_BACK, 700, 1550)]}>
           <Animated.View style={[styles.marks, { width }, play(SHRINK, 700, 1550)]}>
             <IconAppMyProfile color={LIGHT_COLORS.WHITE} height={width / 7} width={width / 7} />
@@ -58,14 +73,14 @@ export function FinishRegistration({ navigation }: ScreenProps<'FinishRegistrati
               {getDico('description_additional_50_profile_details')}
             </PrimaryText>
             <PassingTexts
-              onEnd={() => navigation.navigate('CongratulationPromo')}
+              onEnd={leave}
               texts={TEXTS.map((key) => getDico(key))}
               width={width - 64}
             />
             <LoadingMaterialIndicator color={STYLES.GREEN_500} />
           </Animated.View>
         )}
-      </View>
+      </Animated.View>
     </CustomStatusBar>
   );
 }

@@ -1,12 +1,16 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 
 import { PrimaryText } from '@/app/components/text';
 import { useTimeout } from '@/app/hooks/use-timeout';
 import { STYLES } from '@/app/theme';
 import { useScrollRest } from '@/platform/scroll';
 
+import { FADE_IN, play } from '../motion';
+
 const READING_TIME = 2000;
+const COME_AND_GO = { from: { opacity: 0 }, '50%': { opacity: 1 }, to: { opacity: 0 } };
 
 interface PassingTextsProps {
   texts: string[];
@@ -30,6 +34,12 @@ export function PassingTexts({ texts, width, onEnd }: PassingTextsProps) {
   }
   useTimeout(moveOn, READING_TIME, index);
 
+  function passing(i: number) {
+    if (i !== index) return styles.unseen;
+    const isLast = i === texts.length - 1;
+    return isLast ? play(FADE_IN, READING_TIME / 2) : play(COME_AND_GO, READING_TIME);
+  }
+
   return (
     <ScrollView
       {...swiping}
@@ -40,20 +50,20 @@ export function PassingTexts({ texts, width, onEnd }: PassingTextsProps) {
       style={[styles.pager, { width }]}
       tabIndex={0}
     >
-      {texts.map((text) => (
-        <PrimaryText
-          key={text}
-          color={STYLES.GREEN_500}
-          fontFamily={STYLES.FONT_WORKSANS_SB}
-          size={24}
-          style={{ width }}
-          textAlign="center"
-        >
-          {text}
-        </PrimaryText>
+      {texts.map((text, i) => (
+        <Animated.View key={text} style={[{ width }, passing(i)]}>
+          <PrimaryText
+            color={STYLES.GREEN_500}
+            fontFamily={STYLES.FONT_WORKSANS_SB}
+            size={24}
+            textAlign="center"
+          >
+            {text}
+          </PrimaryText>
+        </Animated.View>
       ))}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ pager: { flexGrow: 0 } });
+const styles = StyleSheet.create({ pager: { flexGrow: 0 }, unseen: { opacity: 0 } });

@@ -36,7 +36,7 @@ export function CountryForm({ navigation }: ScreenProps<'CountryForm'>) {
       ) : (
         <ListItemSelectCustom
           IconStartSearch={
-            <IconSearchWhite color={STYLES.NEUTRAL_BLUE_700} height={16} width={16} />
+            <IconSearchWhite color={STYLES.NEUTRAL_BLUE_700} height={14} width={14} />
           }
           canSearch
           checkIconColor={STYLES.GREEN_400}

@@ -12,7 +12,7 @@ import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import { SignUpStep } from '../SignUpStep';
-import { continueButton, useNoWayBack } from '../steps';
+import { useNoWayBack } from '../steps';
 
 /** Asks for the first photo. Whoever hesitates is told of the confidential mode. */
 export function AddPhoto({ navigation }: ScreenProps<'AddPhoto'>) {
@@ -28,7 +28,14 @@ export function AddPhoto({ navigation }: ScreenProps<'AddPhoto'>) {
 
   return (
     <SignUpStep
-      buttons={[continueButton(undefined, { disabled: true })]}
+      buttons={[
+        {
+          type: 'secondary',
+          title: 'i_continue',
+          disabled: true,
+          textColor: STYLES.NEUTRAL_BLUE_300,
+        },
+      ]}
       hasBack={false}
       subTitle={
         <View style={styles.subtitle}>
