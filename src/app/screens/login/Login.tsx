@@ -43,10 +43,10 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
   const [loginType, setLoginType] = useState<LoginType | null>(null);
   const [error, setError] = useState('');
   const lastLogin = useLastLogin();
-  const phoneCountry = usePhoneCountry(
-    lastLogin?.phone_number?.countryCode,
-    loginType === 'PHONE_NUMBER',
-  );
+  const phoneCountry = usePhoneCountry({
+    last: lastLogin?.phone_number?.countryCode,
+    isShown: loginType === 'PHONE_NUMBER',
+  });
 
   const social = useSocialSignIn(() => navigation.replace('VPN', refusal));
   const { isSigningIn, signIn } = useSignIn({

@@ -24,7 +24,7 @@ function AskForCode({ navigation, route: { params }, ...form }: Props & FormProp
   const [loginType, setLoginType] = useState<LoginType>(
     params?.loginType === 'EMAIL' ? 'EMAIL' : 'PHONE_NUMBER',
   );
-  const place = usePhoneCountry(params?.selectedCountryPhone?.id);
+  const place = usePhoneCountry({ last: params?.selectedCountryPhone?.id });
   const { isLoading, requestCode } = useCodeRequest((data) =>
     navigation.navigate('CheckSmsCodeForgotPassword', { data }),
   );

@@ -21,7 +21,7 @@ export function CountryButton({ flag, areaCode, color, ...pressable }: CountryBu
   const { getDico } = useDictionary();
   return (
     <Touchable
-      accessibilityLabel={`${getDico('choose_your_country')}, +${areaCode}`}
+      accessibilityLabel={getDico('choose_your_country') + (areaCode ? `, +${areaCode}` : '')}
       style={styles.button}
       testID="country-code"
       {...pressable}

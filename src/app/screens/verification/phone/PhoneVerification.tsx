@@ -22,7 +22,7 @@ export function PhoneVerification() {
   const afterWindow = useAfterWindow();
   const flow = usePhoneVerification();
   const { open, view, isUpdate, ownNumber, editNumber, goBack, close } = flow;
-  const place = usePhoneCountry(undefined, open);
+  const place = usePhoneCountry({ isShown: open, mustKnow: true });
   const shownNumber = formatDisplaySmsCode(flow.number);
 
   function logOut() {
