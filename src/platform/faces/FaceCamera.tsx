@@ -6,7 +6,7 @@ import { createFaceDetectorOutput, type Face } from 'react-native-vision-camera-
 import { FRAME_INTERVAL, type FaceCameraProps, type LiveFace } from './types';
 
 /** The system lists its cameras a moment after it is asked. */
-const LISTING_TIME = 1000;
+const LISTING_TIME = 2000;
 
 const toLiveFace = (face: Face): LiveFace => ({
   bounds: face.bounds,

@@ -60,7 +60,7 @@ export function AutoPlayCarousel<Item>({
     if (index !== current) turnBy(index - current, SETTLE);
   }
 
-  useTimeout(() => turnBy(1), Boolean(isPlaying) && autoPlayInterval + MOVE.duration, turn);
+  useTimeout(() => turnBy(1), Boolean(isPlaying) && autoPlayInterval, turn);
 
   const drag = Gesture.Pan()
     .runOnJS(true)

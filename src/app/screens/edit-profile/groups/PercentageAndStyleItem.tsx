@@ -22,11 +22,7 @@ export const PercentageAndStyleItem = ({ title, subTitle, percentage, children }
         <PrimaryText accessibilityRole="header" style={styles.title}>
           {capitalize(title)}
         </PrimaryText>
-        {subTitle ? (
-          <PrimaryText color={STYLES.NEUTRAL_BLUE_600} size={14}>
-            {subTitle}
-          </PrimaryText>
-        ) : null}
+        {subTitle ? <PrimaryText style={styles.title}>{subTitle}</PrimaryText> : null}
       </View>
       {percentage !== undefined && (
         <GroupPersentageMatchProfile percentage={percentage} testID="profile-completion-pct" />

@@ -70,7 +70,7 @@ function AdvancedSearchHelp() {
 }
 
 const SMALL_PRINT = { size: 11, fontStyle: 'italic' } as const;
-const COUNT = { size: 11, color: STYLES.GREEN_500, fontFamily: STYLES.FONT_WORKSANS_B };
+const COUNT = { size: 10, color: STYLES.GREEN_500, fontFamily: STYLES.FONT_WORKSANS_B };
 
 const styles = StyleSheet.create({
   body: { alignItems: 'stretch', gap: SPACING.SPACE_4 },

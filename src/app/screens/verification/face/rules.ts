@@ -7,9 +7,11 @@ export const MIN_PROBABILITY_BLINK = 0.3;
 /** A detector's box is loose: only its middle has to lie inside the oval. */
 const CORE = 2 / 3;
 
+const OVAL_SHAPE = 0.8716639902118222;
+
 export function calculateDimensions(screenHeight: number, isIos: boolean): Size {
   const height = screenHeight * (isIos ? 0.45 : 0.38);
-  return { width: height * 0.87, height };
+  return { width: height * OVAL_SHAPE, height };
 }
 
 /** Exactly one face, inside the oval that the camera's picture covers. */
