@@ -21,7 +21,8 @@ import {
 import { ApiRequestConfigs } from './request-configs';
 import { requestServer } from './request-server';
 import { readStored } from './stored-session';
-import { displayError, displaySuccess } from './toast-actions';
+import { tellFailure } from './tell-failure';
+import { displaySuccess } from './toast-actions';
 import type { UrlValues } from './urls';
 
 /** Fills names with what the device has stored for them; a missing value leaves what is there. */
@@ -115,7 +116,7 @@ function* fail(
   tellOutcome(action, message || TRY_AGAIN);
   if (message && !dontShowError) {
     yield delay(timeDelayShowMsg);
-    yield put(displayError(message));
+    yield call(tellFailure, message);
     yield call(resetLater, action, storeKey);
   }
   if (onErrorHook) yield call(onErrorHook, reply);

@@ -9,7 +9,8 @@ import { tellOutcome, TRY_AGAIN } from './outcome';
 import type { EventKey } from './state/event-names';
 import type { WorkerStep } from './state/worker-step';
 import { readStored } from './stored-session';
-import { displayError, displaySuccess } from './toast-actions';
+import { tellFailure } from './tell-failure';
+import { displaySuccess } from './toast-actions';
 
 interface Action {
   type: string;
@@ -63,7 +64,7 @@ export function serverWorker<Handled extends Action, Reply>(
         tellOutcome(action, message || TRY_AGAIN);
         if (message && shown !== 'none') {
           if (task.toastDelay) yield delay(task.toastDelay());
-          yield put(displayError(message));
+          yield call(tellFailure, message);
         }
         if (event) globalFireEvent(reply ?? { message: 'Response empty data' }, event, true);
         return reply;

@@ -6,7 +6,7 @@ import { applyMiddleware, legacy_createStore as createStore, type UnknownAction 
 import createSagaMiddleware from 'redux-saga';
 
 import { ClientConfiguration } from '../core/config';
-import { sendCatchError } from '../core/error-actions';
+import { clearApiError, sendCatchError } from '../core/error-actions';
 import { http } from '../core/http';
 import { getData, type RequestOptions } from '../core/request-actions';
 import type { RequestKey } from '../core/request-configs';
@@ -127,7 +127,6 @@ test.each<[string, RequestListener, string, number]>([
   ['a page in place of JSON', reply(200, '<html>Sign in to the Wi-Fi</html>'), invalid, 0],
   ['an error page', reply(502, '<html>Bad gateway</html>'), invalid, 0],
   ['a time-out', silence, invalid, 0],
-  ['maintenance', reply(503, {}), invalid, 0],
 ])('a sent request fails with %s', async (_case, listener, message, errorCode) => {
   answerWith(listener);
   for (const key of ['ticket', 'updatedReferences', 'deletedAccount'] as const) {
@@ -166,10 +165,14 @@ test('the message of a refused POST goes before its errors', async () => {
   expect(await run('ticket')).toEqual(['ticketFail', { message: 'too_many', errorCode: 410 }]);
 });
 
-test('maintenance is told to the whole app', async () => {
+test('maintenance is told to the whole app, and by nothing else', async () => {
   answer = reply(503, {});
   expect(await run('regions')).toEqual(['regionsFail', { message: '', errorCode: 0 }]);
   expect(actions).toContainEqual({ type: 'UPDATE_API_ERROR', data: { error: 503 } });
+  for (const key of ['ticket', 'updatedReferences', 'deletedAccount'] as const)
+    expect(await run(key)).toEqual([`${key}Fail`, { message: invalid, errorCode: 0 }]);
+  expect(types()).not.toContain('SHOW_ERROR_MESSAGE');
+  store.dispatch(clearApiError());
 });
 
 test('stored values fill the address, and another slice can take the answer', async () => {
