@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { TextWithLinks } from '@/app/components/rich-text/TextWithLinks';
+import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
 import { PrimaryText } from '@/app/components/text';
 import { HELP_CENTRE } from '@/app/constants/links';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -52,12 +52,18 @@ export function SuccessSummary() {
         <PrimaryText lineHeight={20} size={14} textAlign="center">
           {getDico('description_additional_38_profile_details')}
         </PrimaryText>
-        <TextWithLinks
-          onPressLinks={[() => openLinkInappbrowser(HELP_CENTRE)]}
-          size={14}
-          text={getDico('description_additional_48_profile_details').replace(/<(\/?)b>/g, '<$1a>')}
-          textAlign="center"
-        />
+        <TextRenderer
+          boldTextProps={{
+            size: 14,
+            fontFamily: STYLES.FONT_WORKSANS_SB,
+            textDecorationLine: 'underline',
+          }}
+          onClickBold={() => openLinkInappbrowser(HELP_CENTRE)}
+          regularTextProps={{ size: 14 }}
+          style={styles.help}
+        >
+          {getDico('description_additional_48_profile_details')}
+        </TextRenderer>
       </View>
     </SignUpStep>
   );
@@ -74,5 +80,6 @@ const styles = StyleSheet.create({
     backgroundColor: STYLES.GREEN_050,
   },
   text: { flex: 1 },
+  help: { textAlign: 'center' },
   notes: { gap: SPACING.SPACE_8, marginVertical: SPACING.SPACE_24 },
 });
