@@ -22,7 +22,7 @@ import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { useRequestDone } from '@/app/hooks/use-request-done';
 import { IconMainPhoto, IconRefresh, IconTrash } from '@/app/icons/photos';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { SPACING } from '@/app/theme';
+import { SPACING, STYLES } from '@/app/theme';
 
 import { SignUpStep } from '../SignUpStep';
 import { continueButton, useNoWayBack } from '../steps';
@@ -110,6 +110,7 @@ export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>)
             })}
           </PrimaryText>
           <TextWithLinks
+            linkProps={{ color: STYLES.GREEN_500, fontFamily: STYLES.FONT_WORKSANS_SB }}
             onPressLinks={[() => navigation.navigate('UploadPhotoRules')]}
             size={14}
             text={getDico('discover_the_rules_here')}

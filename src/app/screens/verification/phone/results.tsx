@@ -1,6 +1,7 @@
 import { VerificationButton } from '@/app/components/fields/verification/VerificationStep';
 import { StepButton } from '@/app/components/frames/StepButton';
 import { PrimaryText } from '@/app/components/text';
+import { withColon } from '@/app/helpers/labels';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
@@ -21,7 +22,7 @@ export function PhoneVerificationSuccess({
   return (
     <PhonePage title={isUpdate ? 'your_number_change_successfully' : 'account_verified_success'}>
       <PrimaryText lineHeight={22} textAlign="center">
-        {getDico(isUpdate ? 'new_number_is' : 'now_can_login_phone')}
+        {isUpdate ? withColon(getDico('new_number_is')) : getDico('now_can_login_phone')}
       </PrimaryText>
       {isUpdate && (
         <PrimaryText
