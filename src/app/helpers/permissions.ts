@@ -6,6 +6,7 @@ import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { permissions, type Permission, type PermissionStatus } from '@/platform/permissions';
 import { storage } from '@/platform/storage';
+import { displayXmppMessage } from './dictionary';
 import { hasSession } from './session';
 
 const STORED_FLAGS = 'devicePermissions';
@@ -50,9 +51,15 @@ export async function checkUpdatePermission() {
   }
 }
 
-/** Leads to where the member can allow what is blocked; in a browser we can only say where that is. */
-export async function openPermissions(dispatch: Dispatch) {
-  if (!(await links.openSettings())) dispatch(displayError('allow_in_browser'));
+/**
+ * Leads to where the member can allow what is blocked; of a browser we can only say where that is.
+ * `reason` is the dictionary key of what it is needed for.
+ */
+export async function openPermissions(dispatch: Dispatch, reason?: string) {
+  if (reason) dispatch(displayError(reason));
+  if (await links.openSettings()) return;
+  const sentences = reason ? [reason, 'allow_in_browser'] : ['allow_in_browser'];
+  dispatch(displayError(sentences.map((key) => displayXmppMessage(key)).join('. ')));
 }
 
 /** Does what needs a permission, after asking for it when the system still lets us ask. */

@@ -25,10 +25,9 @@ export function useCalling() {
 
   /** Without it, says what it is for, and leads to where it is given. */
   const withMicrophone = (act: () => void) =>
-    void tryWithPermission('microphone', act, () => {
-      store.dispatch(displayError('ios_permission_micro'));
-      return openPermissions(store.dispatch);
-    });
+    void tryWithPermission('microphone', act, () =>
+      openPermissions(store.dispatch, 'ios_permission_micro'),
+    );
 
   function startCall() {
     if (!checkFace()) return;

@@ -25,7 +25,8 @@ export async function askForLocation(dispatch: Dispatch) {
   const status = await permissions.check('location');
   if (isGranted(status)) return true;
   if (status === 'denied' && (await permissions.request('location')) === 'granted') return true;
-  if (status !== 'denied') dispatch(displayError('geolocation_unavailable'));
-  if (status !== 'unavailable') await openPermissions(dispatch);
+  const reason = 'geolocation_unavailable';
+  if (status === 'unavailable') dispatch(displayError(reason));
+  else await openPermissions(dispatch, status === 'denied' ? undefined : reason);
   return false;
 }
