@@ -3,11 +3,13 @@ import { call, put, select } from 'redux-saga/effects';
 
 import { globalFireEvent } from '../core/events';
 import type { ApiResponse } from '../core/http';
+import { TRY_AGAIN } from '../core/outcome';
 import { serverWorker } from '../core/server-worker';
 import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import { renewToken } from '../session/actions';
 import { readStored } from '../core/stored-session';
+import { displayError } from '../core/toast-actions';
 import * as actions from './actions';
 import * as requests from './requests';
 
@@ -21,14 +23,11 @@ function* askForIntent({ params }: StartAction): WorkerStep<ApiResponse> {
   const { externalTransactionToken }: ApplicationState['stripePaymentAlternativeBilling'] =
     yield select((state: ApplicationState) => state.stripePaymentAlternativeBilling);
   const store_country: string | undefined = yield call(readCountry);
-  const reply: ApiResponse = yield call(requests.createPaymentIntent, {
+  return yield call(requests.createPaymentIntent, {
     ...params,
     store_country,
     externalTransactionToken,
   });
-  // Without an intent the card screen has nothing to show, and closes.
-  if (reply.errors) globalFireEvent(reply, 'createPaymentIntent', true);
-  return reply;
 }
 
 const askForChange = async ({ params }: ChangeAction) =>
@@ -77,7 +76,14 @@ const change = {
 const subjectOf = ({ params }: StartAction | ChangeAction) =>
   params.isProduct ? 'product' : 'subscription';
 
-export const startPayment = (action: StartAction): SagaIterator => start[subjectOf(action)](action);
+/** Without an intent the card screen has nothing to show, and closes: never without a word. */
+export function* startPayment(action: StartAction): SagaIterator {
+  const reply: ApiResponse | undefined = yield* start[subjectOf(action)](action);
+  if (reply && !reply.errors) return;
+  if (!reply) yield put(displayError(TRY_AGAIN));
+  globalFireEvent(reply, 'createPaymentIntent', true);
+}
+
 export const changePayment = (action: ChangeAction): SagaIterator =>
   change[subjectOf(action)](action);
 
