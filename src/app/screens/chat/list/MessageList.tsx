@@ -53,6 +53,7 @@ function FilledList(props: MessageListProps) {
   const { shown, showOlder } = useOlderMessages(messages);
   const entries = toEntries(shown.filter((message) => message !== hidden));
   const [firstRow] = useState(entries.length ? entries.length - 1 : undefined);
+  const [isFilled, setIsFilled] = useState(false);
   const [isFarUp, setIsFarUp] = useState(false);
   useReadMarks(messages, isInSight && !isFarUp);
 
@@ -79,6 +80,8 @@ function FilledList(props: MessageListProps) {
         ListFooterComponent={ListEnd}
         ListHeaderComponent={<ListStart oldest={shown[0]} />}
         maintainVisibleContentPosition={FOLLOW_NEW}
+        // It has drawn the row it begins at. Drawn again before that shows, it fills the screen.
+        onCommitLayoutEffect={isFilled ? undefined : () => setIsFilled(true)}
         onStartReached={showOlder}
         onStartReachedThreshold={NEAR_START}
         renderItem={({ item }) => <ChatRow {...item} onOpenOptions={onOpenOptions} />}
