@@ -59,8 +59,7 @@ function* loadNews(): SagaIterator<boolean> {
     loadHeldThreads(before).catch(report('renewing the conversations', null)),
   );
   const now: ThreadListState = yield select(selectList);
-  // What was scrolled to meanwhile is no news, and belongs below.
-  if (!threads || now.filter !== before.filter || now.start !== before.start) return false;
+  if (!threads || now.filter !== before.filter) return false;
   const merged = withChangesSince(before.data, now.data, threads);
   // Under a filter a conversation may be missing because it was read, and stays on show.
   yield put(
@@ -75,7 +74,12 @@ function* loadNews(): SagaIterator<boolean> {
  * Either may concern any place in the list.
  */
 function* catchUp(): SagaIterator {
-  for (let failures = 0; !(yield* loadNews()); failures++) yield delay(pauseAfter(failures));
+  for (let failures = 0; ;) {
+    // A page that comes meanwhile changes what is held, and what is caught up with begins anew.
+    const [isCaughtUp, page] = yield race([call(loadNews), take(actions.getMessagesSuccess.type)]);
+    if (isCaughtUp) return;
+    if (!page) yield delay(pauseAfter(failures++));
+  }
 }
 
 type RightsAction = ReturnType<typeof actions.getCanSendMessage>;

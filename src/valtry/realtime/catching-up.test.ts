@@ -184,11 +184,14 @@ describe('a list of many conversations', () => {
     layla.dispatch(layla.library.getMessages(start));
     await layla.settle();
   }
+  /** Each writes a moment after the one before: what is equally old has no order. */
   function hearFrom(first: number, end: number) {
     const { world } = server;
     const men = [...world.members.values()].filter(({ entity }) => entity === 1);
-    for (const { uuid: from } of men.slice(first, end))
-      world.store(world.openThread(from, laylaId), { from, to: laylaId, body: 'Salam' });
+    men.slice(first, end).forEach(({ uuid: from }, place) => {
+      const sentAt = new Date(Date.now() + place);
+      world.store(world.openThread(from, laylaId), { from, to: laylaId, body: 'Salam', sentAt });
+    });
   }
 
   beforeEach(async () => {
@@ -217,6 +220,19 @@ describe('a list of many conversations', () => {
     release();
     await layla.settle();
     expect(partners()).toEqual(expect.arrayContaining(listed().slice(0, 35)));
+  });
+
+  test('loses nobody when it is refreshed while it catches up', async () => {
+    const answer = holdAnswer('/thread/list');
+    layla.dispatch(layla.library.renewThreads());
+    // Between those who were on show and those who are now there is one who never was.
+    for (const place of [10, 45]) hearFrom(place, place + 1);
+    hearFrom(60, 90);
+    const release = await answer;
+    await load();
+    release();
+    await layla.settle();
+    expect(partners()).toEqual(listed().slice(0, partners().length));
   });
 
   test('keeps its order when it is scrolled while it loads', async () => {
