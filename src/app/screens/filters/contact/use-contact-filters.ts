@@ -1,15 +1,14 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { use, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import {
   clearPostAgeFilter,
   isOn,
-  ListUserService,
   MAX_AGE,
   MIN_AGE,
   postAgeFilter,
   postCountryFilter,
-  preloadProfile,
   putMyProfilePreferences,
   selectAgeFilter,
   type ApplicationState,
@@ -35,14 +34,15 @@ const selectIsInFlight = (state: ApplicationState) =>
 
 /** Busy from a press until all that it set off has ended, the reloaded profile included. */
 function useBusy() {
-  const { dispatch, getState } = useStore<ApplicationState>();
+  const { dispatch } = useStore<ApplicationState>();
+  const queries = useQueryClient();
   const isInFlight = useSelector(selectIsInFlight);
   const [isBusy, setIsBusy] = useState(false);
   useOnChange(isInFlight, () => {
     if (isInFlight || !isBusy) return;
     setIsBusy(false);
-    const uuid = getState().preloadProfile.data?.uuid;
-    if (uuid) dispatch(preloadProfile(uuid, ListUserService.getCurrentList()));
+    // Whom the member browses to next was loaded under the old filters. The one on show loads itself.
+    void queries.invalidateQueries({ queryKey: ['profile'] }, { cancelRefetch: false });
   });
   function send(request: Parameters<typeof dispatch>[0]) {
     setIsBusy(true);
