@@ -13,6 +13,7 @@ import { Touchable } from '@/platform/touchable';
 import { Glyph } from '../Glyph';
 import { StyledText } from '../text';
 import { LoadingMaterialIndicator } from '../waiting/LoadingMaterialIndicator';
+import { useKeptSize } from './use-kept-size';
 
 interface ButtonGradientProps {
   title?: string;
@@ -29,48 +30,52 @@ interface ButtonGradientProps {
 }
 
 /** A bar as wide as the screen at the bottom of its parent. */
-export const ButtonGradient = ({
+export function ButtonGradient({
   title,
   colors = ['#68a5ff', '#62bbff'],
   onPress,
   isGradient,
-  isLoading,
+  isLoading = false,
   isShowCheck,
   styleWrap,
   customStyleButton,
   textStyle,
   loadingColor = STYLES.WHITE,
   checkColor = STYLES.WHITE,
-}: ButtonGradientProps) => (
-  <View style={styleWrap}>
-    <Touchable
-      accessibilityLabel={title}
-      disabled={isLoading}
-      onPress={onPress}
-      style={[styles.button, isShowCheck && styles.row, customStyleButton]}
-    >
-      {isGradient && (
-        <LinearGradient
-          colors={colors}
-          locations={[0.3, 1]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={styles.gradient}
-        />
-      )}
-      {isShowCheck && !isLoading && (
-        <View style={styles.check}>
-          <Glyph name="done" size={ICON} color={checkColor} />
-        </View>
-      )}
-      {isLoading ? (
-        <LoadingMaterialIndicator color={loadingColor} />
-      ) : (
-        <StyledText style={[styles.title, textStyle]}>{title}</StyledText>
-      )}
-    </Touchable>
-  </View>
-);
+}: ButtonGradientProps) {
+  const { onLayout, keptSize } = useKeptSize(isLoading);
+  return (
+    <View style={styleWrap}>
+      <Touchable
+        accessibilityLabel={title}
+        disabled={isLoading}
+        onLayout={onLayout}
+        onPress={onPress}
+        style={[styles.button, isShowCheck && styles.row, keptSize, customStyleButton]}
+      >
+        {isGradient && (
+          <LinearGradient
+            colors={colors}
+            locations={[0.3, 1]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={styles.gradient}
+          />
+        )}
+        {isShowCheck && !isLoading && (
+          <View style={styles.check}>
+            <Glyph name="done" size={ICON} color={checkColor} />
+          </View>
+        )}
+        {isLoading ? (
+          <LoadingMaterialIndicator color={loadingColor} />
+        ) : (
+          <StyledText style={[styles.title, textStyle]}>{title}</StyledText>
+        )}
+      </Touchable>
+    </View>
+  );
+}
 
 const ICON = widthPercentageToDP(6);
 

@@ -12,6 +12,7 @@ import { Touchable, type TouchableProps } from '@/platform/touchable';
 
 import { StyledText } from '../text';
 import { LoadingMaterialIndicator } from '../waiting/LoadingMaterialIndicator';
+import { useKeptSize } from './use-kept-size';
 
 interface ButtonIconProps extends Pick<
   TouchableProps,
@@ -30,7 +31,7 @@ interface ButtonIconProps extends Pick<
 const ICON = widthPercentageToDP(6);
 
 /** A wide button with an icon and a label in capitals. */
-export const ButtonIcon = ({
+export function ButtonIcon({
   label,
   showIcon = true,
   customIcon = <IconSendEmail width={ICON} height={ICON} />,
@@ -40,22 +41,26 @@ export const ButtonIcon = ({
   customWrapStyle,
   customTitleStyle,
   ...pressable
-}: ButtonIconProps) => (
-  <Touchable
-    {...pressable}
-    disabled={disable || isLoading}
-    style={[styles.button, customWrapStyle]}
-  >
-    {isLoading ? (
-      <LoadingMaterialIndicator color={loadingColor} />
-    ) : (
-      <>
-        {showIcon && customIcon}
-        <StyledText style={[styles.label, customTitleStyle]}>{label}</StyledText>
-      </>
-    )}
-  </Touchable>
-);
+}: ButtonIconProps) {
+  const { onLayout, keptSize } = useKeptSize(isLoading);
+  return (
+    <Touchable
+      {...pressable}
+      disabled={disable || isLoading}
+      onLayout={onLayout}
+      style={[styles.button, keptSize, customWrapStyle]}
+    >
+      {isLoading ? (
+        <LoadingMaterialIndicator color={loadingColor} />
+      ) : (
+        <>
+          {showIcon && customIcon}
+          <StyledText style={[styles.label, customTitleStyle]}>{label}</StyledText>
+        </>
+      )}
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {
