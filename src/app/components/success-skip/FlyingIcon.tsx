@@ -22,7 +22,11 @@ export function FlyingIcon({ timing, onDismiss, children }: FlyingIconProps) {
   const opacity = useMovingValue(1);
 
   const dismiss = useEffectEvent(onDismiss);
+  // A screen that was turned begins anew.
   useEffect(() => {
+    risen.setValue(0);
+    scale.setValue(1);
+    opacity.setValue(1);
     const { scaleAt, fadeAt, fade, closeAt } = getSchedule(timing);
     const flight = Animated.parallel([
       moveTo(risen, 1, timing.slide),
@@ -35,7 +39,7 @@ export function FlyingIcon({ timing, onDismiss, children }: FlyingIconProps) {
       clearTimeout(timer);
       flight.stop();
     };
-  }, [opacity, risen, scale, timing]);
+  }, [height, opacity, risen, scale, timing]);
 
   const transform = [{ translateY: between(risen, height, 0) }, { scale }];
   return (
