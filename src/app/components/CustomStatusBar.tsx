@@ -9,14 +9,18 @@ import { STYLES } from '@/app/theme';
 
 interface CustomStatusBarProps {
   /** "auto" is the theme's. */
-  barStyle?: 'auto' | 'light';
+  barStyle?: 'auto' | 'light' | 'dark';
   children?: ReactNode;
   propsSafeAreaProvider?: Partial<SafeAreaProviderProps>;
   disableOnIos?: boolean;
 }
 
-/** White signs over a screen that is dark in both themes, for as long as it is on top. */
-export const LightStatusBar = () => useIsFocused() && <StatusBar style="light" />;
+/** The signs of the system over a screen, for as long as it is on top. */
+const OwnStatusBar = ({ style }: { style: 'light' | 'dark' }) =>
+  useIsFocused() && <StatusBar style={style} />;
+
+/** White signs over a screen that is dark in both themes. */
+export const LightStatusBar = () => <OwnStatusBar style="light" />;
 
 /** A screen with its own colour of the system's status bar. */
 export function CustomStatusBar({
@@ -31,7 +35,7 @@ export function CustomStatusBar({
       {...propsSafeAreaProvider}
       style={[styles.page, propsSafeAreaProvider?.style]}
     >
-      {barStyle === 'light' && <LightStatusBar />}
+      {barStyle !== 'auto' && <OwnStatusBar style={barStyle} />}
       {children}
     </SafeAreaProvider>
   );

@@ -16,7 +16,7 @@ export function RoundBackButton({ iconStyle, style, ...button }: RoundBackButton
     <Touchable
       {...button}
       accessibilityLabel={getDico('back')}
-      hitSlop={10}
+      hitSlop={15}
       style={[styles.button, style]}
       testID="back-button"
     >

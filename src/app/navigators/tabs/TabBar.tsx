@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Touchable } from '@/platform/touchable';
 
+import { widthPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { getBoxShadow, STYLES } from '@/app/theme';
 import { toTabKey, type TabKey } from '@/app/navigation/navigation-service';
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     // The screen shows behind the round corners.
     marginTop: -32,
     paddingTop: 16,
-    paddingHorizontal: 16,
+    paddingHorizontal: Math.min(widthPercentageToDP(4.3), 16),
     borderTopLeftRadius: 32,
     borderTopRightRadius: 32,
     borderWidth: StyleSheet.hairlineWidth,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { countSigns } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -62,6 +63,7 @@ export function WritingStep({ input, onClose, ...field }: WritingStepProps) {
       ]}
       enableScrollViewBody
       onBack={onClose}
+      styleTitle={styles.title}
       title={field.title}
       titleScreen={field.titleScreen}
     >
@@ -90,3 +92,5 @@ export function WritingStep({ input, onClose, ...field }: WritingStepProps) {
     </EditorStep>
   );
 }
+
+const styles = StyleSheet.create({ title: { fontSize: 24, lineHeight: 30 } });

@@ -33,7 +33,7 @@ export function ChosenChips({ options, onRemove }: ChosenChipsProps) {
           <PrimaryText color={STYLES.GREEN_700} fontFamily={STYLES.FONT_WORKSANS_SB} size={12}>
             {getDico(name)}
           </PrimaryText>
-          <Glyph color={STYLES.GREEN_700} name="closecircle" size={18} />
+          <Glyph color={STYLES.GREEN_700} name="closecircle" size={14} />
         </Touchable>
       ))}
     </ScrollView>

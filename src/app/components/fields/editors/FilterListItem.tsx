@@ -46,7 +46,7 @@ export function FilterListItem(props: FilterListItemProps) {
         {hasValueLine && <Answer value={value} />}
       </View>
       {props.iconRight ?? (
-        <IconRightEditMyProfile color={STYLES.GREEN_500} height={12} width={16} />
+        <IconRightEditMyProfile color={STYLES.GREEN_500} height={16} width={16} />
       )}
     </Touchable>
   );
@@ -59,15 +59,16 @@ export const FieldIcon = ({ children }: { children: ReactNode }) => (
 const Answer = ({ value }: Pick<FilterListItemProps, 'value'>) =>
   Array.isArray(value) ? (
     <View style={styles.line}>
-      {value.map(({ name, urlImage }) => (
+      {value.map(({ name, urlImage }, i) => (
         <View key={name} style={styles.flagged}>
-          <PrimaryText size={13}>{name}</PrimaryText>
+          <PrimaryText size={12}>{name}</PrimaryText>
           {urlImage ? <Flag size={16} url={urlImage} /> : null}
+          {i < value.length - 1 && <PrimaryText size={12}>,</PrimaryText>}
         </View>
       ))}
     </View>
   ) : (
-    <PrimaryText size={13}>{value}</PrimaryText>
+    <PrimaryText size={12}>{value}</PrimaryText>
   );
 
 const styles = StyleSheet.create({

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 54,
     paddingHorizontal: 15,
-    borderWidth: 1,
+    borderWidth: 1.5,
     borderRadius: SPACING.SPACE_8,
     borderColor: STYLES.NEUTRAL_BLUE_200,
   },

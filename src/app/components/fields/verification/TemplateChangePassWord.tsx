@@ -39,7 +39,12 @@ export function TemplateChangePassWord({
   const { getDico } = useDictionary();
   const error = FIELDS.map(({ name }) => form.touched[name] && form.errors[name]).find(Boolean);
   return (
-    <VerificationStep goBack={goBack} isLoading={isLoading} title="new_password">
+    <VerificationStep
+      goBack={goBack}
+      isLoading={isLoading}
+      styleTitle={styles.title}
+      title="new_password"
+    >
       <VerificationCard>
         {isDisplayErrorField && error ? (
           <ShowErrorVerify
@@ -81,6 +86,7 @@ export function TemplateChangePassWord({
 }
 
 const styles = StyleSheet.create({
+  title: { fontSize: 18, lineHeight: 24 },
   error: { marginTop: 0 },
   errorText: { width: '90%' },
   fields: { gap: SPACING.SPACE_8 },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -15,6 +15,7 @@ interface VerificationStepProps {
   subtitle?: string;
   goBack: () => void;
   isLoading?: boolean;
+  styleTitle?: StyleProp<TextStyle>;
   children: ReactNode;
 }
 
@@ -24,12 +25,13 @@ export function VerificationStep({
   subtitle,
   goBack,
   isLoading,
+  styleTitle,
   children,
 }: VerificationStepProps) {
   const { getDico } = useDictionary();
   return (
     <StepForm
-      customStyleTitle={styles.title}
+      customStyleTitle={[styles.title, styleTitle]}
       customStyleWrapIcon={styles.titles}
       getDico={getDico}
       goBack={goBack}

@@ -47,7 +47,7 @@ export function SecondChanceButton({ navigation, route }: ScreenProps<'Search'>)
       testID="second-chance"
     >
       <Glyph
-        color={hasChances ? STYLES.GOLD_400 : STYLES.NEUTRAL_BLUE_300}
+        color={hasChances ? STYLES.GOLD_300 : STYLES.NEUTRAL_BLUE_300}
         name="arrow-u-left-top"
         size={24}
       />
