@@ -4,6 +4,7 @@ import { call, put } from 'redux-saga/effects';
 import { getMyProfilePreferences } from '../account/actions';
 import { ClientConfiguration } from '../core/config';
 import { globalFireEvent } from '../core/events';
+import { TRY_AGAIN } from '../core/outcome';
 import { reportException } from '../core/server-worker';
 import { resetMemberData } from '../core/state/member-data';
 import { getHighlightedInvitations } from '../invitations/actions';
@@ -91,10 +92,10 @@ export function* signInMember(action: SignInAction): SagaIterator {
       return;
     }
     if ('errors' in reply) {
-      const message = reply.errors[0]?.message ?? '';
+      const message = reply.errors[0]?.message || TRY_AGAIN;
       yield put(failure(message));
       // The login form shows it itself.
-      if (!isPassword && message) yield put(displayError(message));
+      if (!isPassword) yield put(displayError(message));
       globalFireEvent(reply, 'signin', true);
       return;
     }
