@@ -11,8 +11,6 @@ import { features } from './features';
 
 type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 
-const ProfileQuestion = features.signUp.component('ProfileQuestion');
-
 const screens: Screens = {
   // Welcome and sign-in
   Home,
@@ -48,22 +46,22 @@ const screens: Screens = {
   BlurPhotoDescription: features.signUp.component('BlurPhotoDescription'),
   WelcomeScreen: features.signUp.component('WelcomeScreen'),
   Wedding: features.signUp.component('Wedding'),
-  MaritalForm: ProfileQuestion,
-  EnfantsForm: ProfileQuestion,
-  ChildrenAge: ProfileQuestion,
-  FeelPartnerHasChildren: ProfileQuestion,
-  HasChildWithPartner: ProfileQuestion,
+  MaritalForm: features.signUp.component('Marital'),
+  EnfantsForm: features.signUp.component('HasChild'),
+  ChildrenAge: features.signUp.component('ChildrenAge'),
+  FeelPartnerHasChildren: features.signUp.component('FeelPartnerHasChildren'),
+  HasChildWithPartner: features.signUp.component('HasChildWithPartner'),
   TallForm: features.signUp.component('Tall'),
-  DegreeForm: ProfileQuestion,
+  DegreeForm: features.signUp.component('Degree'),
   ConvertReligionForm: features.signUp.component('ConvertReligionForm'),
-  SectForm: ProfileQuestion,
-  ReligiousPracticeForm: ProfileQuestion,
-  PartnerPracticeSalatForm: ProfileQuestion,
-  PilgrimageForm: ProfileQuestion,
-  FirstDateFantasyForm: ProfileQuestion,
-  VeilForm: ProfileQuestion,
-  FamilyEconomicForm: ProfileQuestion,
-  FamilyNonMarriageForm: ProfileQuestion,
+  SectForm: features.signUp.component('SectForm'),
+  ReligiousPracticeForm: features.signUp.component('ReligiousPracticeForm'),
+  PartnerPracticeSalatForm: features.signUp.component('PartnerPracticeSalatForm'),
+  PilgrimageForm: features.signUp.component('PilgrimageForm'),
+  FirstDateFantasyForm: features.signUp.component('FirstDateFantasyForm'),
+  VeilForm: features.signUp.component('VeilForm'),
+  FamilyEconomicForm: features.signUp.component('FamilyEconomicForm'),
+  FamilyNonMarriageForm: features.signUp.component('FamilyNonMarriageForm'),
   Summary: features.signUp.component('Summary'),
   SuccessSummary: features.signUp.component('SuccessSummary'),
   FinishRegistration: features.signUp.component('FinishRegistration'),

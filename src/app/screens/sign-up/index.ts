@@ -15,7 +15,24 @@ export { PreviewPhoto } from './photos/PreviewPhoto';
 export { UploadPhotoRules } from './photos/UploadPhotoRules';
 export { UploadPhotos } from './photos/UploadPhotos';
 export { ConvertReligionForm } from './questions/ConvertReligionForm';
-export { ProfileQuestion, Wedding } from './questions/ProfileQuestion';
+// Each asks the question of its own route.
+export {
+  ProfileQuestion as ChildrenAge,
+  ProfileQuestion as Degree,
+  ProfileQuestion as FamilyEconomicForm,
+  ProfileQuestion as FamilyNonMarriageForm,
+  ProfileQuestion as FeelPartnerHasChildren,
+  ProfileQuestion as FirstDateFantasyForm,
+  ProfileQuestion as HasChild,
+  ProfileQuestion as HasChildWithPartner,
+  ProfileQuestion as Marital,
+  ProfileQuestion as PartnerPracticeSalatForm,
+  ProfileQuestion as PilgrimageForm,
+  ProfileQuestion as ReligiousPracticeForm,
+  ProfileQuestion as SectForm,
+  ProfileQuestion as VeilForm,
+  Wedding,
+} from './questions/ProfileQuestion';
 export { Summary } from './questions/Summary';
 export { Tall } from './questions/Tall';
 export { WelcomeScreen } from './questions/WelcomeScreen';
