@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SwitchAnimated } from '@/app/components/fields/choices/SwitchAnimated';
 import { Step } from '@/app/components/frames/Step';
@@ -9,6 +10,7 @@ import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING } from '@/app/theme';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
+import { useScreenSize } from '@/platform/screen';
 
 import { FilterChip } from '../card/FilterChip';
 import type { FormBinding } from '../fields/FilterSection';
@@ -17,7 +19,7 @@ import { shared } from '../styles';
 import type { FilterValues, Place } from '../values';
 import { DistanceField } from './DistanceField';
 import { canApply, toPlaceValues, type Draft } from './draft';
-import { PlacePicker } from './PlacePicker';
+import { LOWEST, PlacePicker } from './PlacePicker';
 import { useNearbyCities, usePlaces } from './places';
 
 interface LocationPageProps extends FormBinding {
@@ -107,9 +109,13 @@ function PlaceSearch({ onPick }: { onPick: (place: Place) => void }) {
   const { getDico } = useDictionary();
   const [text, setText] = useState('');
   const { places, isNoneFound, retry } = usePlaces(text);
+  const { top, bottom } = useSafeAreaInsets();
+  // What the rest of the page leaves of the screen.
+  const maxHeight = Math.max(LOWEST, useScreenSize().height - 520 - top - bottom);
   return (
     <>
       <PlacePicker
+        maxHeight={maxHeight}
         onPick={({ id, name }) => onPick({ id, name })}
         onType={setText}
         placeholder="search_a_country_or_city"

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 
 import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { ItemSelectBorder } from '@/app/components/fields/choices/ItemSelectBorder';
@@ -15,11 +15,15 @@ interface PlacePickerProps<Found extends Place> {
   places: Found[];
   chosen?: Place;
   onPick: (place: Found) => void;
+  /** Of the list. */
+  maxHeight?: number;
 }
+
+export const LOWEST = 200;
 
 /** A search box, and under it the places that were found. */
 export function PlacePicker<Found extends Place>(props: PlacePickerProps<Found>) {
-  const { placeholder, text, onType, places, chosen, onPick } = props;
+  const { placeholder, text, onType, places, chosen, onPick, maxHeight = LOWEST } = props;
   const { getDico } = useDictionary();
   return (
     <>
@@ -30,7 +34,7 @@ export function PlacePicker<Found extends Place>(props: PlacePickerProps<Found>)
         value={text}
       />
       {places.length > 0 && (
-        <ScrollView keyboardShouldPersistTaps="handled" nestedScrollEnabled style={styles.list}>
+        <ScrollView keyboardShouldPersistTaps="handled" nestedScrollEnabled style={{ maxHeight }}>
           <ChoiceGroup question={getDico(placeholder)}>
             {places.map((place) => (
               <ItemSelectBorder
@@ -46,5 +50,3 @@ export function PlacePicker<Found extends Place>(props: PlacePickerProps<Found>)
     </>
   );
 }
-
-const styles = StyleSheet.create({ list: { maxHeight: 216 } });
