@@ -58,7 +58,8 @@ export function TapReactionOnPhoto({ screenWidth }: { screenWidth: number }) {
       </View>
       <Centered style={[styles.like, heart]}>
         <Animated.View style={heartScale} testID="tour-heart">
-          <IconHeart color={LIGHT_COLORS.WHITE} height={scaled(22)} width={scaled(24)} />
+          {/* The full one stays white in the dark theme, like those on the profiles. */}
+          <IconHeart color={LIGHT_COLORS.WHITE} height={scaled(28)} isFull width={scaled(27)} />
         </Animated.View>
       </Centered>
       <Animated.View style={[styles.hand, handRotate]}>
