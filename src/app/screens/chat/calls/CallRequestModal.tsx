@@ -16,7 +16,7 @@ import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal'
 import { Avatar } from '@/app/components/portraits/Avatar';
 import { BtnText, PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { STYLES } from '@/app/theme';
+import { LIGHT_COLORS, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import { useChat } from '../chat-context';
@@ -111,6 +111,7 @@ export function CallRequestModal({
   const [[main, mainWish], ...others] = buttons;
   return (
     <CenterInfoModal
+      btnStyle={styles.main}
       btnTestID={main}
       btnText={main}
       icon={
@@ -132,7 +133,7 @@ export function CallRequestModal({
           style={[styles.other, wish && styles.framed]}
           testID={text}
         >
-          <BtnText color={STYLES.GREEN_500} size={16} textAlign="center">
+          <BtnText color={STYLES.SUCCESS_600} size={16} textAlign="center">
             {getDico(text)}
           </BtnText>
         </Touchable>
@@ -153,7 +154,10 @@ export function CallRequestModal({
   );
 }
 
+const { SUCCESS_600 } = LIGHT_COLORS;
+
 const styles = StyleSheet.create({
+  main: { borderColor: SUCCESS_600, backgroundColor: SUCCESS_600 },
   other: {
     alignSelf: 'stretch',
     justifyContent: 'center',
@@ -161,5 +165,5 @@ const styles = StyleSheet.create({
     marginTop: 8,
     padding: 8,
   },
-  framed: { borderWidth: 2, borderRadius: 1000, borderColor: STYLES.GREEN_500 },
+  framed: { borderWidth: 2, borderRadius: 1000, borderColor: STYLES.SUCCESS_600 },
 });
