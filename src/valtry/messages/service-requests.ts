@@ -16,7 +16,8 @@ export const getServiceMessage = (type: Id): Promise<ServiceMessage[] | Failure>
         'service messages',
         CONTENT.messages,
         buildServiceMessageFromJson,
-        ({ contents }) => contents.length,
+        // One that only has a title is counted as unread, too.
+        ({ id, title, contents }) => id && (title || contents.length),
       ),
     )
     .catch(fold);

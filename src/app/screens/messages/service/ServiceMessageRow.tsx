@@ -37,6 +37,11 @@ export function ServiceMessageRow({ message, onShowOptions }: ServiceMessageRowP
         {message.contents.map((module, i) => (
           <Module key={i} module={module} type={message.type} />
         ))}
+        {!message.contents.length && (
+          <Heading style={styles.text} textAlign="center">
+            {message.title}
+          </Heading>
+        )}
         <Touchable
           accessibilityLabel={getDico('message_options')}
           onPress={() => onShowOptions(message)}
