@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { ReportForm } from '@/app/screens/profile/report/ReportForm';
 import type { Picture } from '@/platform/pictures';
 
@@ -28,6 +30,7 @@ export function ChatDialogs(props: ChatDialogsProps) {
   const { dialog, isOpen, closeDialog, hasMessages, isCallHeldBack, onSendPhoto } = props;
   const { uuid } = useChat();
   const { onReportProfil } = useChatActions();
+  const [isBlock, setIsBlock] = useState(false);
   const shell = { visible: isOpen, onDismiss: closeDialog };
 
   switch (dialog?.name) {
@@ -46,7 +49,7 @@ export function ChatDialogs(props: ChatDialogsProps) {
     case 'report-photo':
       return <ReportEphemeralModal {...shell} message={dialog.about} />;
     case 'report-voice':
-      return <ReportVoiceModal {...shell} message={dialog.about} />;
+      return <ReportVoiceModal {...shell} {...{ isBlock, setIsBlock }} message={dialog.about} />;
     case 'photo-source':
       return <PhotoSourceSheet {...shell} />;
     case 'preview':

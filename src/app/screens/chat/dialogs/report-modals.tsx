@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
@@ -53,10 +53,16 @@ export function ReportEphemeralModal({ message, ...dialog }: ReportProps) {
   );
 }
 
-export function ReportVoiceModal({ message, ...dialog }: ReportProps) {
+interface ReportVoiceProps extends ReportProps {
+  /** The chat remembers the tick for the next voice. */
+  isBlock: boolean;
+  setIsBlock: (isBlock: boolean) => void;
+}
+
+export function ReportVoiceModal(props: ReportVoiceProps) {
+  const { message, isBlock, setIsBlock, ...dialog } = props;
   const { getDico } = useDictionary();
   const { onReportVoice } = useChatActions();
-  const [isBlock, setIsBlock] = useState(false);
   return (
     <ConfirmReport
       {...dialog}
