@@ -40,7 +40,7 @@ export const GifButton = ({ isEnabled, isOpen, onPress }: ButtonProps & { isOpen
     {isOpen ? (
       <Glyph color={getInk(isEnabled)} name="close" size={20} />
     ) : (
-      <IconGifBox color={getInk(isEnabled)} />
+      <IconGifBox color={getInk(isEnabled)} testID="icon-gif" />
     )}
   </RoundButton>
 );

@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: STYLES.WHITE,
   },
-  emoji: { fontSize: 16, lineHeight: 22, color: STYLES.BLACK },
+  emoji: { fontSize: 18, lineHeight: 22, color: STYLES.BLACK },
 });
