@@ -9,7 +9,7 @@ import {
 } from '@/platform/pictures';
 
 import { checkUpdatePermission, isGranted } from './permissions';
-import { PHOTO_TYPES } from './pictures';
+import { VALID_FILE_TYPES } from './pictures';
 
 export type PhotoSource = 'camera' | 'library';
 
@@ -48,7 +48,7 @@ export async function pickPhoto(source: PhotoSource, settings = USUAL): Promise<
     if (source === 'camera' && !(await mayUseCamera())) return { outcome: 'refused' };
     const [picture] = source === 'camera' ? [await takePicture()] : await pickPictures();
     if (!picture) return { outcome: 'cancelled' };
-    if (picture.type && !PHOTO_TYPES.includes(picture.type)) return { outcome: 'wrong-type' };
+    if (picture.type && !VALID_FILE_TYPES.includes(picture.type)) return { outcome: 'wrong-type' };
     // A browser hands over any file with a picture's ending; measuring it fails if it is none.
     if (picture.width === 0) await getPictureSize(picture.uri);
     return { outcome: 'picked', picture: await copyToSend(picture, settings) };

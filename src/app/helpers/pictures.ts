@@ -9,7 +9,7 @@ interface Asset {
   type?: string;
 }
 
-export const PHOTO_TYPES = ['image/jpg', 'image/jpeg', 'image/bmp', 'image/png'];
+export const VALID_FILE_TYPES = ['image/jpg', 'image/jpeg', 'image/bmp', 'image/png'];
 
 export const getFileName = ({ fileName, uri }: Asset) =>
   fileName || uri.slice(uri.lastIndexOf('/') + 1);
@@ -19,7 +19,7 @@ export async function showLibraryDevice(options?: Parameters<typeof pickPictures
   try {
     const assets = (await pickPictures(options)).map((asset) =>
       // Another type stays what it is, to be refused.
-      PHOTO_TYPES.includes(asset.type ?? '') ? copyToSend(asset) : asset,
+      VALID_FILE_TYPES.includes(asset.type ?? '') ? copyToSend(asset) : asset,
     );
     return { assets: await Promise.all(assets) };
   } catch {
@@ -41,7 +41,7 @@ export function dataPhoto(
   onValid?: (file: Attachment) => void,
 ) {
   const { uri, fileSize, type = '' } = asset;
-  if (!PHOTO_TYPES.includes(type)) return onError?.('invalid_file_type');
+  if (!VALID_FILE_TYPES.includes(type)) return onError?.('invalid_file_type');
   onValid?.({ name: getFileName(asset), uri, size: fileSize, type });
 }
 

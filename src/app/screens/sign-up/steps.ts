@@ -8,7 +8,7 @@ import type { StepButtonRecord } from '@/app/components/frames/StepButton';
 import { isSelvane } from '@/app/constants/brand';
 import { getNextStep } from '@/app/constants/sign-up-steps';
 import { useBackKey } from '@/app/hooks/use-back-key';
-import type { Navigation } from '@/app/navigation/routes';
+import { homeScreens, type Navigation } from '@/app/navigation/routes';
 
 export const SIGN_UP_FORM = 'signup';
 
@@ -24,7 +24,12 @@ export function useAnswer<Value>(field: string) {
 
 export type Answer = NonNullable<Parameters<typeof getNextStep>[1]>['value'];
 
-/** Takes a complaint away that the member has met: it would stand over the next step. */
+const stepsBeforeAccount: readonly string[] = homeScreens;
+
+/**
+ * Takes a complaint away that the member has met: it would stand over the next step. Only before the
+ * account exists: later an error may be about something else, such as a refused photo.
+ */
 export function useHideComplaint() {
   const store = useStore<ApplicationState>();
   return () => {
@@ -42,7 +47,7 @@ export function useNextStep() {
   return (value?: Answer, params?: object) => {
     const next = getNextStep(name, { isMale, isSelvane, value });
     if (!next || !navigation.isFocused()) return;
-    hideComplaint();
+    if (stepsBeforeAccount.includes(name)) hideComplaint();
     navigation.dispatch({ type: 'NAVIGATE', payload: { name: next, params } });
   };
 }
