@@ -38,9 +38,9 @@ export function CheckRow({ option, isChosen, hasFlag, role, onPress }: CheckRowP
       </PrimaryText>
       {/* Keeps its room, so that a long answer doesn't break anew when it is chosen. */}
       <Glyph
-        color={isChosen ? STYLES.GREEN_500 : STYLES.TRANSPARENT}
+        color={isChosen ? (hasFlag ? STYLES.GREEN_400 : STYLES.GREEN_500) : STYLES.TRANSPARENT}
         name="checkcircle"
-        size={28}
+        size={hasFlag ? 24 : 28}
       />
     </Touchable>
   );

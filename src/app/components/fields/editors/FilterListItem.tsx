@@ -63,7 +63,11 @@ const Answer = ({ value }: Pick<FilterListItemProps, 'value'>) =>
         <View key={name} style={styles.flagged}>
           <PrimaryText size={12}>{name}</PrimaryText>
           {urlImage ? <Flag size={16} url={urlImage} /> : null}
-          {i < value.length - 1 && <PrimaryText size={12}>,</PrimaryText>}
+          {i < value.length - 1 && (
+            <PrimaryText size={12} style={styles.comma}>
+              ,
+            </PrimaryText>
+          )}
         </View>
       ))}
     </View>
@@ -98,6 +102,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: STYLES.CRIMSON_100,
   },
+  comma: { marginLeft: -SPACING.SPACE_4 },
   flagged: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACE_4 },
 });
 
