@@ -14,9 +14,19 @@ import {
 
 const readPushToken = () => push.getToken().catch(report('reading the push token', null));
 
+interface Registration {
+  knownToken?: string;
+  /** Only a device that takes push messages is worth the request. */
+  needsToken?: boolean;
+}
+
 /** Tells the server about this device, and where its push messages go if it takes any. */
-export async function registerDevice(dispatch: Dispatch, knownToken?: string) {
+export async function registerDevice(
+  dispatch: Dispatch,
+  { knownToken, needsToken }: Registration = {},
+) {
   const token = knownToken ?? (await readPushToken()) ?? (await storage.getItem('fcmToken')) ?? '';
+  if (needsToken && !token) return;
   if (token) await storage.setItem('fcmToken', token);
   dispatch(
     updateNotifier({
@@ -37,5 +47,5 @@ export async function checkPushToken(dispatch: Dispatch, newToken?: string) {
   const token = newToken ?? (await readPushToken());
   if (!token) return;
   if (token === (await storage.getItem('fcmToken'))) await checkUpdatePermission();
-  else await registerDevice(dispatch, token);
+  else await registerDevice(dispatch, { knownToken: token });
 }

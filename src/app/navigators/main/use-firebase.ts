@@ -82,7 +82,7 @@ export function useFirebase() {
   );
   useReduxStoreEventListener('renewTokenSuccess', (renewal) => {
     if (renewal?.shouldUpdateDevice)
-      registerDevice(dispatch).catch(report('registering the device'));
+      registerDevice(dispatch, { needsToken: true }).catch(report('registering the device'));
   });
 
   useEffect(() => initFirebaseClickEvent(dispatch), [dispatch]);
