@@ -9,7 +9,8 @@ const load = async (CONTENT: object, state = initialState()) => {
   return actions.reduce(rootReducer, state).offers;
 };
 
-const offers = { offer: [{ id: 1, title: 'Month' }] };
+/** Not every offer has a title. */
+const offers = { offer: [{ id: 1, total: '20,00 €' }] };
 const benefits = { incognito: { premium: 'yes' }, invitation: { basic: '10' }, other: {} };
 
 it('shows a man eight benefits in a fixed order, holes included', async () => {
@@ -31,7 +32,7 @@ it('shows a man eight benefits in a fixed order, holes included', async () => {
 it('keeps the offers when a later answer holds none', async () => {
   const state = { ...initialState(), offers: await load({ offers }) };
   expect(await load({ offers: { offer: [] } }, state)).toMatchObject({
-    offers: [{ title: 'Month' }],
+    offers: [{ total: '20,00 €' }],
     error: 'No offer found!',
     isFetching: false,
   });

@@ -69,7 +69,7 @@ const toOffers = (entries: unknown): Offer[] =>
         'offers',
         entries,
         (entry) => new Offer(entry),
-        ({ id, title }) => id && title,
+        ({ id, title, amount, total }) => id && (title || amount || total),
       )
     : [];
 
