@@ -6,10 +6,11 @@ import { titled } from '../writing';
 export interface BrandPassages {
   /** Stands where a sentence points to another page. */
   here: string;
-  /** Each of these two is a whole sentence with a blank in front, or nothing. */
+  cardProvider: string;
+  /** Each of these three is a whole sentence with a blank in front, or nothing. */
   legalNotice: string;
   freeForWomen: string;
-  cardProvider: string;
+  privacyPolicy: string;
   freeFeatures: string[];
   paidFeatures: string[];
   addOns: LegalSectionItem[];
@@ -43,6 +44,8 @@ export const vindaraPassages: BrandPassages = {
   here: noticePage,
   legalNotice: ` Les mentions légales se trouvent ${noticePage}.`,
   freeForWomen: '',
+  // Its "ici" would look like the links of the other sentences, and lead nowhere.
+  privacyPolicy: '',
   cardProvider: VINDARA.cardProvider.name,
   freeFeatures: FREE,
   paidFeatures: PAID,
@@ -65,6 +68,7 @@ export const selvanePassages: BrandPassages = {
   here: 'ici',
   legalNotice: '',
   freeForWomen: ' Tous les Services sont gratuits pour les femmes.',
+  privacyPolicy: ' La politique de confidentialité est disponible ici.',
   cardProvider: `${SELVANE.cardProvider.name}, présenté à l’adresse ${SELVANE.cardProvider.url}`,
   freeFeatures: ['Formule Basique', ...selvaneFree],
   paidFeatures: [

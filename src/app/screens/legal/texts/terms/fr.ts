@@ -19,6 +19,7 @@ export const frenchTerms = (
     legalNotice,
     freeForWomen,
     cardProvider,
+    privacyPolicy,
     freeFeatures,
     paidFeatures,
     addOns,
@@ -46,11 +47,11 @@ export const frenchTerms = (
       '<b>Contenu</b> : tout texte, photo, son ou message qu’un Membre publie ou envoie au moyen des Services.',
       '<b>Données personnelles</b> : toute information qui permet d’identifier un Membre, directement ou non.',
       '<b>Éléments d’identification</b> : l’identifiant ou l’adresse e-mail, et le mot de passe, avec lesquels le Membre se connecte.',
-      `<b>Formulaire de rétractation</b> : le modèle qui permet d’exercer le droit prévu à l’article 10 ; pour l’obtenir, cliquez ${here}.`,
+      `<b>Formulaire de rétractation</b> : le modèle qui permet d’exercer le droit de rétractation ; pour l’obtenir, cliquez ${here}.`,
       `<b>Le Site ${site}</b> : le site web ${webHost}, sa version mobile et l’application, ci-après « le Site ».`,
       '<b>Membre</b> : toute personne physique majeure qui a créé un Profil personnel.',
       '<b>Profil personnel</b> : l’espace où le Membre se présente aux autres Membres et règle son compte.',
-      `<b>Services</b> : l’ensemble des fonctions, gratuites ou payantes, que ${site} propose aux Membres.`,
+      `<b>Services</b> : l’ensemble des fonctions, gratuites ou payantes, que ${site} propose aux Membres et que décrit l’article 6.`,
     ),
   ),
   section(
@@ -127,7 +128,7 @@ export const frenchTerms = (
       `<b>8.1. Prix.</b> Les prix affichés sur ${site} sont en euros, toutes taxes comprises. Les frais de connexion restent à la charge du Membre. Un changement de prix s’applique à partir du renouvellement suivant ; il est annoncé quinze jours avant celui-ci par un message dans l’espace du Membre.`,
     ),
     rich(
-      `<b>8.2. Paiement sur ${site}.</b> Les achats sur ${site} se règlent par carte bancaire. Sur le web, le paiement suit le procédé sécurisé de ${cardProvider}. Dans l’application, il passe par le compte du Membre auprès de la boutique d’applications. ${bank} enregistre le premier paiement et attribue un numéro d’abonné, qui sert aux ordres de paiement de chaque renouvellement et à identifier le Membre. De la carte, ${company} ne conserve que les six premiers et les quatre derniers chiffres et la date d’expiration, à des fins d’identification, pendant trois ans après la dernière connexion. Le numéro complet et le cryptogramme ne sont jamais conservés. La politique de confidentialité est disponible ici.`,
+      `<b>8.2. Paiement sur ${site}.</b> Les achats sur ${site} se règlent par carte bancaire. Sur le web, le paiement suit le procédé sécurisé de ${cardProvider}. Dans l’application, il passe par le compte du Membre auprès de la boutique d’applications. ${bank} enregistre le premier paiement et attribue un numéro d’abonné, qui sert aux ordres de paiement de chaque renouvellement et à identifier le Membre. De la carte, ${company} ne conserve que les six premiers et les quatre derniers chiffres et la date d’expiration, à des fins d’identification, pendant trois ans après la dernière connexion. Le numéro complet et le cryptogramme ne sont jamais conservés.${privacyPolicy}`,
     ),
   ),
   section(
