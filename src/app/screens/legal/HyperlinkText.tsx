@@ -1,18 +1,19 @@
+import { StyleSheet, type TextStyle } from 'react-native';
+
 import { BaseText } from '@/app/components/text';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
+import { STYLES } from '@/app/theme';
 
 import { getLinkTarget, getLinkText, splitAtAddresses } from './links';
 
 interface HyperlinkTextProps {
-  text: string;
-  /** Without a colour the addresses stay plain text. */
-  linkColour?: string;
+  valueText: string;
+  customLinkStyle?: TextStyle;
 }
 
-/** Stands inside a text, and takes its look from it. */
-export function HyperlinkText({ text, linkColour }: HyperlinkTextProps) {
-  if (!linkColour) return text;
-  return splitAtAddresses(text).map((piece, i) =>
+/** Makes links of the addresses. Stands inside a text, and takes its look from it. */
+export const HyperlinkText = ({ valueText, customLinkStyle }: HyperlinkTextProps) =>
+  splitAtAddresses(valueText).map((piece, i) =>
     i % 2 === 0 ? (
       piece
     ) : (
@@ -20,10 +21,13 @@ export function HyperlinkText({ text, linkColour }: HyperlinkTextProps) {
         key={i}
         accessibilityRole="link"
         onPress={() => void openLinkInappbrowser(getLinkTarget(piece))}
-        style={{ color: linkColour, textDecorationLine: 'underline' }}
+        style={[styles.link, customLinkStyle]}
       >
         {getLinkText(piece)}
       </BaseText>
     ),
   );
-}
+
+const styles = StyleSheet.create({
+  link: { color: STYLES.SEA_400, textDecorationLine: 'underline' },
+});

@@ -67,16 +67,13 @@ export function LegalPage({
         initialNumToRender={24}
         renderItem={({ item }) =>
           drawItem?.(item) ?? (
-            <SectionContent {...item} linkColour={hasLinks ? STYLES.GOLD_400 : undefined} />
+            <SectionContent {...item} linkStyle={hasLinks ? styles.link : undefined} />
           )
         }
         renderSectionHeader={({ section: { title } }) =>
           title ? (
             <SubMenuText accessibilityRole="header" style={styles.section}>
-              <HyperlinkText
-                linkColour={hasLinks && isHaslink(title) ? STYLES.SEA_400 : undefined}
-                text={title}
-              />
+              {hasLinks && isHaslink(title) ? <HyperlinkText valueText={title} /> : title}
             </SubMenuText>
           ) : null
         }
@@ -99,5 +96,6 @@ const styles = StyleSheet.create({
   // In some languages it is one long word, which a small phone would break.
   heading: { ...display, fontSize: Math.min(28, responsiveFontWidth(7.4)), textAlign: 'center' },
   divider: { marginTop: 8 },
+  link: { color: STYLES.GOLD_400 },
   section: { ...display, padding: MARGIN, fontSize: 24, color: STYLES.NEUTRAL_BLUE_900 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 
 import { BaseText, PrimaryText, SubMenuText } from '@/app/components/text';
 import { STYLES } from '@/app/theme';
@@ -11,8 +11,8 @@ import { LegalTextStyles } from './text-styles';
 export const MARGIN = 24;
 
 interface SectionContentProps extends LegalSectionItem {
-  /** Makes links of the addresses in a paragraph. */
-  linkColour?: string;
+  /** Without it the addresses in a paragraph stay plain text. */
+  linkStyle?: TextStyle;
 }
 
 /** One item of a legal text. */
@@ -35,20 +35,18 @@ export function SectionContent(item: SectionContentProps) {
   );
 }
 
-function Body({ content, cssContent, linkColour }: SectionContentProps) {
+function Body({ content, cssContent, linkStyle }: SectionContentProps) {
+  const write = (text: string) =>
+    linkStyle ? <HyperlinkText customLinkStyle={linkStyle} valueText={text} /> : text;
   if (typeof content === 'string')
-    return (
-      <PrimaryText style={cssContent}>
-        <HyperlinkText linkColour={linkColour} text={content} />
-      </PrimaryText>
-    );
+    return <PrimaryText style={cssContent}>{write(content)}</PrimaryText>;
   if (content.kind === 'table') return <Table {...content} />;
   if (content.kind === 'rich')
     return (
       <PrimaryText style={content.style}>
         {content.runs.map(({ text, bold }, i) => (
           <BaseText key={i} style={bold && LegalTextStyles.bold}>
-            <HyperlinkText linkColour={linkColour} text={text} />
+            {write(text)}
           </BaseText>
         ))}
       </PrimaryText>
