@@ -6,7 +6,6 @@ import { isIos } from '@/app/helpers/screen';
 
 import { findMissedCall } from './calls/call-rules';
 import { CallRequestController } from './calls/CallRequestController';
-import { MissedCall } from './calls/MissedCall';
 import { useChatAudioCall } from './calls/use-chat-audio-call';
 import { useChat } from './chat-context';
 import { ChatInputBar } from './composer/ChatInputBar';
@@ -59,13 +58,12 @@ export function Conversation(props: ConversationProps) {
           <WarningBanner />
           <MessageList
             ref={list}
-            hidden={missedCall}
             isInSight={isInSight}
             messages={messages}
+            missedCall={missedCall}
             onOpenOptions={toggleMenu}
             onScroll={followList}
           />
-          {missedCall && <MissedCall key={missedCall.options?.uuid} call={missedCall} />}
           <ChatInputBar
             hasMessages={hasMessages}
             onRecording={onRecording}

@@ -24,8 +24,8 @@ interface MessageListProps {
   ref: Ref<MessageListHandle>;
   /** The newest first. */
   messages: MessageDetail[];
-  /** Has a card under the list in place of its row. */
-  hidden?: MessageDetail;
+  /** Has a card under the newest message in place of its row. */
+  missedCall?: MessageDetail;
   isInSight: boolean;
   onOpenOptions: (message: MessageDetail, button: View) => void;
   onScroll: () => void;
@@ -35,7 +35,8 @@ keepSize('message-list');
 
 /** In heights of the list. */
 const NEAR_START = 0.4;
-const FOLLOW_NEW = { autoscrollToBottomThreshold: 0.2, animateAutoScrollToBottom: false };
+const NEAR_END = 0.2;
+const FOLLOW_NEW = { autoscrollToBottomThreshold: NEAR_END, animateAutoScrollToBottom: false };
 
 /** The list begins at its last row, and so has to be there with its messages. */
 export function MessageList(props: MessageListProps) {
@@ -47,21 +48,24 @@ export function MessageList(props: MessageListProps) {
 }
 
 function FilledList(props: MessageListProps) {
-  const { ref, messages, hidden, isInSight, onOpenOptions, onScroll } = props;
+  const { ref, messages, missedCall, isInSight, onOpenOptions, onScroll } = props;
   const { uuid } = useChat();
   const list = useRef<FlashListRef<Entry>>(null);
   const { shown, showOlder } = useOlderMessages(messages);
-  const entries = toEntries(shown.filter((message) => message !== hidden));
+  const entries = toEntries(shown.filter((message) => message !== missedCall));
   const [firstRow] = useState(entries.length ? entries.length - 1 : undefined);
   const [isFilled, setIsFilled] = useState(false);
   const [isFarUp, setIsFarUp] = useState(false);
+  const isAtEnd = useRef(true);
   useReadMarks(messages, isInSight && !isFarUp);
 
   const scrollToBottom = () => list.current?.scrollToEnd({ animated: isFarUp });
   useImperativeHandle(ref, () => ({ scrollToBottom }));
 
   function rest({ contentOffset, contentSize, layoutMeasurement: { height } }: NativeScrollEvent) {
-    setIsFarUp(contentSize.height - height - contentOffset.y >= height);
+    const below = contentSize.height - height - contentOffset.y;
+    setIsFarUp(below >= height);
+    isAtEnd.current = below < height * NEAR_END;
     // The start may have been reached while another page was on its way.
     if (contentOffset.y <= height * NEAR_START) showOlder();
   }
@@ -77,7 +81,9 @@ function FilledList(props: MessageListProps) {
         initialScrollIndex={firstRow}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ message }) => getRowKey(message, uuid)}
-        ListFooterComponent={ListEnd}
+        ListFooterComponent={
+          <ListEnd missedCall={missedCall} onResize={() => isAtEnd.current && scrollToBottom()} />
+        }
         ListHeaderComponent={<ListStart oldest={shown[0]} />}
         maintainVisibleContentPosition={FOLLOW_NEW}
         // It has drawn the row it begins at. Drawn again before that shows, it fills the screen.

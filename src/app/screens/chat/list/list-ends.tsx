@@ -9,6 +9,7 @@ import { PulsingDots } from '@/app/components/waiting/PulsingDots';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
+import { MissedCall } from '../calls/MissedCall';
 import { useChat } from '../chat-context';
 import { DateHeader } from '../rows/DateHeader';
 import { useIsLoadingMessages } from '../use-chat-state';
@@ -46,24 +47,37 @@ export function NoMessages() {
   );
 }
 
+interface ListEndProps {
+  missedCall?: MessageDetail;
+  /** The card came, or has another height: the list doesn't follow by itself. */
+  onResize: () => void;
+}
+
 /** Under the newest message. */
-export function ListEnd() {
+export function ListEnd({ missedCall, onResize }: ListEndProps) {
   const { getDico } = useDictionary();
   const { uuid } = useChat();
   const isTyping = Boolean(useTypists()[uuid]);
   return (
-    <View style={styles.end}>
-      {isTyping && (
-        <Centered
-          accessibilityLabel={getDico('message_is_typing')}
-          role="img"
-          style={styles.typing}
-          testID="typing"
-        >
-          <PulsingDots color={STYLES.NEUTRAL_BLUE_500} size={6} />
-        </Centered>
+    <>
+      {missedCall && (
+        <View onLayout={onResize} style={styles.card}>
+          <MissedCall key={missedCall.options?.uuid} call={missedCall} />
+        </View>
       )}
-    </View>
+      <View style={styles.end}>
+        {isTyping && (
+          <Centered
+            accessibilityLabel={getDico('message_is_typing')}
+            role="img"
+            style={styles.typing}
+            testID="typing"
+          >
+            <PulsingDots color={STYLES.NEUTRAL_BLUE_500} size={6} />
+          </Centered>
+        )}
+      </View>
+    </>
   );
 }
 
@@ -71,6 +85,7 @@ const styles = StyleSheet.create({
   start: { height: 40, paddingTop: 8 },
   failed: { flex: 1, padding: 32 },
   centred: { textAlign: 'center' },
+  card: { marginTop: 20 },
   end: { height: 40, justifyContent: 'center', paddingHorizontal: 16 },
   typing: { width: 52, height: 28, borderRadius: 14, backgroundColor: STYLES.WHITE },
 });
