@@ -23,7 +23,7 @@ export function useLoginDeeplink({ isListenEffectLogin, onCallbackFinish }: Logi
   );
 
   async function finish() {
-    await followUpSignIn(dispatch, signin);
+    await followUpSignIn(dispatch, signin, { needsToken: true });
     return restoreSession(dispatch);
   }
 

@@ -19,7 +19,7 @@ import { REACTIVATION_TYPE } from '../constants/tables';
 import { isIos } from '../helpers/screen';
 import { checkLocale } from '../i18n';
 import { ANALYTIC_EVENTS, LogService } from './log-service';
-import { registerDevice } from './register-device';
+import { registerDevice, type Registration } from './register-device';
 
 export const FRONT_END = isIos ? CONSTANTS.WEBAPP_TYPE_IOS : CONSTANTS.WEBAPP_TYPE_ANDROID;
 
@@ -40,8 +40,12 @@ async function alignLanguage(dispatch: Dispatch, uuid?: Id | null) {
 }
 
 /** What follows every successful sign-in, before the signed-in screens show. */
-export async function followUpSignIn(dispatch: Dispatch, session: AuthInformation | null) {
-  registerDevice(dispatch).catch(report('registering the device'));
+export async function followUpSignIn(
+  dispatch: Dispatch,
+  session: AuthInformation | null,
+  registration?: Registration,
+) {
+  registerDevice(dispatch, registration).catch(report('registering the device'));
   alignLanguage(dispatch, session?.uuid).catch(report('telling the language'));
   if (session?.comeback_from === REACTIVATION_TYPE.SUSPENDED)
     void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.REACTIVATION_SUSPENSION_LOGIN);

@@ -14,7 +14,7 @@ import {
 
 const readPushToken = () => push.getToken().catch(report('reading the push token', null));
 
-interface Registration {
+export interface Registration {
   knownToken?: string;
   /** Only a device that takes push messages is worth the request. */
   needsToken?: boolean;
