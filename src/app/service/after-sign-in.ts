@@ -14,14 +14,10 @@ import {
 import { storage } from '@/platform/storage';
 
 import { isSelvane } from '../constants/brand';
-import { CONSTANTS } from '../constants/links';
 import { REACTIVATION_TYPE } from '../constants/tables';
-import { isIos } from '../helpers/screen';
 import { checkLocale } from '../i18n';
 import { ANALYTIC_EVENTS, LogService } from './log-service';
 import { registerDevice, type Registration } from './register-device';
-
-export const FRONT_END = isIos ? CONSTANTS.WEBAPP_TYPE_IOS : CONSTANTS.WEBAPP_TYPE_ANDROID;
 
 /** The member may have chosen another language than the one the app started in. */
 async function alignLanguage(dispatch: Dispatch, uuid?: Id | null) {

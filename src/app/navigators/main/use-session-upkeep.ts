@@ -17,13 +17,16 @@ import {
 import { getNetworkState, onNetworkChange } from '@/platform/network';
 import { storage } from '@/platform/storage';
 
+import { CONSTANTS } from '@/app/constants/links';
 import { useOnForegroundBackground, useReloadApp } from '@/app/hooks/app-state';
 import { useOnChange, useOnValue } from '@/app/hooks/use-on-change';
 import { loadMissing } from '@/app/service/load-missing';
 import { asyncLogout } from '@/app/service/log-out';
-import { FRONT_END } from '@/app/service/after-sign-in';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { selectIsLeaving } from '../shown-member';
+
+/** Of the counters and the service's messages, on an iPhone too. */
+const FRONT_END = CONSTANTS.WEBAPP_TYPE_ANDROID;
 
 const POLL_EVERY = 30_000;
 const RENEW_AFTER = 1_800_000;
