@@ -29,7 +29,7 @@ const GLYPHS = {
   'account-sync': stroked(
     'M9 4a4 4 0 1 0 0 8 4 4 0 0 0 0-8zM2 20c0-3 3-5 7-5M14.5 17a3.5 3.5 0 0 1 6-1.5V13M21.5 18a3.5 3.5 0 0 1-6 1.5V22',
   ),
-  'restart-alert': stroked('M5 8.5a8 8 0 1 1-1 4.5M5 3.5v5h5M12 8.5v4M12 16h.01'),
+  'restart-alert': stroked('M5 8.5a8 8 0 1 1-1 4.5M5 4.5v4h4M12 9v3.5M12 16h.01'),
   'lan-connect': stroked('M3 4h8v6H3zM13 14h8v6h-8zM7 10v7h6'),
   'lan-disconnect': stroked('M3 4h8v6H3zM13 14h8v6h-8zM4 15l5 5M9 15l-5 5'),
   'check-all': stroked('M2 12.5L6.5 17 16 7.5M11.5 16l1 1L22 7.5'),
