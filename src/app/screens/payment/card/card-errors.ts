@@ -10,8 +10,8 @@ export const explainDecline = (code = '') => OWN_WORDS[code] ?? code;
 
 /** For the member: a dictionary key, or the card service's own sentence. */
 export function explainCardError({ type, declineCode = '', localizedMessage }: CardError) {
-  const sentence = type && type !== 'card_error' ? type : localizedMessage || type;
-  return OWN_WORDS[declineCode] ?? (sentence || 'payment_failed');
+  const sentence = type && type !== 'card_error' ? type : localizedMessage;
+  return OWN_WORDS[declineCode] ?? (sentence || 'your_card_information_not_match');
 }
 
 /** For the server. Never empty: only a report with a text cancels the payment. */
