@@ -9,6 +9,7 @@ import type { Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import { everyAction } from '../core/listeners';
 import { sameId } from '../core/state/ids';
+import { tellFailure } from '../core/tell-failure';
 import { createUuid } from '../core/uuid';
 import { MAN } from '../helpers/sides';
 import { convertTimeLocale } from '../helpers/time';
@@ -230,7 +231,7 @@ function* revealPhoto({ uuid, state }: ReturnType<typeof setRevealPhoto>): SagaI
     if (reply.errors) {
       const message = reply.errors[0]?.message ?? '';
       yield put(setRevealPhotoError(message));
-      yield put(displayError(message));
+      yield call(tellFailure, message);
       yield put(sendMessageError(message));
       yield call(globalFireEvent, reply, 'photoReveal', true);
       return;

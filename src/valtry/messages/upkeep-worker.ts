@@ -9,7 +9,8 @@ import { everyAction, latestAction } from '../core/listeners';
 import { refusal, reportException, serverWorker } from '../core/server-worker';
 import { updateStatistic } from '../notifications/actions';
 import { readSession } from '../core/stored-session';
-import { displayError, displaySuccess } from '../ui/toast-actions';
+import { tellFailure } from '../core/tell-failure';
+import { displaySuccess } from '../ui/toast-actions';
 import * as actions from './actions';
 import { findThread } from './pages';
 import type { ServiceMessage } from './records';
@@ -40,7 +41,7 @@ function* deleteThreads({
     const message = reply.errors[0]?.message ?? '';
     yield delay(timeDelay);
     yield put(actions.deleteMessagesError(message));
-    yield put(displayError(message));
+    yield call(tellFailure, message);
     yield call(globalFireEvent, reply, 'deleteMessages', true);
     return;
   }

@@ -7,10 +7,10 @@ import { catchError } from '../core/events';
 import type { ApiResponse } from '../core/http';
 import { errReduxData, resultType, setReduxData } from '../core/request-actions';
 import { openSessionStore, readStored } from '../core/stored-session';
+import { tellFailure } from '../core/tell-failure';
 import { updatePhoneNumber } from '../me/actions';
 import { getMyProfile } from '../me/requests';
 import { getDeeplinkSignin, renewToken, updateSharedInfo } from '../session/actions';
-import { displayError } from '../ui/toast-actions';
 import { readSignupDetails, type checkSmsCodeVerify as checkAction } from './check-actions';
 import { checkSmsCodeVerify } from './requests';
 
@@ -64,7 +64,7 @@ export function* checkSmsCode(action: ReturnType<typeof checkAction>): SagaItera
     } else {
       const message = reply.errors?.[0]?.message ?? 'please_enter_valid_code';
       yield put(failed(message));
-      if (showError) yield put(displayError(message));
+      if (showError) yield call(tellFailure, message);
     }
   } catch (exception) {
     yield put(sendCatchError(exception, 'saga checkSmsCodeVerify'));

@@ -7,12 +7,12 @@ import { globalFireEvent } from '../core/events';
 import { TRY_AGAIN } from '../core/outcome';
 import { reportException } from '../core/server-worker';
 import { resetMemberData } from '../core/state/member-data';
+import { tellFailure } from '../core/tell-failure';
 import { getHighlightedInvitations } from '../invitations/actions';
 import { getMyPictures, getMyProfile } from '../me/actions';
 import type { Utilisateur } from '../members/records';
 import { getMessages } from '../messages/thread-actions';
 import { getNotifications } from '../notifications/actions';
-import { displayError } from '../ui/toast-actions';
 import * as actions from './actions';
 import { deliverFarewells } from './farewells';
 import { forgetMember } from './logout';
@@ -95,7 +95,7 @@ export function* signInMember(action: SignInAction): SagaIterator {
       const message = reply.errors[0]?.message || TRY_AGAIN;
       yield put(failure(message));
       // The login form shows it itself.
-      if (!isPassword) yield put(displayError(message));
+      if (!isPassword) yield call(tellFailure, message);
       globalFireEvent(reply, 'signin', true);
       return;
     }
