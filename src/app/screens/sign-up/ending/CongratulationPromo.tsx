@@ -87,12 +87,14 @@ export function CongratulationPromo({ navigation }: ScreenProps<'CongratulationP
           style={[styles.buttons, hasButtons ? play(BOUNCE_UP, 800) : styles.unseen]}
         >
           <StepButton
+            disabled={!hasButtons}
             loading={isEntering}
             onPress={enter}
             title="description_additional_56_profile_details"
             type="primary"
           />
           <StepButton
+            disabled={!hasButtons}
             onPress={() => navigation.navigate('EnterCode')}
             testID="promo-code-button"
             title="i_have_promo_code"
@@ -114,5 +116,5 @@ const styles = StyleSheet.create({
     padding: SPACING.SPACE_32,
   },
   buttons: { gap: SPACING.SPACE_8, marginBottom: SPACING.SPACE_16 },
-  unseen: { opacity: 0, pointerEvents: 'none' },
+  unseen: { opacity: 0 },
 });
