@@ -55,10 +55,10 @@ export async function checkUpdatePermission() {
  * Leads to where the member can allow what is blocked; of a browser we can only say where that is.
  * `reason` is the dictionary key of what it is needed for.
  */
-export async function openPermissions(dispatch: Dispatch, reason?: string) {
+export async function openPermissions(dispatch: Dispatch, reason = '') {
   if (reason) dispatch(displayError(reason));
   if (await links.openSettings()) return;
-  const sentences = reason ? [reason, 'allow_in_browser'] : ['allow_in_browser'];
+  const sentences = [reason, 'allow_in_browser'].filter(Boolean);
   dispatch(displayError(sentences.map((key) => displayXmppMessage(key)).join('. ')));
 }
 

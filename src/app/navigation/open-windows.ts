@@ -49,9 +49,7 @@ noteDialogs(() => {
     actions: { current: { back() {} } },
   };
   addWindow(dialog);
-  return () => {
-    if (windows.includes(dialog)) removeWindow(dialog);
-  };
+  return () => removeWindow(dialog);
 });
 
 export function setIsLeaving(window: OpenWindow, isLeaving: boolean) {

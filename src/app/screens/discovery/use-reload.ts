@@ -18,12 +18,12 @@ export function useReload(reloadMatch?: () => void) {
   const dispatch = useDispatch();
   const store = useStore<ApplicationState>();
 
-  function getKnownPosition(): Coordinates | undefined {
+  function getKnownPosition(): Coordinates | null {
     const { latitude, longitude } = store.getState().geolocation.geolocation;
-    return latitude && longitude ? { latitude, longitude } : undefined;
+    return latitude && longitude ? { latitude, longitude } : null;
   }
 
-  function loadLists(position: Coordinates | null = getKnownPosition() ?? null) {
+  function loadLists(position = getKnownPosition()) {
     loadMissing(store);
     const search = position ? { ...position, unit: 'DEG' as const } : undefined;
     const criteria = { start: 0, size: LIST_SIZE_USER, search };

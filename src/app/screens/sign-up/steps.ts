@@ -26,10 +26,7 @@ export type Answer = NonNullable<Parameters<typeof getNextStep>[1]>['value'];
 
 const stepsBeforeAccount: readonly string[] = homeScreens;
 
-/**
- * Takes a complaint away that the member has met: it would stand over the next step. Only before the
- * account exists: later an error may be about something else, such as a refused photo.
- */
+/** Takes a complaint away that the member has met: it would stand over the next step. */
 export function useHideComplaint() {
   const store = useStore<ApplicationState>();
   return () => {
@@ -47,6 +44,7 @@ export function useNextStep() {
   return (value?: Answer, params?: object) => {
     const next = getNextStep(name, { isMale, isSelvane, value });
     if (!next || !navigation.isFocused()) return;
+    // Later an error may be about something else, such as a refused photo.
     if (stepsBeforeAccount.includes(name)) hideComplaint();
     navigation.dispatch({ type: 'NAVIGATE', payload: { name: next, params } });
   };
