@@ -26,42 +26,57 @@ const DAMAGED = [null, 5, 'text', [], {}, { id: 7 }, { id: 7, USER: {}, WITH: {}
 
 type Ask = (library: Library) => { type: string };
 
-/** The name of a list in its answer, the request, and what the app makes of it. */
-const LISTS: [string, Ask, (state: State) => unknown][] = [
-  ['threads', ({ getMessages }) => getMessages(), ({ messages }) => messages.data],
+/** The name of a list in its answer and in reports, the request, and what the app makes of it. */
+const LISTS: [string, string, Ask, (state: State) => unknown][] = [
+  ['threads', 'threads', ({ getMessages }) => getMessages(), ({ messages }) => messages.data],
   [
     'message',
+    'messages',
     ({ getMessageDetail }) => getMessageDetail(1, adamId, 0, true),
     ({ messageDetail }) => messageDetail.data?.messages,
   ],
   [
     'messages',
+    'service messages',
     ({ getServiceMessages }) => getServiceMessages(2),
     ({ messages }) => messages.serviceMessages,
   ],
   [
     'REQUESTS',
+    'invitations',
     ({ getReceivedInvitations }) => getReceivedInvitations(),
     ({ receivedInvitations }) => receivedInvitations.data,
   ],
   [
     'NOTIFICATIONS',
+    'notifications',
     ({ getNotifications }) => getNotifications(),
     ({ notifications }) => notifications.data,
   ],
   [
     'USERS',
+    'members',
     ({ getRecommendUsers }) => getRecommendUsers({ start: 0, size: 10 }, true),
     ({ recommendUsers }) => recommendUsers.data,
   ],
-  ['BLACKLIST', ({ getBlocklist }) => getBlocklist(), ({ blacklist }) => blacklist.data],
-  ['offer', ({ getOffers }) => getOffers(), ({ offers }) => offers.offers],
-  ['PICTURES', ({ getMyPictures }) => getMyPictures(laylaId), ({ monprofil }) => monprofil.photos],
+  [
+    'BLACKLIST',
+    'blocklist',
+    ({ getBlocklist }) => getBlocklist(),
+    ({ blacklist }) => blacklist.data,
+  ],
+  ['offer', 'offers', ({ getOffers }) => getOffers(), ({ offers }) => offers.offers],
+  [
+    'PICTURES',
+    'photos',
+    ({ getMyPictures }) => getMyPictures(laylaId),
+    ({ monprofil }) => monprofil.photos,
+  ],
 ];
 
 test.each(LISTS)(
   'damaged entries cost "%s" nothing else, and one report',
-  async (name, ask, read) => {
+  async (name, label, ask, read) => {
     const { request, response } = layla.library.http.interceptors;
     let sound = 0;
     const damaging = response.use((answer) => {
@@ -75,7 +90,9 @@ test.each(LISTS)(
     });
     const reports: string[] = [];
     const listening = request.use((config) => {
-      if (config.url?.includes('/error-tracking')) reports.push(String(config.data));
+      const text = decodeURIComponent(String(config.data));
+      // Reports follow each other: that of the list before may come late.
+      if (text.includes(`damaged: ${label}: `)) reports.push(text);
       return config;
     });
 
