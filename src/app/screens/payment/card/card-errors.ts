@@ -10,8 +10,9 @@ export const explainDecline = (code = '') => OWN_WORDS[code] ?? code;
 
 /** For the member: a dictionary key, or the card service's own sentence. */
 export function explainCardError({ type, declineCode = '', localizedMessage }: CardError) {
-  const sentence = type && type !== 'card_error' ? type : localizedMessage;
-  return OWN_WORDS[declineCode] ?? (sentence || 'your_card_information_not_match');
+  const isCard = type === 'card_error';
+  const sentence = isCard ? localizedMessage || 'your_card_information_not_match' : type;
+  return OWN_WORDS[declineCode] ?? (sentence || localizedMessage || 'payment_failed');
 }
 
 /** For the server. Never empty: only a report with a text cancels the payment. */
