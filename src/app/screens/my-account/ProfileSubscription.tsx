@@ -24,7 +24,9 @@ import { useUnlessPaused } from '@/app/screens/offers/use-paywall';
 import { SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 
-import { CARD_INSET, Section } from './Section';
+import { Section } from './Section';
+
+const CARD_INSET = 34;
 
 const slide = (icon: ReactNode, text: string) => ({ icon, text });
 
@@ -69,7 +71,7 @@ export function ProfileSubscription({ isFreeAccountForWomen }: { isFreeAccountFo
   const [before, after] = getDico('economize', { value: SAVING }).split(SAVING);
 
   return (
-    <Section title="description_edit_18_my_profile">
+    <Section style={styles.section} title="description_edit_18_my_profile">
       <View style={styles.card} testID="subscription-card">
         <PrimaryText style={styles.headline}>
           {before}
@@ -118,6 +120,7 @@ export function ProfileSubscription({ isFreeAccountForWomen }: { isFreeAccountFo
 }
 
 const styles = StyleSheet.create({
+  section: { marginBottom: 22 },
   card: {
     gap: SPACING.SPACE_12,
     marginHorizontal: CARD_INSET,

@@ -1,15 +1,21 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
 
-/** `title` is a dictionary key. */
-export function Section({ title, children }: { title: string; children: ReactNode }) {
+interface SectionProps {
+  /** A dictionary key. */
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export function Section({ title, style, children }: SectionProps) {
   const { getDico } = useDictionary();
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, style]}>
       <PrimaryText
         accessibilityRole="header"
         fontFamily={STYLES.FONT_RECIFEDISPLAY_B}
@@ -22,8 +28,5 @@ export function Section({ title, children }: { title: string; children: ReactNod
     </View>
   );
 }
-
-/** From the edge of the screen to that of a section's card. */
-export const CARD_INSET = 34;
 
 const styles = StyleSheet.create({ section: { gap: SPACING.SPACE_16 } });

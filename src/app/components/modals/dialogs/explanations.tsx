@@ -4,7 +4,7 @@ import { br2nl } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconSearchLove } from '@/app/icons/illustrations/benefits';
 import { IconStarSuper } from '@/app/icons/premium';
-import { LIGHT_COLORS, SPACING } from '@/app/theme';
+import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { PrimaryText, Span } from '../../text';
 import { CenterInfoModal } from '../shells/CenterInfoModal';
@@ -49,6 +49,7 @@ export function AdvancedSearchInfo(dialog: ExplanationProps) {
       btnText="got_it"
       icon={<IconSearchLove />}
       title={getDico('advanced_search')}
+      titleStyle={styles.displayed}
     >
       <PrimaryText lineHeight={22} textAlign="center">
         {getDico('advanced_search_description')}
@@ -58,6 +59,7 @@ export function AdvancedSearchInfo(dialog: ExplanationProps) {
 }
 
 const styles = StyleSheet.create({
+  displayed: { fontSize: 24, lineHeight: 32, fontFamily: STYLES.FONT_RECIFEDISPLAY_SB },
   paragraphs: { gap: SPACING.SPACE_12 },
   gold: { backgroundColor: LIGHT_COLORS.GOLD_400, borderColor: LIGHT_COLORS.GOLD_400 },
   onGold: { color: LIGHT_COLORS.NEUTRAL_BLUE_900 },

@@ -18,16 +18,19 @@ interface CountLeftProps {
   isColumn?: boolean;
   /** Below something else that the card says. */
   isAside?: boolean;
+  size?: number;
 }
 
 /** "You have 3 boosts." */
-export function CountLeft({ count, unit, isColumn, isAside }: CountLeftProps) {
+export function CountLeft({ count, unit, isColumn, isAside, size = 28 }: CountLeftProps) {
   const { getDico } = useDictionary();
   const name = getDico(`${unit}_${count === 1 ? 'one' : 'other'}`);
   return (
     <View style={isColumn ? styles.column : styles.row}>
       <PrimaryText style={styles.small}>{getDico('description_edit_70_my_profile')}</PrimaryText>
-      <PrimaryText style={styles.count}>{count}</PrimaryText>
+      <PrimaryText size={size} style={styles.count}>
+        {count}
+      </PrimaryText>
       <PrimaryText style={[styles.unit, isAside && styles.aside]}>
         {isAside ? inSentence(name) : name}
       </PrimaryText>
@@ -57,7 +60,6 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACING.SPACE_8 },
   small: { fontSize: 14, color: STYLES.NEUTRAL_BLUE_500 },
   count: {
-    fontSize: 28,
     lineHeight: 32,
     color: LIGHT_COLORS.GREEN_500,
     fontFamily: STYLES.FONT_WORKSANS_B,

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { showBuyBoostModal } from '@dmrdev/valtry';
 import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { PrimaryText } from '@/app/components/text';
@@ -15,7 +17,7 @@ import { formatBoostTime } from './extras';
 export function ProfileBoost() {
   const { getDico } = useDictionary();
   const { left, secondsLeft, isStarting, start } = useBoost();
-  const held = left > 0 && <CountLeft count={left} unit="unit_boost" />;
+  const count = { count: left, size: 20, unit: 'unit_boost' } as const;
   return (
     <ProductCard icon={<IconRocket isGreenStar />} name="profile-boost">
       {secondsLeft ? (
@@ -24,14 +26,15 @@ export function ProfileBoost() {
             {getDico('your_profile_is_boosted')}
           </PrimaryText>
           <BoostTimer time={formatBoostTime(secondsLeft, getDico('minute_short'))} />
-          {held}
+          {left > 0 && <CountLeft {...count} isAside />}
         </>
-      ) : held ? (
+      ) : left > 0 ? (
         <>
-          {held}
+          <CountLeft {...count} />
           <CardButton
             isLoading={isStarting}
             onPress={start}
+            style={styles.button}
             testID="btn-use-boost"
             text="title_2_multi_boost"
           />
@@ -46,3 +49,5 @@ export function ProfileBoost() {
     </ProductCard>
   );
 }
+
+const styles = StyleSheet.create({ button: { marginTop: 5 } });

@@ -77,17 +77,21 @@ const CARDS: Record<Extra, ComponentType<CardProps>> = {
   'back-profile': BackProfile,
 };
 
+const INSET = 36;
+/** On a small phone a square would cut the longest texts. */
+const LOWEST_CARD = 264;
+
 /** One card for each paid extra: how many the member holds, or an offer. */
 export function SlideProduct({ profile }: CardProps) {
   const isPremium = useSelector((state: ApplicationState) => Boolean(state.sharedInfo.premium));
   const isFocused = useIsFocused();
-  const { width } = useScreenSize();
+  const width = useScreenSize().width - 2 * INSET;
   return (
     <Section title="description_edit_17_my_profile">
       <AutoPlayCarousel
         autoPlay={isFocused}
         data={listExtras(profile, isPremium)}
-        height={264}
+        height={Math.max(width, LOWEST_CARD)}
         renderItem={({ item }) => {
           const Card = CARDS[item];
           return <Card profile={profile} />;

@@ -9,7 +9,6 @@ import { useDictionary } from '@/app/hooks/use-dictionary';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import { SPACING, STYLES } from '@/app/theme';
 
-import { CARD_INSET } from '../Section';
 import type { Extra } from './extras';
 
 interface ProductCardProps {
@@ -70,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACING.SPACE_16,
-    marginHorizontal: CARD_INSET,
+    marginHorizontal: SPACING.SPACE_16,
     padding: SPACING.SPACE_16,
     borderWidth: 1,
     borderRadius: 16,

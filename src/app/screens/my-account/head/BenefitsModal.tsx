@@ -74,7 +74,7 @@ const COUNT = { size: 10, color: STYLES.GREEN_500, fontFamily: STYLES.FONT_WORKS
 
 const styles = StyleSheet.create({
   body: { alignItems: 'stretch', gap: SPACING.SPACE_4 },
-  list: { gap: SPACING.SPACE_12, marginTop: SPACING.SPACE_24 },
+  list: { gap: SPACING.SPACE_12, marginTop: 26 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACE_12 },
   texts: { flexShrink: 1 },
 });
