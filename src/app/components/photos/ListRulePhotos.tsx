@@ -20,11 +20,11 @@ export function ListRulePhotos({
   );
 }
 
-export function BadExamples({ style }: { style?: StyleProp<ViewStyle> }) {
+function BadExamples() {
   const { undressed, sunglasses } = useExamples();
   const look = { height: 140, style: styles.half, verdict: 'no' } as const;
   return (
-    <View style={[styles.pair, style]}>
+    <View style={styles.pair}>
       <ExamplePhoto {...look} caption="no_nudes" source={undressed} />
       <ExamplePhoto {...look} caption="no_sunglasses" source={sunglasses} />
     </View>
@@ -32,7 +32,7 @@ export function BadExamples({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: SPACING.SPACE_16 },
+  list: { gap: SPACING.SPACE_16, paddingTop: SPACING.SPACE_12 },
   pair: { flexDirection: 'row', gap: SPACING.SPACE_32 },
   half: { flex: 1 },
 });

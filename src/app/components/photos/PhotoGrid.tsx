@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useFacePixelation } from '@/app/hooks/use-face-pixelation';
 import { SPACING } from '@/app/theme';
@@ -14,6 +14,8 @@ interface PhotoGridProps {
   /** A photo that has a pixelated copy from the server shows that one. */
   useServerBlur?: boolean;
   onPress: (slot: number) => void;
+  /** Square unless told otherwise. */
+  tileStyle?: StyleProp<ViewStyle>;
 }
 
 export function PhotoGrid({
@@ -22,6 +24,7 @@ export function PhotoGrid({
   isBlur,
   useServerBlur,
   onPress,
+  tileStyle,
 }: PhotoGridProps) {
   const { faceDataMap } = useFacePixelation(photos, isBlur, useServerBlur);
   return (
@@ -29,6 +32,7 @@ export function PhotoGrid({
       {Array.from({ length: count }, (_, slot) => (
         <View key={slot} style={styles.cell}>
           <PictureItem
+            customStyleImage={tileStyle}
             faceData={faceDataMap[photos[slot]?.uri]}
             index={slot}
             isBlur={isBlur}

@@ -4,9 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TwoButtonSubmit } from '@/app/components/buttons/TwoButtonSubmit';
 import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { ConfidentialCard } from '@/app/components/photos/ConfidentialCard';
-import { BadExamples } from '@/app/components/photos/ListRulePhotos';
+import { ExamplePhoto } from '@/app/components/photos/ExamplePhoto';
+import { useExamples } from '@/app/components/photos/examples';
 import { SLOT_COUNT } from '@/app/components/photos/PhotoGrid';
 import { PrimaryText } from '@/app/components/text';
+import { widthPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { SPACING } from '@/app/theme';
@@ -52,7 +54,7 @@ export function ChoosePhoto({ photos, isForced, onPicked, onSubmit, onCancel }: 
           </PrimaryText>
         )}
         <ChoosePhotoAvatar numberList={slots} onPicked={onPicked} photos={photos} />
-        {isForced && <BadExamples style={styles.examples} />}
+        {isForced && <Warnings />}
         <ConfidentialCard
           isOn={isBlur}
           onChange={(isOn) => isUploading || setIsBlur(isOn)}
@@ -82,8 +84,27 @@ export function ChoosePhoto({ photos, isForced, onPicked, onSubmit, onCancel }: 
   );
 }
 
+function Warnings() {
+  const { undressed, sunglasses } = useExamples();
+  const look = { height: EXAMPLE, style: styles.example, verdict: 'no' } as const;
+  return (
+    <View style={styles.examples}>
+      <ExamplePhoto {...look} caption="no_sunglasses" source={sunglasses} />
+      <ExamplePhoto {...look} caption="no_nudes" source={undressed} />
+    </View>
+  );
+}
+
+const EXAMPLE = widthPercentageToDP(39.47);
+
 const styles = StyleSheet.create({
   note: { marginBottom: SPACING.SPACE_16 },
-  examples: { marginTop: SPACING.SPACE_24 },
+  examples: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: SPACING.SPACE_16,
+    marginTop: 21,
+  },
+  example: { width: EXAMPLE },
   bar: { paddingVertical: SPACING.SPACE_16, paddingHorizontal: SPACING.SPACE_24 },
 });

@@ -5,9 +5,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { displayError, getBlurredImageUri, type ApplicationState } from '@dmrdev/valtry';
 import { TopRoundBottomOptionsModal } from '@/app/components/modals/shells/TopRoundBottomOptionsModal';
 import { useAfterWindow } from '@/app/components/modals/windows';
-import { PhotoGrid } from '@/app/components/photos/PhotoGrid';
+import { PhotoGrid, SLOT_COUNT } from '@/app/components/photos/PhotoGrid';
 import { useSourceOptions } from '@/app/components/photos/UploadOptionsModal';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { heightPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { IconMainPhoto, IconRefresh, IconTrash } from '@/app/icons/photos';
@@ -91,6 +92,7 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
               ? ''
               : getBlurredImageUri(tile.thumb_blurred, isPixelated, blurVersion),
         }))}
+        tileStyle={numberList === SLOT_COUNT && styles.tile}
         useServerBlur={isPixelated || (isPrivate && !picked.length)}
       />
       {isBusy && (
@@ -112,6 +114,7 @@ export function ChoosePhotoAvatar({ photos, numberList, onPicked }: ChoosePhotoA
 }
 
 const styles = StyleSheet.create({
+  tile: { aspectRatio: 'auto', height: heightPercentageToDP(11.5) },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   option: { fontFamily: STYLES.FONT_WORKSANS_SB },
   cancel: { color: STYLES.GREEN_500 },

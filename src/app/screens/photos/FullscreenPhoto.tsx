@@ -6,6 +6,7 @@ import { Back } from '@/app/components/Back';
 import { LightStatusBar } from '@/app/components/CustomStatusBar';
 import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { PrimaryText } from '@/app/components/text';
+import { heightPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
@@ -58,5 +59,5 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center', color: LIGHT_COLORS.WHITE },
   keep: { textTransform: 'capitalize', fontFamily: STYLES.FONT_WORKSANS_SB },
   title: { fontSize: 22, fontFamily: STYLES.FONT_RECIFEDISPLAY_B },
-  photo: { flex: 1, marginVertical: SPACING.SPACE_16 },
+  photo: { height: heightPercentageToDP(58), marginVertical: SPACING.SPACE_16 },
 });

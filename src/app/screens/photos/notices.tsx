@@ -14,6 +14,8 @@ interface NoticeProps {
   onDismiss: () => void;
 }
 
+const CROSS = { size: 21 };
+
 const GAINS = [
   'you_will_receive_more_replies_to_your_messages',
   'your_profile_will_be_much_more_visible',
@@ -28,6 +30,7 @@ export function CongratulateModal(props: NoticeProps) {
       btnTestID="btn-understand-congratulate"
       contentContainerStyle={styles.lines}
       icon={<IconCheckCircle color={STYLES.GREEN_500} height={42} width={42} />}
+      propCloseIcon={CROSS}
       testID="modal-congratulate"
       title={getDico('what_you_gain_by_making_your_photos_visible')}
     >
@@ -54,7 +57,7 @@ export function PhotoRulesModal(props: NoticeProps) {
       <PrimaryText size={14} textAlign="center">
         {getDico('rule_your_photo')}
       </PrimaryText>
-      <ListRulePhotos />
+      <ListRulePhotos contentContainerStyle={styles.rules} />
     </CenterInfoModal>
   );
 }
@@ -70,6 +73,7 @@ export function AlertDeletePhoto(props: NoticeProps) {
           <IconPhotoMyProfile />
         </IconInBox>
       }
+      propCloseIcon={CROSS}
       title={getDico('you_can_not_delete_your_profile_picture')}
     >
       {['des_1_force_photo', 'des_2_force_photo'].map((text) => (
@@ -83,6 +87,7 @@ export function AlertDeletePhoto(props: NoticeProps) {
 
 const styles = StyleSheet.create({
   lines: { alignItems: 'stretch', gap: SPACING.SPACE_16 },
+  rules: { marginTop: 14 },
   row: { flexDirection: 'row', gap: SPACING.SPACE_12 },
   gain: { flex: 1 },
   closeTitle: { marginTop: 0, marginBottom: SPACING.SPACE_8 },
