@@ -14,17 +14,25 @@ interface TextAreaProps extends TextInputProps {
   complaintTestID?: string;
   /** Such as "73/500". */
   count?: string;
+  lowest?: number;
 }
 
 /** A box for some sentences, with a line of guidance and a count below it. */
-export function TextArea({ hint, complaint, complaintTestID, count, ...input }: TextAreaProps) {
+export function TextArea({
+  hint,
+  complaint,
+  complaintTestID,
+  count,
+  lowest = heightPercentageToDP(22),
+  ...input
+}: TextAreaProps) {
   return (
     <View>
       <TextInput
         containerStyle={[styles.box, input.editable === false && styles.locked]}
         borderlineColor={STYLES.SAPPHIRE_500}
         multiline
-        style={input.multiline !== false && styles.text}
+        style={input.multiline !== false && [styles.text, { minHeight: lowest }]}
         {...input}
       />
       <View style={styles.below}>
@@ -53,7 +61,6 @@ const styles = StyleSheet.create({
   box: { borderRadius: SPACING.SPACE_16 },
   locked: { opacity: 0.5 },
   text: {
-    minHeight: heightPercentageToDP(22),
     lineHeight: 22,
     fontFamily: STYLES.FONT_WORKSANS_R,
     textAlignVertical: 'top',

@@ -5,7 +5,7 @@ import { logEditorOpened } from '@/app/components/fields/editors/log-opening';
 import { TabViewCustom } from '@/app/components/TabViewCustom';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { SPACING } from '@/app/theme';
+import { SPACING, STYLES } from '@/app/theme';
 
 import { CriteriaFields } from './CriteriaFields';
 import { EditorPage, EditorScroll } from './EditorPage';
@@ -81,5 +81,5 @@ export function EditMyProfile(props: ScreenProps<'EditMyProfile'>) {
 const styles = StyleSheet.create({
   // Stands where it does in the preview.
   viewSwitch: { marginTop: -SPACING.SPACE_16 },
-  tabs: { marginBottom: SPACING.SPACE_24 },
+  tabs: { marginBottom: SPACING.SPACE_24, backgroundColor: STYLES.GREEN_200 },
 });

@@ -102,8 +102,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, gap: SPACING.SPACE_12 },
   box: { flex: 1 },
   framed: {
-    paddingVertical: SPACING.SPACE_8,
-    paddingHorizontal: SPACING.SPACE_16,
+    padding: SPACING.SPACE_16,
     borderWidth: 1,
     borderRadius: SPACING.SPACE_16,
     borderColor: STYLES.GREEN_100,

@@ -9,8 +9,13 @@ const ByBirth = picture('baby');
 const Converted = picture('raisedHands');
 
 /** Muslim by birth or by conversion, each with a picture for its tile. */
-export const getConversionOptions = (side: Side) =>
+export const getConversionOptions = (side: Side, size = 68) =>
   ConvertReligion.getAll([2, 88, 99], side).map((option) => ({
     ...option,
-    icon: option.id === 0 ? <ByBirth /> : <Converted />,
+    icon:
+      option.id === 0 ? (
+        <ByBirth height={size} width={size} />
+      ) : (
+        <Converted height={size} width={size} />
+      ),
   }));

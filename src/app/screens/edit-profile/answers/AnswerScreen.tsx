@@ -1,12 +1,14 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { EditorStep } from '@/app/components/fields/editors/EditorStep';
 import { TextArea } from '@/app/components/fields/TextArea';
 import { PrimaryText } from '@/app/components/text';
+import { heightPercentageToDP } from '@/app/helpers/screen';
 import { countSigns, splitTitleBold } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useIsMounted } from '@/app/hooks/use-is-mounted';
-import { STYLES } from '@/app/theme';
+import { SPACING, STYLES } from '@/app/theme';
 
 import { InlineLink } from '../rows/InlineLink';
 import { LONGEST_ANSWER } from './answer-rules';
@@ -51,6 +53,8 @@ export function AnswerScreen({ sentence, answer = '', onDismiss, ...exits }: Ans
       ]}
       enableScrollViewBody
       onBack={onDismiss}
+      styleTitle={styles.sentence}
+      styleWrapTitle={styles.titles}
       title={sentence}
       titleScreen={getDico('description_edit_72_my_profile')}
     >
@@ -70,6 +74,7 @@ export function AnswerScreen({ sentence, answer = '', onDismiss, ...exits }: Ans
             {rest}
           </PrimaryText>
         }
+        lowest={heightPercentageToDP(18)}
         onChangeText={setText}
         placeholder={getDico('write_your_answer_here')}
         testID="input-answer"
@@ -79,3 +84,8 @@ export function AnswerScreen({ sentence, answer = '', onDismiss, ...exits }: Ans
     </EditorStep>
   );
 }
+
+const styles = StyleSheet.create({
+  titles: { marginTop: SPACING.SPACE_8, marginBottom: SPACING.SPACE_32 },
+  sentence: { fontSize: 20, lineHeight: 26 },
+});

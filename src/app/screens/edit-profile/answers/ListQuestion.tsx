@@ -27,6 +27,8 @@ interface ListQuestionProps {
   onDismiss: () => void;
 }
 
+const COMING_IN = FadeIn.delay(300).duration(300);
+
 export function ListQuestion({
   answeredIds,
   isFull,
@@ -42,8 +44,10 @@ export function ListQuestion({
   const retry = () => dispatch(getListProfileQuestion());
   return (
     <EditorStep
+      containerStyle={styles.page}
       enableScrollViewBody
       onBack={onDismiss}
+      styleBody={styles.body}
       subTitle={isFull ? getDico('replace_your_answer') : undefined}
       titleScreen={getDico('description_edit_72_my_profile')}
     >
@@ -56,7 +60,7 @@ export function ListQuestion({
               selectedId={category.id}
             />
           </View>
-          <Animated.View key={category.id} entering={FadeIn} style={styles.card}>
+          <View key={category.id} style={styles.card}>
             {category.questions.map((question, index) => {
               const isAnswered = answeredIds.includes(question.id);
               const isRefused = isFull && !isAnswered;
@@ -68,19 +72,20 @@ export function ListQuestion({
                   style={[styles.row, index > 0 && styles.divided]}
                   testID={`question-${question.id}`}
                 >
-                  <PrimaryText
-                    color={isRefused ? STYLES.NEUTRAL_BLUE_300 : undefined}
-                    fontStyle="italic"
-                    size={15}
-                    style={styles.sentence}
-                  >
-                    {question.sentence}
-                  </PrimaryText>
+                  <Animated.View entering={COMING_IN} style={styles.sentence}>
+                    <PrimaryText
+                      color={isRefused ? STYLES.NEUTRAL_BLUE_300 : undefined}
+                      fontStyle="italic"
+                      size={14}
+                    >
+                      {question.sentence}
+                    </PrimaryText>
+                  </Animated.View>
                   {isAnswered && <IconCheckMyProfile color={STYLES.GREEN_700} />}
                 </Touchable>
               );
             })}
-          </Animated.View>
+          </View>
         </>
       ) : (
         <Pending hasFailed={!isFetching} onRetry={retry} />
@@ -90,6 +95,8 @@ export function ListQuestion({
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: STYLES.SAPPHIRE_050 },
+  body: { padding: SPACING.SPACE_16 },
   card: {
     marginVertical: SPACING.SPACE_16,
     paddingHorizontal: SPACING.SPACE_16,
@@ -98,5 +105,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: SPACING.SPACE_16 },
   divided: { borderTopWidth: 1, borderColor: STYLES.SAPPHIRE_200 },
-  sentence: { flex: 1 },
+  sentence: { flex: 1, minHeight: 20 },
 });

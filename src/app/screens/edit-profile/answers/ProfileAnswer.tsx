@@ -103,7 +103,7 @@ export function ProfileAnswer(request: OpenRequest) {
 }
 
 const styles = StyleSheet.create({
-  slots: { gap: SPACING.SPACE_24, margin: SPACING.SPACE_8, marginTop: SPACING.SPACE_16 },
+  slots: { gap: SPACING.SPACE_48, margin: SPACING.SPACE_8, marginTop: SPACING.SPACE_16 },
   /** They take no room, and so no gap. */
   windows: { position: 'absolute' },
 });

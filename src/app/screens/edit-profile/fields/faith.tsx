@@ -33,7 +33,7 @@ export const faithFields = {
     you: ({ partner, isMan }) => ({
       ...TILES,
       label: isMan ? 'description_edit_22_my_profile' : 'description_edit_23_my_profile',
-      data: getConversionOptions(partner),
+      data: getConversionOptions(partner, 48),
       bottomOption: waitingButton('save'),
     }),
   },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { percentageMatchFieldGroupProfile } from '@dmrdev/valtry';
 import type { FieldEditorProps } from '@/app/components/fields/editors/types';
 import { UpdateFieldMyProfile } from '@/app/components/fields/editors/UpdateFieldMyProfile';
-import { SPACING } from '@/app/theme';
+import { SPACING, STYLES } from '@/app/theme';
 
 import { LIMIT_QUESTION } from '../answers/answer-rules';
 import { FIELDS, toEditorProps } from '../fields/table';
@@ -65,6 +65,7 @@ export function FieldGroups({ whom, stored, ownRows }: FieldGroupsProps) {
           <PercentageAndStyleItem
             key={title}
             percentage={subTitle ? undefined : percentage}
+            styleContent={whom === 'you' && styles.wishes}
             subTitle={getDico(subTitle, { number: LIMIT_QUESTION })}
             title={getDico(title)}
           >
@@ -85,4 +86,7 @@ function useLastAboveZero(numbers: number[]) {
   return next;
 }
 
-const styles = StyleSheet.create({ groups: { gap: SPACING.SPACE_24 } });
+const styles = StyleSheet.create({
+  groups: { gap: SPACING.SPACE_24 },
+  wishes: { padding: SPACING.SPACE_16, borderWidth: 0, backgroundColor: STYLES.WHITE },
+});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { GroupPersentageMatchProfile } from '@/app/components/portraits/GroupPersentageMatchProfile';
 import { PrimaryText } from '@/app/components/text';
@@ -11,11 +11,19 @@ interface GroupProps {
   subTitle?: string;
   /** Without one there is no badge. */
   percentage?: number;
+  /** Of the box around the rows. */
+  styleContent?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Some rows under a title, with how many of them are filled in. */
-export const PercentageAndStyleItem = ({ title, subTitle, percentage, children }: GroupProps) => (
+export const PercentageAndStyleItem = ({
+  title,
+  subTitle,
+  percentage,
+  styleContent,
+  children,
+}: GroupProps) => (
   <View style={styles.group}>
     <View style={styles.head}>
       <View style={styles.titles}>
@@ -28,14 +36,19 @@ export const PercentageAndStyleItem = ({ title, subTitle, percentage, children }
         <GroupPersentageMatchProfile percentage={percentage} testID="profile-completion-pct" />
       )}
     </View>
-    <View style={styles.box}>{children}</View>
+    <View style={[styles.box, styleContent]}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
   group: { gap: SPACING.SPACE_8 },
-  head: { flexDirection: 'row', gap: SPACING.SPACE_16, paddingHorizontal: SPACING.SPACE_8 },
-  titles: { flex: 1, gap: SPACING.SPACE_4 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACE_16,
+    paddingLeft: SPACING.SPACE_16,
+  },
+  titles: { flex: 1 },
   title: { fontSize: 18, lineHeight: 24, fontFamily: STYLES.FONT_WORKSANS_SB },
   box: {
     padding: SPACING.SPACE_8,

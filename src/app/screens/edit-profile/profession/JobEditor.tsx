@@ -37,6 +37,7 @@ export function JobEditor(field: JobEditorProps) {
       <TextInput
         clearAlwaysShow
         clearable
+        containerStyle={styles.field}
         error={Boolean(error)}
         errorStyle={styles.wrong}
         onChangeText={editor.type}
@@ -69,7 +70,8 @@ export function JobEditor(field: JobEditorProps) {
 }
 
 const styles = StyleSheet.create({
-  wrong: { borderColor: STYLES.CRIMSON_300 },
+  field: { minHeight: 50 },
+  wrong: { borderColor: 'rgba(242, 58, 41, 0.32)' },
   error: {
     flexDirection: 'row',
     alignItems: 'center',

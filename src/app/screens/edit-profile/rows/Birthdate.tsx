@@ -53,10 +53,15 @@ export function Birthdate({ birthday }: { birthday?: string }) {
         >
           <View style={styles.body}>
             <Cake />
-            <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={28} textAlign="center">
+            <PrimaryText
+              color={STYLES.NEUTRAL_GREEN_800}
+              fontFamily={STYLES.FONT_WORKSANS_SB}
+              size={32}
+              textAlign="center"
+            >
               {age ? getDico('you_are_years_old', { number: age }) : ''}
             </PrimaryText>
-            <PrimaryText lineHeight={20} size={14} textAlign="center">
+            <PrimaryText lineHeight={20} size={14} style={styles.note} textAlign="center">
               {getDico('age_cannot_be_changed_directly_update_it_contact_our')}{' '}
               <InlineLink onPress={contact} size={14}>
                 {getDico('customer_service')}
@@ -69,4 +74,7 @@ export function Birthdate({ birthday }: { birthday?: string }) {
   );
 }
 
-const styles = StyleSheet.create({ body: { alignItems: 'center', gap: SPACING.SPACE_24 } });
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', gap: SPACING.SPACE_24 },
+  note: { width: '95%' },
+});

@@ -48,6 +48,7 @@ export function Summary() {
       <TextArea
         complaint={isTouched && typed ? getDico(error, LIMITS) : ''}
         count={`${length}/${LIMITS.max}`}
+        lowest={160}
         onBlur={touch}
         onChangeText={setTyped}
         placeholder={getDico('description_additional_19_profile_details')}
