@@ -8,6 +8,7 @@ import { TextWithLinks } from '@/app/components/rich-text/TextWithLinks';
 import { PrimaryText } from '@/app/components/text';
 import { isSelvane } from '@/app/constants/brand';
 import { CONSTANTS, URL_BACKGROUND_HOME } from '@/app/constants/links';
+import { heightPercentageToDP, isIos } from '@/app/helpers/screen';
 import { insertLanguageInUrl } from '@/app/helpers/text';
 import { useAppState } from '@/app/hooks/app-state';
 import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
@@ -24,6 +25,8 @@ import { LanguageButton } from './LanguageButton';
 import { useVisitorLanguage } from './use-language';
 
 const { LINK_CGU, LINK_CGU_SELVANE, LINK_PRIVACY, LINK_PRIVACY_SELVANE } = CONSTANTS;
+
+const TOP = heightPercentageToDP(isIos ? 8 : 6);
 
 const Logo = isSelvane ? LogoSelvane : NewWhiteLogoApp;
 
@@ -56,7 +59,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
         style={[
           styles.fill,
           styles.tint,
-          { paddingTop: top + SPACING.SPACE_24, paddingBottom: bottom || 27 },
+          { paddingTop: Math.max(top, TOP), paddingBottom: bottom || 27 },
         ]}
       >
         <View style={styles.language}>{isSelvane && <LanguageButton />}</View>

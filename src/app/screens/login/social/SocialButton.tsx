@@ -100,6 +100,7 @@ export function SocialButton({
       aria-busy={loading}
       aria-disabled={loading}
       disabled={loading}
+      hitSlop={4}
       onPress={onCheckingVPN ?? start}
       style={[styles.button, { backgroundColor: background }, customStyle]}
       testID={`login-${provider}`}
@@ -135,10 +136,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    minHeight: 48,
+    minHeight: 40,
     paddingHorizontal: isNarrowScreen ? SPACING.SPACE_12 : SPACING.SPACE_24,
     borderWidth: 1,
-    borderRadius: 24,
+    borderRadius: 1000,
     borderColor: LIGHT_COLORS.NEUTRAL_BLUE_900,
   },
   side: { width: 24, alignItems: 'center' },

@@ -64,6 +64,7 @@ export function UsernameForm() {
         autoComplete="given-name"
         autoCorrect={false}
         clearable
+        containerStyle={styles.field}
         onChangeText={setName}
         onSubmitEditing={confirm}
         placeholder={getDico('firstname')}
@@ -79,6 +80,7 @@ export function UsernameForm() {
 }
 
 const styles = StyleSheet.create({
+  field: { height: 52 },
   name: { fontFamily: STYLES.FONT_WORKSANS_SB, color: STYLES.NEUTRAL_GREEN_800 },
   note: {
     marginTop: 22,

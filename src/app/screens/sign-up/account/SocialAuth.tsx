@@ -10,7 +10,7 @@ import { trackingSignup } from '@/app/components/hocs/tracking-signup';
 import { PrimaryText } from '@/app/components/text';
 import { Form } from '@/app/forms/Form';
 import type { FormProps } from '@/app/forms/types';
-import { isIos, isNarrowScreen } from '@/app/helpers/screen';
+import { heightPercentageToDP, isIos, isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconLogoNoText } from '@/app/icons/brand';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -112,6 +112,10 @@ const styles = StyleSheet.create({
     paddingVertical: ROOM,
     paddingHorizontal: isNarrowScreen ? SPACING.SPACE_24 : SPACING.SPACE_32,
   },
-  head: { alignItems: 'center', gap: SPACING.SPACE_12, marginBottom: ROOM },
+  head: {
+    alignItems: 'center',
+    gap: SPACING.SPACE_12,
+    marginBottom: isNarrowScreen ? ROOM : heightPercentageToDP(10) - ROOM,
+  },
   buttons: { gap: SPACING.SPACE_12 },
 });

@@ -4,7 +4,7 @@ import { CenterModal } from '@/app/components/modals/shells/CenterModal';
 import { PrimaryText } from '@/app/components/text';
 import { capitalize } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { SPACING, STYLES } from '@/app/theme';
+import { isDarkMode, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 interface ConfirmAgeProps {
@@ -54,7 +54,7 @@ export function ConfirmAge({ visible, age, onCancel, onConfirm }: ConfirmAgeProp
   );
 }
 
-const borderColor = STYLES.NEUTRAL_BLUE_200;
+const borderColor = isDarkMode ? STYLES.NEUTRAL_BLUE_200 : 'rgba(60, 60, 67, 0.36)';
 
 const styles = StyleSheet.create({
   card: { alignSelf: 'center', width: 270, borderRadius: 14, backgroundColor: STYLES.WHITE },

@@ -26,7 +26,7 @@ const TEXTS_BEGIN = 2150;
 const SHRINK = { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 0.8 }] } };
 const DRAW_BACK = {
   from: { height: '100%', borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  to: { height: '50%', borderBottomLeftRadius: 300, borderBottomRightRadius: 300 },
+  to: { height: '50%', borderBottomLeftRadius: 1000, borderBottomRightRadius: 1000 },
 } as const;
 
 const drawAway = (distance: number) => ({
@@ -68,7 +68,7 @@ export function FinishRegistration({ navigation }: ScreenProps<'FinishRegistrati
           </Animated.View>
         </Animated.View>
         {hasTexts && (
-          <Animated.View style={[styles.below, play(FADE_IN, 600)]}>
+          <Animated.View style={[styles.below, play(FADE_IN, 100)]}>
             <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} lineHeight={22} textAlign="center">
               {getDico('description_additional_50_profile_details')}
             </PrimaryText>

@@ -54,7 +54,7 @@ export function PassingTexts({ texts, width, onEnd }: PassingTextsProps) {
         <Animated.View key={text} style={[{ width }, passing(i)]}>
           <PrimaryText
             color={STYLES.GREEN_500}
-            fontFamily={STYLES.FONT_WORKSANS_SB}
+            fontFamily={STYLES.FONT_WORKSANS_B}
             size={24}
             textAlign="center"
           >

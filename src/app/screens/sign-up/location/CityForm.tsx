@@ -46,6 +46,7 @@ export function CityForm({ navigation, route: { params } }: ScreenProps<'CityFor
     >
       <TextInput
         autoCorrect={false}
+        bgActiveColorIconClose={cities?.length ? STYLES.GREEN_500 : STYLES.NEUTRAL_BLUE_900}
         clearable
         onChangeText={setTyped}
         placeholder={capitalize(getDico('search_for_a_city'))}
@@ -104,6 +105,6 @@ function Proposal({ name }: { name: string }) {
 const styles = StyleSheet.create({
   below: { flex: 1, marginTop: SPACING.SPACE_16 },
   elsewhere: { alignSelf: 'center' },
-  proposal: { marginHorizontal: SPACING.SPACE_16 },
+  proposal: { marginTop: SPACING.SPACE_8, marginHorizontal: SPACING.SPACE_16 },
   hint: { fontSize: 12, lineHeight: 18, color: STYLES.NEUTRAL_BLUE_600 },
 });

@@ -40,12 +40,15 @@ export function CountryForm({ navigation }: ScreenProps<'CountryForm'>) {
           }
           canSearch
           checkIconColor={STYLES.GREEN_400}
+          customPlaceholderColor={STYLES.NEUTRAL_BLUE_700}
+          customStyleItem={styles.country}
           customStyleWrap={styles.list}
           data={countries}
           input={{ value: country, onChange: (id) => setCountry(String(id)) }}
           isClearable
           isNeedSearchShow
           placeholder={getDico('search_country')}
+          searchInputContainerStyle={styles.search}
           testID="country-search"
         />
       )}
@@ -53,4 +56,8 @@ export function CountryForm({ navigation }: ScreenProps<'CountryForm'>) {
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingHorizontal: 0 } });
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 0 },
+  search: { height: 52 },
+  country: { marginBottom: 10 },
+});

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Back } from '@/app/components/Back';
 import { StepButton } from '@/app/components/frames/StepButton';
 import { PrimaryText } from '@/app/components/text';
+import { heightPercentageToDP, isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { makeIcon } from '@/app/icons/engine';
 import { disc, glyph } from '@/app/icons/shapes';
@@ -25,6 +26,10 @@ const Pin = makeIcon(176, 176, [
   glyph('pinHole', GREEN_400, [58, 52, 60, 72]),
 ]);
 
+/** A small phone needs the room for the texts. */
+const BELOW = isNarrowScreen ? 8 : 36;
+const ABOVE = heightPercentageToDP(10);
+
 /** Says what the device's position is wanted for, before the system asks for it. */
 export function LocationWelcome({
   handleGetLocation,
@@ -42,20 +47,31 @@ export function LocationWelcome({
   }
 
   return (
-    <View style={[styles.page, { paddingTop: top + 8, paddingBottom: bottom + 8 }]}>
-      {onBack && <Back color={WHITE} onPress={onBack} style={styles.back} />}
+    <View
+      style={[
+        styles.page,
+        { paddingTop: isNarrowScreen ? top : ABOVE, paddingBottom: bottom + BELOW },
+      ]}
+    >
+      {onBack && <Back color={WHITE} onPress={onBack} style={[styles.back, { top }]} />}
       <View style={styles.middle}>
         <Pin />
         <PrimaryText accessibilityRole="header" style={styles.title}>
           {getDico('need_your_location')}
         </PrimaryText>
-        <PrimaryText color={GREEN_100} lineHeight={20} size={14} textAlign="center">
+        <PrimaryText style={styles.reason}>
           {getDico(
             'we_use_your_location_to_offer_you_profiles_of_potential_partners_in_your_region',
           )}
         </PrimaryText>
       </View>
-      <StepButton loading={isLocating} onPress={locate} title="i_continue" type="primary" />
+      <StepButton
+        loading={isLocating}
+        onPress={locate}
+        style={styles.activate}
+        title="i_continue"
+        type="primary"
+      />
       <StepButton
         onPress={handleNoPermission}
         testID="do-not-activate-button"
@@ -69,19 +85,36 @@ export function LocationWelcome({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: NEUTRAL_BLUE_900 },
-  back: { width: 48, height: 48, marginLeft: 24, alignItems: 'center', justifyContent: 'center' },
+  back: {
+    position: 'absolute',
+    left: 24,
+    zIndex: 1,
+    width: 48,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   middle: {
     flex: 1,
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACING.SPACE_24,
-    padding: SPACING.SPACE_24,
+    justifyContent: isNarrowScreen ? 'center' : 'flex-start',
+    paddingHorizontal: SPACING.SPACE_24,
   },
   title: {
+    marginTop: 20,
     fontSize: 32,
     lineHeight: 38,
     textAlign: 'center',
     fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
     color: NEUTRAL_BLUE_050,
   },
+  reason: {
+    marginTop: 25,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    fontFamily: STYLES.FONT_WORKSANS_M,
+    color: GREEN_100,
+  },
+  activate: { marginBottom: SPACING.SPACE_4 },
 });

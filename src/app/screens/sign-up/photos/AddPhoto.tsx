@@ -5,6 +5,7 @@ import { Link } from '@/app/components/Link';
 import { PlusDisc } from '@/app/components/photos/PlusDisc';
 import { UploadOptionsModal } from '@/app/components/photos/UploadOptionsModal';
 import { PrimaryText } from '@/app/components/text';
+import { heightPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useLater } from '@/app/hooks/use-later';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -50,6 +51,7 @@ export function AddPhoto({ navigation }: ScreenProps<'AddPhoto'>) {
           />
         </View>
       }
+      styleWrapTitle={styles.titles}
       title="i_add_my_best_photo"
     >
       <Touchable onPress={() => setIsChoosing(true)} style={styles.box} testID="add-photo">
@@ -71,6 +73,7 @@ export function AddPhoto({ navigation }: ScreenProps<'AddPhoto'>) {
 }
 
 const styles = StyleSheet.create({
+  titles: { marginBottom: heightPercentageToDP(5) },
   subtitle: { alignItems: 'center', gap: SPACING.SPACE_4, marginTop: SPACING.SPACE_8 },
   box: {
     alignSelf: 'center',
@@ -79,7 +82,6 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACE_12,
     width: 200,
     height: 250,
-    marginTop: SPACING.SPACE_16,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderRadius: 16,

@@ -53,7 +53,7 @@ export function BlurPhotoDescription({ navigation }: ScreenProps<'BlurPhotoDescr
 }
 
 const styles = StyleSheet.create({
-  examples: { alignSelf: 'center', width: 174, gap: SPACING.SPACE_24 },
+  examples: { alignSelf: 'center', width: 174, gap: SPACING.SPACE_12 },
   button: {
     gap: SPACING.SPACE_8,
     marginHorizontal: SPACING.SPACE_32,

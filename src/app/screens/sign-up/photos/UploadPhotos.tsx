@@ -133,6 +133,7 @@ export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>)
       />
       <TopRoundBottomOptionsModal
         isFlexStartItemHasIcon
+        itemTextStyle={styles.option}
         onDismiss={closeSheet}
         options={slot ? options : options.slice(1)}
         visible={sheet === 'options'}
@@ -142,6 +143,7 @@ export function UploadPhotos({ navigation, route }: ScreenProps<'UploadPhotos'>)
 }
 
 const styles = StyleSheet.create({
+  option: { fontSize: 14 },
   advice: { gap: SPACING.SPACE_4, marginTop: SPACING.SPACE_8 },
   grid: { marginHorizontal: -SPACING.SPACE_12 },
 });

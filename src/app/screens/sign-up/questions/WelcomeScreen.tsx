@@ -9,6 +9,7 @@ import { CustomStatusBar } from '@/app/components/CustomStatusBar';
 import { Settling } from '@/app/components/frames/Settling';
 import { StepButton } from '@/app/components/frames/StepButton';
 import { PrimaryText } from '@/app/components/text';
+import { heightPercentageToDP, isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useLater } from '@/app/hooks/use-later';
 import { makeIcon } from '@/app/icons/engine';
@@ -80,9 +81,9 @@ const styles = StyleSheet.create({
     flex: 1,
     zIndex: 1,
     alignItems: 'center',
-    justifyContent: 'center',
     gap: SPACING.SPACE_24,
-    padding: 26,
+    paddingTop: isNarrowScreen ? 26 : heightPercentageToDP(10) + SPACING.SPACE_64,
+    paddingHorizontal: 26,
   },
   heart: { zIndex: 1 },
   title: {
@@ -92,5 +93,5 @@ const styles = StyleSheet.create({
     fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
     color: NEUTRAL_BLUE_050,
   },
-  button: { marginBottom: SPACING.SPACE_24 },
+  button: { marginHorizontal: 26, marginBottom: SPACING.SPACE_24 },
 });

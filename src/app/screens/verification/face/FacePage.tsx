@@ -45,7 +45,7 @@ export function FacePage({
         <View style={styles.corner}>{onBack && <Back onPress={onBack} />}</View>
         <IconAppMyProfile color={STYLES.GREEN_500} height={32} width={32} />
         <View style={styles.corner}>
-          {onClose && <Back iconName="close" onPress={onClose} size={24} testID="close" />}
+          {onClose && <Back iconName="close" onPress={onClose} size={22} testID="close" />}
         </View>
       </View>
       <ScrollView contentContainerStyle={styles.content} tabIndex={0}>

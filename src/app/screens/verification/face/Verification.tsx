@@ -94,7 +94,7 @@ export function Verification({ onNextStep, onGoBack }: VerificationProps) {
       <View accessibilityLiveRegion="polite" style={styles.finding}>
         {finding ? (
           <>
-            <Glyph color={finding.color} name={finding.glyph} size={28} />
+            <Glyph color={finding.color} name={finding.glyph} size={22} />
             <PrimaryText color={finding.color} fontFamily={STYLES.FONT_WORKSANS_M} size={20}>
               {getDico(finding.text)}
             </PrimaryText>
