@@ -67,6 +67,7 @@ export function AdvancedSection({ entries, onDismiss, ...form }: AdvancedSection
       }
       testID="advanced-filters-section"
       title={getDico('description_advance_1_search')}
+      titleStyle={styles.title}
     >
       <Lockable
         isLocked={isLocked}
@@ -112,4 +113,7 @@ const Lockable = ({ isLocked, label, children, ...cover }: LockableProps) => (
 );
 
 // The controls reach a little beyond their cover.
-const styles = StyleSheet.create({ deaf: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  deaf: { pointerEvents: 'none' },
+  title: { textTransform: 'capitalize' },
+});

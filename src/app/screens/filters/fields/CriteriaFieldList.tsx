@@ -58,7 +58,12 @@ export function CriteriaFieldList(props: CriteriaFieldListProps) {
       )}
       <FilterSection
         right={
-          <Link onPress={onReset} testID="btn-reset-filters" text={getDico('my_account_reset')} />
+          <Link
+            hitSlop={5}
+            onPress={onReset}
+            testID="btn-reset-filters"
+            text={getDico('my_account_reset')}
+          />
         }
         testID="simple-filters-section"
         title={getDico('simple_filters')}

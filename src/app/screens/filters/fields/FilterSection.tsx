@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Row } from '@/app/components/containers';
 import { SwitchAnimated } from '@/app/components/fields/choices/SwitchAnimated';
@@ -12,6 +12,7 @@ import type { Change, FilterValues } from '../values';
 
 interface FilterSectionProps {
   title: string;
+  titleStyle?: StyleProp<TextStyle>;
   /** On either side of the title. */
   left?: ReactNode;
   right?: ReactNode;
@@ -19,11 +20,15 @@ interface FilterSectionProps {
   children: ReactNode;
 }
 
-export const FilterSection = ({ title, left, right, testID, children }: FilterSectionProps) => (
-  <View style={[shared.card, styles.section]} testID={testID}>
+export const FilterSection = ({ title, left, right, children, ...section }: FilterSectionProps) => (
+  <View style={[shared.card, styles.section]} testID={section.testID}>
     <Row style={shared.stack}>
       {left}
-      <PrimaryText accessibilityRole="header" size={18} style={[shared.title, shared.grow]}>
+      <PrimaryText
+        accessibilityRole="header"
+        size={18}
+        style={[shared.title, shared.grow, section.titleStyle]}
+      >
         {title}
       </PrimaryText>
       {right}

@@ -58,7 +58,11 @@ export function SavedFilterList({ onSearch }: { onSearch: (values: FilterValues)
   if (isError) return <Failure onRetry={() => void refetch()} />;
   return (
     <ScrollView
-      contentContainerStyle={[shared.column, { paddingBottom: bottom + SPACING.SPACE_16 }]}
+      contentContainerStyle={[
+        shared.column,
+        styles.list,
+        { paddingBottom: bottom + SPACING.SPACE_16 },
+      ]}
       // The spinner above takes over at once.
       refreshControl={<PullToRefresh onRefresh={() => void refetch()} refreshing={false} />}
       testID="saved-filter-list"
@@ -81,5 +85,6 @@ export function SavedFilterList({ onSearch }: { onSearch: (values: FilterValues)
 }
 
 const styles = StyleSheet.create({
+  list: { gap: 10 },
   empty: { marginTop: heightPercentageToDP(13.3), marginHorizontal: SPACING.SPACE_64 },
 });

@@ -97,7 +97,7 @@ export function FilterTutorial({ onDismiss }: { onDismiss: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: 'rgba(0,0,0,0.92)' },
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: 'rgba(0,0,0,0.8)' },
   bar: { paddingHorizontal: SPACING.SPACE_32 },
   end: { flex: 1, alignItems: 'flex-end' },
   pages: { flex: 1, flexDirection: 'row', paddingBottom: SPACING.SPACE_96 },
@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: LIGHT_COLORS.WHITE,
   },
-  words: { textAlign: 'center', color: LIGHT_COLORS.WHITE },
+  words: { paddingHorizontal: 4, textAlign: 'center', color: LIGHT_COLORS.WHITE },
   title: { marginTop: SPACING.SPACE_12, fontFamily: STYLES.FONT_WORKSANS_B },
 });
