@@ -34,7 +34,11 @@ export function MessageComponent({ type, children, onPress, testID }: MessageCom
       aria-live={type === 'error' ? 'assertive' : 'polite'}
       disabled={!onPress}
       onPress={onPress}
-      style={[styles.panel, styles[type], { paddingTop: top + SPACING.SPACE_12 }]}
+      style={[
+        styles.panel,
+        styles[type],
+        { paddingTop: top ? top + SPACING.SPACE_8 : SPACING.SPACE_12 },
+      ]}
       testID={testID}
     >
       {children}
@@ -71,7 +75,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACE_24,
     borderBottomLeftRadius: SPACING.SPACE_32,
     borderBottomRightRadius: SPACING.SPACE_32,
-    ...getBoxShadow(STYLES.SHADOW_COLOR_2),
+    ...getBoxShadow(),
   },
   success: { backgroundColor: STYLES.GREEN_500 },
   error: { backgroundColor: STYLES.CRIMSON_500 },

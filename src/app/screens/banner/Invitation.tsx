@@ -56,7 +56,7 @@ export function Invitation({ dataInvitation, onDismiss }: InvitationProps) {
   return (
     <View
       aria-live="polite"
-      style={[styles.panel, { paddingTop: top + SPACING.SPACE_16 }]}
+      style={[styles.panel, { paddingTop: top || SPACING.SPACE_16 }]}
       testID="invitation-popup"
     >
       <Back
@@ -71,7 +71,12 @@ export function Invitation({ dataInvitation, onDismiss }: InvitationProps) {
       </PrimaryText>
       {texts && (
         <>
-          <PrimaryText fontFamily={STYLES.FONT_WORKSANS_M} size={14} textAlign="center">
+          <PrimaryText
+            fontFamily={STYLES.FONT_WORKSANS_M}
+            lineHeight={16}
+            size={14}
+            textAlign="center"
+          >
             {getDico(texts.line)}
           </PrimaryText>
           <Link
@@ -80,6 +85,7 @@ export function Invitation({ dataInvitation, onDismiss }: InvitationProps) {
             onPress={follow}
             text={getDico(texts.link)}
             textDecorationLine="underline"
+            textStyle={styles.link}
           />
         </>
       )}
@@ -99,4 +105,5 @@ const styles = StyleSheet.create({
     ...getBoxShadow(STYLES.SHADOW_COLOR_2),
   },
   close: { alignSelf: 'flex-end' },
+  link: { lineHeight: 16 },
 });

@@ -104,8 +104,12 @@ const styles = StyleSheet.create({
   frame: { borderRadius: 8 },
   input: { minHeight: 148, fontFamily: STYLES.FONT_WORKSANS_R, textAlignVertical: 'top' },
   missing: { borderColor: STYLES.CRIMSON_500 },
-  buttons: { flexDirection: 'row', gap: SPACING.SPACE_12, marginTop: SPACING.SPACE_8 },
-  button: { flex: 1, paddingHorizontal: SPACING.SPACE_8 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: SPACING.SPACE_8,
+  },
+  button: { width: '48%', paddingHorizontal: SPACING.SPACE_8 },
   neutral: { borderColor: STYLES.NEUTRAL_BLUE_200, backgroundColor: STYLES.WHITE },
   neutralText: { color: STYLES.NEUTRAL_BLUE_900 },
 });
