@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import {
@@ -12,7 +12,7 @@ import { Back } from '@/app/components/Back';
 import { BtnGreen } from '@/app/components/button-shells';
 import { BtnTextWhite } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { STYLES } from '@/app/theme';
+import { SPACING, STYLES } from '@/app/theme';
 
 import { Card } from '../Card';
 import { useHighlightInvitationContent } from './use-highlight-invitation-content';
@@ -26,7 +26,7 @@ export function HighlightedInvitation() {
   const isFetching = useSelector(
     (state: ApplicationState) => state.highlightedInvitations.isFetching,
   );
-  const { box, buttonText, data, handleButtonPress } = useHighlightInvitationContent(true);
+  const { box, buttonText, data, isMulti, handleButtonPress } = useHighlightInvitationContent(true);
 
   useEffect(() => {
     if (!store.getState().highlightedInvitations.data) store.dispatch(getHighlightedInvitations());
@@ -44,10 +44,11 @@ export function HighlightedInvitation() {
           style={styles.close}
         />
       }
+      style={styles.card}
       testID="highlighted-invitation"
       title={getDico(isMan ? 'they_invite_you_to_chat_man' : 'they_invite_you_to_chat')}
     >
-      {box}
+      <View style={isMulti && styles.several}>{box}</View>
       <BtnGreen onPress={() => handleButtonPress()} testID="highlighted-invitation-btn">
         <BtnTextWhite>{getDico(buttonText)}</BtnTextWhite>
       </BtnGreen>
@@ -55,4 +56,9 @@ export function HighlightedInvitation() {
   );
 }
 
-const styles = StyleSheet.create({ close: { paddingTop: 3 } });
+const styles = StyleSheet.create({
+  // What stands in it has margins of its own.
+  card: { gap: 0 },
+  several: { marginTop: -SPACING.SPACE_24 },
+  close: { paddingTop: 3 },
+});

@@ -68,8 +68,10 @@ function StackedAvatars({ senders }: { senders: ContactRequest['from'][] }) {
 const styles = StyleSheet.create({
   box: {
     gap: SPACING.SPACE_12,
+    marginVertical: SPACING.SPACE_48,
     paddingVertical: SPACING.SPACE_16,
-    paddingHorizontal: SPACING.SPACE_32,
+    paddingLeft: 54,
+    paddingRight: SPACING.SPACE_32,
     borderRadius: SPACING.SPACE_32,
     justifyContent: 'center',
     backgroundColor: STYLES.SAPPHIRE_100,

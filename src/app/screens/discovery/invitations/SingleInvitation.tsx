@@ -45,5 +45,5 @@ export function SingleInvitation({ invitation, withName }: SingleInvitationProps
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: SPACING.SPACE_12 },
+  column: { alignItems: 'center', gap: SPACING.SPACE_12, marginVertical: SPACING.SPACE_24 },
 });
