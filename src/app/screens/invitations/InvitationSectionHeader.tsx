@@ -23,7 +23,10 @@ export function InvitationSectionHeader(props: InvitationSectionHeaderProps) {
   return (
     <Row style={styles.row}>
       {title && (
-        <PrimaryText accessibilityRole="header" style={isSuper ? styles.featured : styles.day}>
+        <PrimaryText
+          accessibilityRole="header"
+          style={[isSuper ? styles.featured : styles.day, viewLastRefuse && styles.besideLink]}
+        >
           {getDico(title)}
         </PrimaryText>
       )}
@@ -63,9 +66,10 @@ const styles = StyleSheet.create({
   day: {
     fontSize: 12,
     lineHeight: 16,
-    fontFamily: STYLES.FONT_WORKSANS_SB,
+    fontFamily: STYLES.FONT_MONTSERRAT_SB,
     textTransform: 'uppercase',
     color: STYLES.NEUTRAL_BLUE_600,
   },
+  besideLink: { maxWidth: '70%' },
   link: { flexShrink: 1, marginLeft: 'auto' },
 });

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   side: {
     flex: 1,
     paddingVertical: SPACING.SPACE_12,
-    paddingHorizontal: SPACING.SPACE_4,
+    paddingHorizontal: SPACING.SPACE_16,
     borderRadius: 100,
   },
   active: { backgroundColor: STYLES.WHITE },

@@ -61,6 +61,6 @@ export function AdvancedSearchInfo(dialog: ExplanationProps) {
 const styles = StyleSheet.create({
   displayed: { fontSize: 24, lineHeight: 32, fontFamily: STYLES.FONT_RECIFEDISPLAY_SB },
   paragraphs: { gap: SPACING.SPACE_12 },
-  gold: { backgroundColor: LIGHT_COLORS.GOLD_400, borderColor: LIGHT_COLORS.GOLD_400 },
+  gold: { backgroundColor: LIGHT_COLORS.GOLD_500, borderColor: LIGHT_COLORS.GOLD_500 },
   onGold: { color: LIGHT_COLORS.NEUTRAL_BLUE_900 },
 });

@@ -76,12 +76,14 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACE_16,
     backgroundColor: STYLES.GOLD_200,
   },
-  wide: { minWidth: 240 },
+  wide: { minWidth: 220 },
   arrow: { position: 'absolute', top: -10, left: 24 },
   words: { flexShrink: 1, gap: SPACING.SPACE_4 },
   faint: { opacity: 0.5, userSelect: 'none' },
   cover: {
     ...StyleSheet.absoluteFill,
+    // Beside the sign.
+    left: SPACING.SPACE_32,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
