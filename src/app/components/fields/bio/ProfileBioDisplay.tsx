@@ -87,10 +87,11 @@ export function FullBio({
 const styles = StyleSheet.create({
   card: {
     gap: SPACING.SPACE_8,
-    padding: SPACING.SPACE_16,
-    borderWidth: 1,
+    paddingVertical: SPACING.SPACE_16,
+    paddingHorizontal: SPACING.SPACE_24,
+    borderWidth: StyleSheet.hairlineWidth,
     borderRadius: SPACING.SPACE_16,
-    borderColor: STYLES.NEUTRAL_BLUE_050,
+    borderColor: STYLES.NEUTRAL_BLUE_100,
     backgroundColor: STYLES.WHITE,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.08)',
   },

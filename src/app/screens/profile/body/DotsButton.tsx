@@ -1,18 +1,17 @@
 import { Glyph } from '@/app/components/Glyph';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
-import { Touchable } from '@/platform/touchable';
+import { Touchable, type TouchableProps } from '@/platform/touchable';
 
-export function DotsButton({ onPress, testID }: { onPress: () => void; testID: string }) {
+interface DotsButtonProps extends Pick<TouchableProps, 'hitSlop' | 'onPress' | 'style' | 'testID'> {
+  size?: number;
+}
+
+export function DotsButton({ size = 24, ...button }: DotsButtonProps) {
   const { getDico } = useDictionary();
   return (
-    <Touchable
-      accessibilityLabel={getDico('options')}
-      hitSlop={12}
-      onPress={onPress}
-      testID={testID}
-    >
-      <Glyph color={STYLES.NEUTRAL_BLUE_900} name="dots-horizontal" size={24} />
+    <Touchable accessibilityLabel={getDico('options')} hitSlop={8} {...button}>
+      <Glyph color={STYLES.NEUTRAL_BLUE_900} name="dots-horizontal" size={size} />
     </Touchable>
   );
 }

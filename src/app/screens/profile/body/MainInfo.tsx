@@ -58,15 +58,15 @@ export function MainInfo(props: MainInfoProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { marginTop: SPACING.SPACE_48, marginHorizontal: SPACING.SPACE_16 },
-  inPreview: { marginTop: SPACING.SPACE_16 },
+  block: { marginTop: 50, marginHorizontal: SPACING.SPACE_16 },
+  inPreview: { marginTop: SPACING.SPACE_18 },
   photo: {
     borderRadius: SPACING.SPACE_16,
     overflow: 'hidden',
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  // Above the name.
-  heart: { position: 'absolute', right: SPACING.SPACE_16, bottom: 76 },
+  // Above the name, and above a bar on the bottom edge.
+  heart: { position: 'absolute', right: SPACING.SPACE_16, bottom: 96 },
   unknown: { borderRadius: SPACING.SPACE_16 },
   letter: { borderRadius: SPACING.SPACE_16, backgroundColor: STYLES.GREEN_400 },
   initial: {

@@ -5,10 +5,10 @@ import { useDispatch } from 'react-redux';
 import { reportProfileContent, type Id, type ProfileAnswer } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { bioCard } from '@/app/components/fields/bio/ProfileBioDisplay';
+import { Glyph } from '@/app/components/Glyph';
 import { TopRoundBottomOptionsModal } from '@/app/components/modals/shells/TopRoundBottomOptionsModal';
 import { PrimaryText, Span } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { IconMapFlag } from '@/app/icons/chat';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { DotsButton } from './DotsButton';
@@ -36,7 +36,13 @@ export function ProfileAnswerCard({ answer, uuid, reactProfileComponent }: Profi
       <Row alignItems="flex-start" style={styles.head}>
         <Span style={styles.question}>{answer.question_sentence}</Span>
         {uuid !== undefined && (
-          <DotsButton onPress={() => setIsSheetOpen(true)} testID="answer-menu" />
+          <DotsButton
+            hitSlop={20}
+            onPress={() => setIsSheetOpen(true)}
+            size={28}
+            style={styles.menu}
+            testID="answer-menu"
+          />
         )}
       </Row>
       <PrimaryText style={styles.answer}>{answer.content}</PrimaryText>
@@ -49,7 +55,7 @@ export function ProfileAnswerCard({ answer, uuid, reactProfileComponent }: Profi
           options={[
             {
               label: getDico('report_this_content'),
-              iconComponent: <IconMapFlag height={32} iconOutline width={32} />,
+              iconComponent: <Glyph color={STYLES.NEUTRAL_BLUE_900} name="flag" size={20} />,
               onAction: report,
             },
           ]}
@@ -63,7 +69,20 @@ export function ProfileAnswerCard({ answer, uuid, reactProfileComponent }: Profi
 const styles = StyleSheet.create({
   head: { gap: SPACING.SPACE_8 },
   question: { flex: 1, lineHeight: 22, color: STYLES.NEUTRAL_BLUE_700 },
-  answer: { fontSize: 20, lineHeight: 26, fontFamily: STYLES.FONT_WORKSANS_SB },
+  // Level with the first line of the question.
+  menu: {
+    marginTop: -5,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  answer: {
+    marginVertical: SPACING.SPACE_16,
+    fontSize: 20,
+    lineHeight: 26,
+    fontFamily: STYLES.FONT_WORKSANS_SB,
+  },
   heart: { alignSelf: 'flex-end' },
   cancel: { color: STYLES.GREEN_400 },
 });

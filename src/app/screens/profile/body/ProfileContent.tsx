@@ -99,7 +99,7 @@ export function ProfileContent(props: ProfileContentProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: SPACING.SPACE_24, marginVertical: SPACING.SPACE_24, marginHorizontal: 16 },
+  content: { gap: SPACING.SPACE_32, margin: SPACING.SPACE_16, marginBottom: SPACING.SPACE_32 },
   photo: { borderRadius: SPACING.SPACE_16 },
-  heart: { position: 'absolute', right: SPACING.SPACE_24, bottom: SPACING.SPACE_24 },
+  heart: { position: 'absolute', right: 26, bottom: 26 },
 });

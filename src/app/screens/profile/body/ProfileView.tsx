@@ -25,7 +25,7 @@ import { InfoPlaceHolder } from './InfoPlaceHolder';
 import { MainInfo } from './MainInfo';
 import { ProfileContent } from './ProfileContent';
 import { getPhotoSlots, readMember } from './shown-member';
-import { PINNED_GAP, PinnedInfoBar, StickyInfoBar } from './StickyInfoBar';
+import { PINNED_SHIFT, PinnedInfoBar, StickyInfoBar } from './StickyInfoBar';
 import type { ProfileViewProps } from './types';
 import { useProfileScroll } from './use-profile-scroll';
 
@@ -103,7 +103,7 @@ function Body({ ref, ...props }: ProfileViewProps) {
         <StickyInfoBar
           {...nameBar}
           onLayout={({ nativeEvent: { layout } }) =>
-            pinnedFrom.set(layout.y - topOffset - PINNED_GAP)
+            pinnedFrom.set(layout.y - topOffset - PINNED_SHIFT)
           }
           style={styles.overPhoto}
           testID="profile-name-bar"

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { PressableTint } from '@/app/components/buttons/pressables';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import IconHeart from '@/app/icons/IconHeart';
 import type { DataReact } from '@/app/screens/inviting/params';
 import { isDarkMode, LIGHT_COLORS, STYLES } from '@/app/theme';
-import { Touchable } from '@/platform/touchable';
 
 import type { Hearts } from '../contact/use-hearts';
 
@@ -31,9 +31,8 @@ export function ReactionBox({ dataReact, style, ...hearts }: ReactionBoxProps) {
   }
 
   return (
-    <Touchable
+    <PressableTint
       accessibilityLabel={getDico('react_with_a_like')}
-      activeOpacity={0.7}
       disabled={disabled || viewOnly}
       hitSlop={8}
       onPress={press}
@@ -41,7 +40,7 @@ export function ReactionBox({ dataReact, style, ...hearts }: ReactionBoxProps) {
       testID={`heart-${dataReact.kindReact}`}
     >
       <IconHeart color={LIGHT_COLORS.WHITE} isFull />
-    </Touchable>
+    </PressableTint>
   );
 }
 
@@ -52,6 +51,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 26,
+    overflow: 'hidden',
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(132, 142, 159, 0.32)',
     backgroundColor: STYLES.SUCCESS_500,

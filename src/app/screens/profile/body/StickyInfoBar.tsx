@@ -62,14 +62,16 @@ interface PinnedInfoBarProps extends StickyInfoBarProps {
 }
 
 /** The pinned bar lies so far below what the host draws. */
-export const PINNED_GAP = SPACING.SPACE_8;
+const PINNED_GAP = SPACING.SPACE_8;
+/** The name doesn't move where the higher, pinned card takes over. */
+export const PINNED_SHIFT = PINNED_GAP + SPACING.SPACE_8;
 
 /** Keeps the name in sight once the main photo has scrolled away. */
 export function PinnedInfoBar({ isStickyShared, topOffset, ...bar }: PinnedInfoBarProps) {
   const shown = useAnimatedStyle(() => ({ display: isStickyShared.get() ? 'flex' : 'none' }));
   return (
     <Animated.View style={[styles.pinned, { paddingTop: topOffset + PINNED_GAP }, shown]}>
-      <StickyInfoBar {...bar} testID="profile-pinned-bar" />
+      <StickyInfoBar {...bar} style={styles.pinnedCard} testID="profile-pinned-bar" />
     </Animated.View>
   );
 }
@@ -78,11 +80,11 @@ const styles = StyleSheet.create({
   card: {
     minHeight: 44,
     gap: isNarrowScreen ? 4 : SPACING.SPACE_8,
-    paddingVertical: 4,
-    paddingHorizontal: isNarrowScreen ? SPACING.SPACE_12 : SPACING.SPACE_16,
+    paddingVertical: SPACING.SPACE_8,
+    paddingHorizontal: isNarrowScreen ? SPACING.SPACE_12 : SPACING.SPACE_24,
     borderRadius: SPACING.SPACE_16,
-    borderWidth: 1,
-    borderColor: STYLES.NEUTRAL_BLUE_100,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: 'rgba(132, 142, 159, 0.09)',
     backgroundColor: STYLES.WHITE,
   },
   name: { fontSize: 22, lineHeight: 30, fontFamily: STYLES.FONT_RECIFEDISPLAY_B },
@@ -102,6 +104,7 @@ const styles = StyleSheet.create({
     right: 0,
     backgroundColor: STYLES.WHITE,
     paddingHorizontal: SPACING.SPACE_16,
-    paddingBottom: SPACING.SPACE_8,
+    paddingBottom: SPACING.SPACE_16,
   },
+  pinnedCard: { paddingVertical: SPACING.SPACE_16 },
 });

@@ -30,32 +30,35 @@ export function ProfileActionBar({ name, buttons }: ProfileActionBarProps) {
   const sent = find('invitation_sent');
   const discuss = find('discuss');
   return (
-    <View style={styles.bar} testID="profile-actions">
+    <View testID="profile-actions">
       {sent && (
         <InvitationHeading>
           {getDico('you_already_sent_an_invitation_to_user', { user: name })}
         </InvitationHeading>
       )}
-      <ButtonRow isCentred={!skip || buttons.length === 1}>
-        {skip && <CrossButton {...skip} testID="skip" />}
-        {sent && <PillButton {...sent} testID="invitation-sent" text={getDico('to_open')} />}
-        {discuss && (
-          <PillButton
-            {...discuss}
-            style={styles.wide}
-            testID="discuss"
-            text={getDico('chat_with_name', { name })}
-          />
-        )}
-      </ButtonRow>
+      <View style={sent || discuss ? styles.row : styles.narrowRow}>
+        <ButtonRow isCentred={!skip || buttons.length === 1}>
+          {skip && <CrossButton {...skip} testID="skip" />}
+          {sent && <PillButton {...sent} testID="invitation-sent" text={getDico('to_open')} />}
+          {discuss && (
+            <PillButton
+              {...discuss}
+              style={styles.wide}
+              testID="discuss"
+              text={getDico('chat_with_name', { name })}
+            />
+          )}
+        </ButtonRow>
+      </View>
       <Span style={styles.motto}>{getDico('respectful_and_kind')}</Span>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: SPACING.SPACE_24 },
-  wide: { flex: 1 },
+  row: { paddingHorizontal: SPACING.SPACE_24 },
+  narrowRow: { paddingHorizontal: '12%' },
+  wide: { flex: 1, marginRight: SPACING.SPACE_12 },
   motto: {
     marginTop: SPACING.SPACE_32,
     textAlign: 'center',

@@ -46,7 +46,8 @@ export const ButtonRow = ({ children, isCentred }: WithChildren & { isCentred?: 
 
 const styles = StyleSheet.create({
   panel: {
-    padding: SPACING.SPACE_24,
+    paddingTop: SPACING.SPACE_32,
+    paddingHorizontal: SPACING.SPACE_24,
     borderTopLeftRadius: SPACING.SPACE_32,
     borderTopRightRadius: SPACING.SPACE_32,
     backgroundColor: STYLES.WHITE,
@@ -54,7 +55,8 @@ const styles = StyleSheet.create({
   },
   lowPanel: { paddingTop: SPACING.SPACE_12 },
   heading: {
-    marginHorizontal: SPACING.SPACE_16,
+    alignSelf: 'center',
+    maxWidth: '70%',
     marginBottom: SPACING.SPACE_16,
     fontSize: 24,
     lineHeight: 28,
@@ -62,7 +64,7 @@ const styles = StyleSheet.create({
     fontFamily: STYLES.FONT_RECIFEDISPLAY_SB,
   },
   smallHeading: {
-    marginHorizontal: 0,
+    maxWidth: '100%',
     marginBottom: SPACING.SPACE_8,
     fontSize: 18,
     lineHeight: 22,

@@ -34,7 +34,7 @@ export function ProfileDetails(member: Described) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...bioCard, gap: 0, padding: 0, overflow: 'hidden' },
+  card: { ...bioCard, gap: 0, paddingVertical: 0, paddingHorizontal: 0, overflow: 'hidden' },
   row: { gap: SPACING.SPACE_16, marginHorizontal: SPACING.SPACE_16, paddingVertical: 14 },
   divided: { borderTopWidth: 1, borderColor: STYLES.NEUTRAL_BLUE_100 },
   text: { flex: 1 },
