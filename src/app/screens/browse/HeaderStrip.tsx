@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Back } from '@/app/components/Back';
 import { Row } from '@/app/components/containers';
 import { Link } from '@/app/components/Link';
 import { Span } from '@/app/components/text';
+import { useDictionary } from '@/app/hooks/use-dictionary';
+import { IconClose } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
+import { Touchable } from '@/platform/touchable';
 
 interface HeaderStripProps {
   text: string;
@@ -15,20 +17,30 @@ interface HeaderStripProps {
 }
 
 /** A word about whoever is on display; hangs from the header. */
-export const HeaderStrip = ({ text, link, onPressLink, onDismiss, testID }: HeaderStripProps) => (
-  <Row style={styles.strip} testID={testID}>
-    <View style={styles.texts}>
-      <Span lineHeight={18}>{text}</Span>
-      <Link
-        color={STYLES.NEUTRAL_BLUE_900}
-        font={STYLES.FONT_WORKSANS_B}
-        onPress={onPressLink}
-        text={link}
-      />
-    </View>
-    <Back iconName="close" onPress={onDismiss} size={20} />
-  </Row>
-);
+export function HeaderStrip({ text, link, onPressLink, onDismiss, testID }: HeaderStripProps) {
+  const { getDico } = useDictionary();
+  return (
+    <Row style={styles.strip} testID={testID}>
+      <View style={styles.texts}>
+        <Span lineHeight={18}>{text}</Span>
+        <Link
+          color={STYLES.NEUTRAL_BLUE_900}
+          font={STYLES.FONT_WORKSANS_B}
+          onPress={onPressLink}
+          text={link}
+        />
+      </View>
+      <Touchable
+        accessibilityLabel={getDico('close')}
+        hitSlop={10}
+        onPress={onDismiss}
+        testID="icon-back"
+      >
+        <IconClose color={STYLES.NEUTRAL_BLUE_900} height={30} width={30} />
+      </Touchable>
+    </Row>
+  );
+}
 
 const styles = StyleSheet.create({
   strip: {

@@ -36,14 +36,18 @@ export function FeedPromoCard({ type, isFetching, onSkip }: FeedPromoCardProps) 
   return (
     <View style={styles.card} testID={`feed-promo-${type}`}>
       <ScrollView contentContainerStyle={styles.middle} tabIndex={0}>
-        <View aria-hidden>{picture}</View>
+        <View aria-hidden style={lastWord && styles.apart}>
+          {picture}
+        </View>
         <PrimaryText accessibilityRole="header" style={styles.title}>
           {getDico(title, BOOST)}
         </PrimaryText>
         <PrimaryText style={styles.text}>
           {lines.map((line) => getDico(line, BOOST)).join('\n')}
         </PrimaryText>
-        {lastWord && <PrimaryText style={styles.text}>{`${getDico(lastWord)}.`}</PrimaryText>}
+        {lastWord && (
+          <PrimaryText style={[styles.text, styles.last]}>{`${getDico(lastWord)}.`}</PrimaryText>
+        )}
       </ScrollView>
       <RowSpace style={styles.buttons}>
         <CrossButton disabled={isFetching} onPress={skip} testID="skip" />
@@ -79,7 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACING.SPACE_16,
-    padding: SPACING.SPACE_16,
+    padding: SPACING.SPACE_32,
   },
   title: {
     fontSize: 32,
@@ -89,7 +93,9 @@ const styles = StyleSheet.create({
     fontFamily: STYLES.FONT_RECIFEDISPLAY_B,
     color: STYLES.GOLD_500,
   },
+  apart: { marginBottom: 20 },
   text: { lineHeight: 24, textAlign: 'center' },
+  last: { marginTop: SPACING.SPACE_8 },
   buttons: { marginHorizontal: '12%', marginBottom: SPACING.SPACE_64 },
   buy: {
     ...BTN_SHADOW,
