@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { updateStateElitePlanForMan, type ApplicationState } from '@dmrdev/valtry';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { STYLES } from '@/app/theme';
+import { LIGHT_COLORS, STYLES } from '@/app/theme';
 
 import { ChoiceGroup } from '../fields/choices/ChoiceGroup';
 import { BaseText } from '../text';
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 18,
     fontFamily: STYLES.FONT_WORKSANS_M,
-    color: STYLES.GREEN_400,
+    color: STYLES.GREEN_600,
   },
-  chosenName: { color: STYLES.WHITE },
+  chosenName: { color: LIGHT_COLORS.WHITE },
 });

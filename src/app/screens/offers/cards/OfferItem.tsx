@@ -15,7 +15,7 @@ import { isOn, parseMoney, type ApplicationState, type PricedOffer } from '@dmrd
 import { PrimaryText } from '@/app/components/text';
 import { hex2rgba } from '@/app/helpers/colours';
 import { inSentence } from '@/app/helpers/labels';
-import { isNarrowScreen } from '@/app/helpers/screen';
+import { isNarrowScreen, widthPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { findPercentage } from '@/app/screens/payment/discount';
@@ -126,7 +126,7 @@ function useMotion(isSelected: boolean) {
     scale.set(withSequence(withTiming(0.9, { duration: 0 }), withDelay(100, back)));
   });
   const bounce = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
-  return { bounce, dip: useDip(plan, 1000) };
+  return { bounce, dip: useDip(plan, { down: 300, up: 1000 }) };
 }
 
 const CLEAR_GOLD = hex2rgba(LIGHT_COLORS.GOLD_400, 0);
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     fontFamily: STYLES.FONT_WORKSANS_B,
     color: STYLES.GOLD_500,
   },
-  rule: { width: '70%', height: 3 },
+  rule: { width: widthPercentageToDP(20), height: 3 },
   total: {
     paddingVertical: SPACING.SPACE_12,
     textAlign: 'center',

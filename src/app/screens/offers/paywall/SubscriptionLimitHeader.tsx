@@ -35,7 +35,7 @@ interface LimitHeaderProps {
 /** Describes the chosen plan, or else the limit that was reached. */
 export function SubscriptionLimitHeader(props: LimitHeaderProps) {
   const { getDico } = useDictionary();
-  const dip = useDip(props.isElitePlan, 700);
+  const dip = useDip(props.isElitePlan, { down: 0, up: 700 });
   if (props.showSwitchPlan)
     return (
       <Animated.View style={[styles.block, styles.plan, dip]}>
@@ -51,9 +51,9 @@ export function SubscriptionLimitHeader(props: LimitHeaderProps) {
   const limit = LIMITS[props.limitType ?? ''];
   if (!limit) return null;
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, styles.limit]}>
       <LimitTitle limitType={props.limitType} />
-      <IconSpeechPayment />
+      <IconSpeechPayment style={styles.picture} />
       <PrimaryText lineHeight={22} textAlign="center">
         {br2nl(getDico(limit[1]))}
       </PrimaryText>
@@ -69,7 +69,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACE_24,
   },
   // Room for two lines, so that the switch below stays under the finger.
-  plan: { justifyContent: 'center', minHeight: 72 },
+  plan: { justifyContent: 'center', minHeight: 80 },
+  limit: { paddingBottom: 20 },
+  // 20 below the title.
+  picture: { marginTop: SPACING.SPACE_4 },
   title: {
     fontSize: 18,
     lineHeight: 24,

@@ -11,12 +11,14 @@ import { PLAN_NAMES } from '@/app/screens/payment/plan-names';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { selectIsElitePlan } from '../selectors';
+import { useDip } from '../use-dip';
 
 /** Plus or Elite. The choice counts at once, so that no press can pay for the other plan. */
 export function SwitchPlan() {
   const { getDico } = useDictionary();
   const dispatch = useDispatch();
   const isElitePlan = useSelector(selectIsElitePlan);
+  const dip = useDip(isElitePlan, { lowest: 0.5, down: 125, up: 125 });
   return (
     <View style={styles.bar}>
       <ChoiceGroup question={getDico('description_1_choose_plan_subcriptions')} style={styles.row}>
@@ -32,13 +34,15 @@ export function SwitchPlan() {
               style={styles.option}
               testID={`plan-${plan}`}
             >
-              <PrimaryText
-                color={isChosen ? LIGHT_COLORS.WHITE : STYLES.GREEN_600}
-                fontFamily={STYLES.FONT_WORKSANS_M}
-                size={14}
-              >
-                {getDico(PLAN_NAMES[plan])}
-              </PrimaryText>
+              <Animated.View style={dip}>
+                <PrimaryText
+                  color={isChosen ? LIGHT_COLORS.WHITE : STYLES.GREEN_600}
+                  fontFamily={STYLES.FONT_WORKSANS_M}
+                  size={14}
+                >
+                  {getDico(PLAN_NAMES[plan])}
+                </PrimaryText>
+              </Animated.View>
             </Pressable>
           );
         })}
@@ -55,7 +59,7 @@ const sliding: CSSStyle = {
 
 const styles = StyleSheet.create({
   bar: {
-    marginTop: SPACING.SPACE_16,
+    marginBottom: SPACING.SPACE_16,
     marginHorizontal: '30%',
     padding: SPACING.SPACE_4,
     borderWidth: 1,
