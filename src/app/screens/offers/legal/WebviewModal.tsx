@@ -35,7 +35,7 @@ export function WebviewModal({ visible, onDismiss, uri }: WebviewModalProps) {
           hitSlop={20}
           onPress={() => setLoads(loads + 1)}
         >
-          <IconRefresh color={STYLES.NEUTRAL_BLUE_900} height={20} width={20} />
+          <IconRefresh color={STYLES.NEUTRAL_BLUE_900} height={24} width={24} />
         </Touchable>
       </View>
       {uri ? <WebSite key={loads} title={title} uri={uri} /> : null}

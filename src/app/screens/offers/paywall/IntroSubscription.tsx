@@ -45,7 +45,9 @@ export function IntroSubscription() {
         height={HEIGHT}
         renderItem={({ item: { Icon, text } }) => (
           <View style={styles.slide}>
-            <Icon />
+            <View style={styles.icon}>
+              <Icon />
+            </View>
             <PrimaryText style={styles.text}>{getDico(text)}</PrimaryText>
           </View>
         )}
@@ -57,7 +59,8 @@ export function IntroSubscription() {
 
 const styles = StyleSheet.create({
   block: { marginTop: SPACING.SPACE_48 },
-  slide: { alignItems: 'center', gap: SPACING.SPACE_16 },
+  slide: { alignItems: 'center', gap: 22 },
+  icon: { height: 36, justifyContent: 'center' },
   text: {
     width: '80%',
     fontSize: 14,

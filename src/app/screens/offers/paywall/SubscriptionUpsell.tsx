@@ -65,7 +65,7 @@ export function SubscriptionUpsell(props: SubscriptionUpsellProps) {
               disabled={props.disabled}
               isLoading={props.processing}
               onPress={props.onPurchase}
-              style={!props.hasSelection && styles.paleButton}
+              style={[styles.button, !props.hasSelection && styles.paleButton]}
               testID="btn-purchase"
               text="description_payment_1_module"
             />
@@ -85,6 +85,7 @@ export function SubscriptionUpsell(props: SubscriptionUpsellProps) {
 
 const styles = StyleSheet.create({
   footer: { gap: SPACING.SPACE_16, paddingHorizontal: SPACING.SPACE_24 },
+  button: { minHeight: 50 },
   paleButton: { borderColor: STYLES.NEUTRAL_GREEN_050, backgroundColor: STYLES.NEUTRAL_GREEN_050 },
   smallPrint: {
     fontSize: 12,

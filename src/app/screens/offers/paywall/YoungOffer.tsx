@@ -37,7 +37,7 @@ export function YoungOffer(props: YoungOfferProps) {
       <ScrollView bounces={false} contentContainerStyle={styles.content} overScrollMode="never">
         {SELLING_POINTS.map(({ Icon, name, description }) => (
           <Point key={name} description={getDico(description)} name={getDico(name)}>
-            <Icon color={STYLES.WHITE} />
+            <Icon color={LIGHT_COLORS.WHITE} />
           </Point>
         ))}
         <ChoiceGroup question={getDico('select_offer')} style={styles.cards}>
@@ -53,6 +53,7 @@ export function YoungOffer(props: YoungOfferProps) {
         <CardButton
           disabled={props.disabled}
           onPress={props.onPurchase}
+          style={props.disabled && styles.resting}
           testID="btn-purchase"
           text="try_premium"
         />
@@ -61,7 +62,7 @@ export function YoungOffer(props: YoungOfferProps) {
           description={getDico('subscribers_receive_more_responses')}
           name={getDico('number_active_premium_monthly', { count: '9 000' })}
         >
-          <IconHeart height={14} width={14} />
+          <IconHeart color={LIGHT_COLORS.WHITE} height={16} isFull width={16} />
         </Point>
         <PrimaryText style={styles.note}>{getDico('auto_renewal_instructions')}</PrimaryText>
         <LegalLinks privacy="privacy_policy" terms="cgu_title" />
@@ -105,5 +106,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   italic: { fontFamily: STYLES.FONT_WORKSANS_I },
   cards: { flexDirection: 'row', gap: SPACING.SPACE_8, marginVertical: SPACING.SPACE_16 },
+  resting: { borderColor: LIGHT_COLORS.SEA_100, backgroundColor: LIGHT_COLORS.SEA_100 },
   note: { marginVertical: SPACING.SPACE_4, fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

@@ -62,9 +62,12 @@ export function NumberBoostSuperInvitationModal(props: CountModalProps) {
 
   return (
     <CenterInfoModal
+      btnStyle={styles.inset}
       btnText="got_it"
+      contentContainerStyle={isWeekly && styles.inset}
       icon={<Icon isGreenStar />}
       onDismiss={props.onDismiss}
+      propCloseIcon={{ size: 24 }}
       title={getDico(title)}
       visible={props.visible}
     >
@@ -89,6 +92,8 @@ export function NumberBoostSuperInvitationModal(props: CountModalProps) {
 }
 
 const styles = StyleSheet.create({
+  /** 32 from the card's edge. */
+  inset: { marginHorizontal: SPACING.SPACE_8 },
   period: { marginBottom: SPACING.SPACE_12 },
   line: { marginTop: SPACING.SPACE_4 },
   centred: { textAlign: 'center' },

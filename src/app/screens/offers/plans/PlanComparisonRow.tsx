@@ -22,13 +22,15 @@ interface PlanComparisonRowProps {
   /** Each plan's name, a dictionary key, and what it has of the benefit. */
   plans: [name: string, value?: BenefitValue][];
   highlight: Highlight;
+  /** Of the other plan's column. */
+  ground?: string;
   isLast: boolean;
   onInfo?: () => void;
 }
 
 /** One benefit, and what each of two plans has of it. */
 export function PlanComparisonRow(props: PlanComparisonRowProps) {
-  const { item, highlight, isLast, onInfo } = props;
+  const { item, highlight, ground, isLast, onInfo } = props;
   const { getDico } = useDictionary();
   return (
     <View role="row" style={styles.row} testID={`benefit-${item.key}`}>
@@ -56,7 +58,7 @@ export function PlanComparisonRow(props: PlanComparisonRowProps) {
           accessible
           aria-label={describe(name, value, getDico)}
           role="cell"
-          style={[styles.cell, fillOf(column, highlight), isLast && styles.end]}
+          style={[styles.cell, fillOf(column, highlight, ground), isLast && styles.end]}
         >
           <Value isHighlighted={column === highlight} value={value} />
         </View>
@@ -94,17 +96,24 @@ export function PlanRows({ children }: { children: ReactNode }) {
 }
 
 /** The tops of the two columns, with the plans' names over them. */
-export const PlanHeads = (props: { highlight: Highlight; children: ReactNode }) => (
+export const PlanHeads = (props: {
+  highlight: Highlight;
+  ground?: string;
+  children: ReactNode;
+}) => (
   <View style={styles.heads}>
     {[0, 1].map((column) => (
-      <View key={column} style={[styles.cell, styles.start, fillOf(column, props.highlight)]} />
+      <View
+        key={column}
+        style={[styles.cell, styles.start, fillOf(column, props.highlight, props.ground)]}
+      />
     ))}
     <View style={styles.names}>{props.children}</View>
   </View>
 );
 
-const fillOf = (column: number, highlight: Highlight) => ({
-  backgroundColor: column === highlight ? LIGHT_COLORS.GREEN_500 : STYLES.SAPPHIRE_200,
+const fillOf = (column: number, highlight: Highlight, ground = STYLES.SAPPHIRE_200) => ({
+  backgroundColor: column === highlight ? LIGHT_COLORS.GREEN_500 : ground,
 });
 
 const styles = StyleSheet.create({

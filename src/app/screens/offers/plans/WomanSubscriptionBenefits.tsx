@@ -10,10 +10,13 @@ import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { PaywallParams } from '@/app/navigation/params';
 import { Spinner } from '@/app/screens/payment/Page';
-import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+import { isDarkMode, LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { Comparison } from './Comparison';
 import { PlanComparisonRow, PlanHeads, PlanRows } from './PlanComparisonRow';
+
+/** In the dark theme its texts need the deeper one. */
+const BASIC = isDarkMode ? STYLES.SAPPHIRE_200 : STYLES.SAPPHIRE_300;
 
 /** Basic beside Premium. */
 export function WomanSubscriptionBenefits({ params }: { params?: PaywallParams }) {
@@ -37,7 +40,7 @@ export function WomanSubscriptionBenefits({ params }: { params?: PaywallParams }
       onContinue={() => NavigationService.navigate('Subscription', { ...params })}
     >
       {rows.length > 0 && (
-        <PlanHeads highlight={1}>
+        <PlanHeads ground={BASIC} highlight={1}>
           <View style={styles.names}>
             <PrimaryText style={styles.name}>{getDico('basic')}</PrimaryText>
             <PrimaryText style={[styles.name, styles.premium]}>{getDico('premium')}</PrimaryText>
@@ -48,6 +51,7 @@ export function WomanSubscriptionBenefits({ params }: { params?: PaywallParams }
         {rows.map((row, index) => (
           <PlanComparisonRow
             key={row.key}
+            ground={BASIC}
             highlight={1}
             isLast={index === rows.length - 1}
             item={row}
