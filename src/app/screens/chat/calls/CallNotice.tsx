@@ -5,7 +5,7 @@ import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
 import { Span } from '@/app/components/text';
 import { asQuestion } from '@/app/helpers/labels';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { STYLES } from '@/app/theme';
+import { isDarkMode, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
 import { useChat, type Dialog } from '../chat-context';
@@ -19,21 +19,39 @@ interface Line {
   end?: string;
   isAsked?: boolean;
   color?: string;
+  font?: string;
+  isUnderlined?: boolean;
   opens?: Dialog;
   /** Only its bold words can be pressed. */
   isRich?: boolean;
 }
 
+const { FONT_WORKSANS_B, FONT_WORKSANS_M, FONT_WORKSANS_SB } = STYLES;
+// The dark theme's own ground would swallow the texts, and a lighter green this one.
+const [GROUND, GOOD] = isDarkMode
+  ? [STYLES.NEUTRAL_BLUE_100, STYLES.GREEN_700]
+  : [STYLES.NEUTRAL_BLUE_300, STYLES.GREEN_800];
+
 const modal = (kind: EShowCallRequestModal): Dialog => ({ name: 'call-request', kind });
-const turnOff = { text: 'turn_off_calls', opens: { name: 'options' } } as const;
+const turnOff = {
+  text: 'turn_off_calls',
+  font: FONT_WORKSANS_SB,
+  opens: { name: 'options' },
+} as const;
 
 const NOTICES: Record<NoticeName, Line[]> = {
   CallRequestPending: [
     { text: 'your_appeal_request_pending_prepared_notify_it_accepted', end: '.' },
-    { text: 'cancel_the_request', isAsked: true, opens: modal(EShowCallRequestModal.cancel) },
+    {
+      text: 'cancel_the_request',
+      isAsked: true,
+      font: FONT_WORKSANS_B,
+      isUnderlined: true,
+      opens: modal(EShowCallRequestModal.cancel),
+    },
   ],
   CallRequestReactivated: [
-    { text: 'calls_are_activated_again', end: '!', color: STYLES.GREEN_700 },
+    { text: 'calls_are_activated_again', end: '!', color: GOOD },
     { text: 'you_can_now_make_a_call', end: '!' },
   ],
   CallRequestAccepted: [
@@ -83,14 +101,10 @@ export function CallNotice({ name }: { name: NoticeName }) {
   );
 }
 
-const TEXT = { size: 14, lineHeight: 20, fontFamily: STYLES.FONT_WORKSANS_M };
-const LINK = {
-  ...TEXT,
-  fontFamily: STYLES.FONT_WORKSANS_SB,
-  textDecorationLine: 'underline',
-} as const;
+const TEXT = { size: 14, lineHeight: 20, fontFamily: FONT_WORKSANS_M };
+const BOLD = { ...TEXT, fontFamily: FONT_WORKSANS_B };
 
-function NoticeLine({ text, end = '', isAsked, color, opens, isRich }: Line) {
+function NoticeLine({ text, end = '', isAsked, opens, isRich, ...look }: Line) {
   const { getDico } = useDictionary();
   const { partner, openDialog } = useChat();
   const plain = getDico(text, { name: partner.name ?? '', number: DAYS_AFTER_REFUSAL });
@@ -99,12 +113,17 @@ function NoticeLine({ text, end = '', isAsked, color, opens, isRich }: Line) {
 
   if (isRich)
     return (
-      <TextRenderer boldTextProps={LINK} onClickBold={open} regularTextProps={TEXT}>
+      <TextRenderer boldTextProps={BOLD} onClickBold={open} regularTextProps={TEXT}>
         {words}
       </TextRenderer>
     );
   const line = (
-    <Span {...(open ? LINK : TEXT)} color={color}>
+    <Span
+      {...TEXT}
+      color={look.color}
+      fontFamily={look.font ?? FONT_WORKSANS_M}
+      textDecorationLine={look.isUnderlined ? 'underline' : undefined}
+    >
       {words}
     </Span>
   );
@@ -125,7 +144,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderBottomLeftRadius: 16,
     borderBottomRightRadius: 16,
-    backgroundColor: STYLES.NEUTRAL_BLUE_100,
+    backgroundColor: GROUND,
   },
   lines: { flex: 1, gap: 4 },
   link: { alignSelf: 'flex-start', maxWidth: '100%' },
