@@ -120,15 +120,15 @@ export function CallGuide({ isHeldBack, ...dialog }: DialogProps & { isHeldBack:
 const { WHITE } = LIGHT_STYLES;
 
 const styles = StyleSheet.create({
-  window: { backgroundColor: 'rgba(0,0,0,0.92)' },
+  window: { backgroundColor: 'rgba(0,0,0,0.8)' },
   bar: { justifyContent: 'space-between', marginTop: 128, marginHorizontal: 32 },
   dots: { gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: WHITE },
   faint: { opacity: 0.3 },
-  bold: { color: WHITE, fontFamily: STYLES.FONT_WORKSANS_SB },
+  bold: { color: WHITE, fontFamily: STYLES.FONT_WORKSANS_B },
   slide: { gap: 12, padding: 40 },
   picture: { height: 120, marginBottom: 12 },
-  title: { textAlign: 'center', fontSize: 18 },
+  title: { textAlign: 'center' },
   text: {
     color: WHITE,
     fontSize: 14,

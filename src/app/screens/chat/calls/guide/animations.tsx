@@ -79,14 +79,15 @@ export function AnimatedThird() {
   const swing = useSwing(2000);
   const rocking = useAnimatedStyle(() => ({ transform: [{ rotate: `${15 * swing.get()}deg` }] }));
   const Icon = isOn ? IconRecallAudio : IconCallWaiting;
+  const ink = isOn ? LIGHT_STYLES.BLACK : INK;
   const [title, note] = (isOn ? [4, 5] : [7, 8]).map((number) =>
     getDico(`description_activate_deactivate_${number}_audio_call`),
   );
   return (
     <Row style={styles.box}>
-      <Icon color={INK} />
+      <Icon color={ink} />
       <View style={styles.texts}>
-        <Span color={INK} fontFamily={STYLES.FONT_WORKSANS_SB} lineHeight={24}>
+        <Span color={ink} fontFamily={STYLES.FONT_WORKSANS_B} lineHeight={32}>
           {title}
         </Span>
         <Span color={INK} fontFamily={STYLES.FONT_WORKSANS_I} lineHeight={16} size={10}>
@@ -107,13 +108,15 @@ export function AnimatedThird() {
 const styles = StyleSheet.create({
   square: { width: 92, height: 92, borderRadius: 8, backgroundColor: LIGHT_STYLES.SAPPHIRE_050 },
   finger: { position: 'absolute', right: -15, bottom: -15 },
-  lower: { bottom: -26 },
+  lower: { right: -8 },
   box: {
     alignSelf: 'stretch',
     gap: 12,
     padding: 20,
+    borderWidth: 1,
     borderRadius: 16,
-    backgroundColor: 'rgba(248, 252, 250, 0.9)',
+    borderColor: LIGHT_STYLES.GREEN_050,
+    backgroundColor: 'rgba(248, 252, 250, 0.7)',
   },
   texts: { flex: 1 },
   track: { width: 40, borderRadius: 12, backgroundColor: LIGHT_STYLES.NEUTRAL_BLUE_200 },
