@@ -1,15 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { PrimaryText } from '@/app/components/text';
 import { IconCheckCircle } from '@/app/icons/navigation';
 import { SPACING } from '@/app/theme';
 
 /** What an offer gives, each line ticked. */
-export function Benefits({ lines }: { lines?: string[] }) {
+export function Benefits({ lines, style }: { lines?: string[]; style?: StyleProp<ViewStyle> }) {
   const shown = Array.isArray(lines) ? lines.filter(Boolean) : [];
   if (!shown.length) return null;
   return (
-    <View style={styles.list}>
+    <View style={[styles.list, style]}>
       {shown.map((line, index) => (
         <View key={index} style={styles.row}>
           <IconCheckCircle />

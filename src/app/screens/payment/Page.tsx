@@ -19,9 +19,9 @@ export function Page({ isBare, style, ...view }: PageProps) {
   return <View {...view} style={[styles.page, insets, style]} />;
 }
 
-export const Spinner = ({ size = 36 }: { size?: number }) => (
+export const Spinner = ({ size = 36, color = STYLES.NEUTRAL_BLUE_500 }) => (
   <View style={styles.waiting}>
-    <LoadingMaterialIndicator color={STYLES.NEUTRAL_BLUE_500} size={size} />
+    <LoadingMaterialIndicator color={color} size={size} />
   </View>
 );
 

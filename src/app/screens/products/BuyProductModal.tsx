@@ -62,7 +62,11 @@ export function BuyProductModal(props: BuyProductModalProps) {
           >
             {props.title}
           </PrimaryText>
-          <PrimaryText lineHeight={22} textAlign="center">
+          <PrimaryText
+            color={isSuper ? STYLES.NEUTRAL_BLUE_800 : undefined}
+            lineHeight={22}
+            textAlign="center"
+          >
             {props.subtitle}
           </PrimaryText>
         </View>
@@ -98,7 +102,7 @@ function Packs(props: BuyProductModalProps & { isSuper: boolean }) {
     return !isLoading && (hasFailed || listed) ? (
       <Failure onRetry={() => store.dispatch(getAllProductions())} />
     ) : (
-      <Spinner />
+      <Spinner color={STYLES.NEUTRAL_BLUE_900} />
     );
 
   function buy() {

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   small: { fontSize: 14 },
   tag: {
     position: 'absolute',
-    top: -10,
+    top: -13,
     right: SPACING.SPACE_16,
     flexDirection: 'row',
     alignItems: 'center',

@@ -13,11 +13,20 @@ interface PromoPageProps {
   /** Both stand beside the cross. */
   onBack?: () => void;
   title?: string;
+  /** On both sides of the column. */
+  margin?: number;
   children: ReactNode;
 }
 
 /** A scrolling column under a cross. */
-export const PromoPage = ({ testID, onClose, onBack, title, children }: PromoPageProps) => (
+export const PromoPage = ({
+  testID,
+  onClose,
+  onBack,
+  title,
+  margin = SPACING.SPACE_32,
+  children,
+}: PromoPageProps) => (
   <Page isBare testID={testID}>
     <View style={styles.bar}>
       {onBack && <Back onPress={onBack} testID="promo-back" />}
@@ -25,7 +34,7 @@ export const PromoPage = ({ testID, onClose, onBack, title, children }: PromoPag
       <Back iconName="close" onPress={onClose} size={20} testID="promo-close" />
     </View>
     <KeyboardAware isKeyboardAware propsKeyboardAware={{ bottomOffset: 150 }}>
-      <View style={styles.column}>{children}</View>
+      <View style={[styles.column, { paddingHorizontal: margin }]}>{children}</View>
     </KeyboardAware>
   </Page>
 );
@@ -51,5 +60,5 @@ export const PromoTitle = ({ size, color = STYLES.GREEN_500, children }: PromoTi
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 24, paddingVertical: 8 },
   barTitle: { flex: 1, textAlign: 'center', fontFamily: STYLES.FONT_WORKSANS_SB },
-  column: { gap: SPACING.SPACE_16, paddingHorizontal: 28, paddingBottom: SPACING.SPACE_16 },
+  column: { gap: SPACING.SPACE_16, paddingBottom: SPACING.SPACE_16 },
 });

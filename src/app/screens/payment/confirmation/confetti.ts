@@ -33,7 +33,7 @@ function piece(index: number) {
         [FRAMES, [x + (spin - 0.5) * 120, HEIGHT * (0.7 + height * 0.5), 0]],
       ),
       r: moving([0, [0]], [FRAMES, [(spin - 0.5) * 2400]]),
-      o: moving([0, [0]], [6, [100]], [FRAMES / 2, [40]], [FRAMES, [0]]),
+      o: moving([0, [100]], [FRAMES / 2, [10]], [FRAMES, [0]]),
       a: still([0, 0, 0]),
       s: still([100, 100, 100]),
     },

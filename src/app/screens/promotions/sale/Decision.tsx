@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { PlainButton } from '@/app/components/modals/layouts/PlainButton';
@@ -9,6 +9,9 @@ import { LegalLink } from '@/app/screens/offers/legal/LegalLinks';
 import { SPACING, STYLES } from '@/app/theme';
 
 interface DecisionProps {
+  /** From the buttons to the small print. */
+  apart?: number;
+  style?: StyleProp<ViewStyle>;
   canPay: boolean;
   onClickPay: () => void;
   onDecline: () => void;
@@ -17,7 +20,8 @@ interface DecisionProps {
 }
 
 /** Yes or no, and what a yes agrees to. */
-export function Decision({ canPay, onClickPay, onDecline, openTerms, openPrivacy }: DecisionProps) {
+export function Decision({ apart = SPACING.SPACE_16, style, ...props }: DecisionProps) {
+  const { canPay, onClickPay, onDecline, openTerms, openPrivacy } = props;
   const { getDico } = useDictionary();
   const pieces = splitTitleBold(
     getDico('description_legacy_1_payment', {
@@ -27,10 +31,22 @@ export function Decision({ canPay, onClickPay, onDecline, openTerms, openPrivacy
   );
   const links = [undefined, openTerms, undefined, openPrivacy];
   return (
-    <View style={{ marginTop: SPACING.SPACE_16 }}>
-      <CardButton disabled={!canPay} onPress={onClickPay} testID="btn-take-offer" text="enjoy_it" />
+    <View style={[styles.block, style]}>
+      <CardButton
+        disabled={!canPay}
+        onPress={onClickPay}
+        style={styles.button}
+        testID="btn-take-offer"
+        text="enjoy_it"
+      />
       <PlainButton onPress={onDecline} testID="btn-not-now" text="not_now" />
-      <PrimaryText color={STYLES.NEUTRAL_BLUE_700} lineHeight={18} size={12} textAlign="center">
+      <PrimaryText
+        color={STYLES.NEUTRAL_BLUE_700}
+        lineHeight={18}
+        size={12}
+        style={{ marginTop: apart }}
+        textAlign="center"
+      >
         {pieces.map((piece, index) =>
           links[index] ? (
             <LegalLink key={index} fontFamily={STYLES.FONT_WORKSANS_SB} onPress={links[index]}>
@@ -44,3 +60,8 @@ export function Decision({ canPay, onClickPay, onDecline, openTerms, openPrivacy
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  block: { marginTop: SPACING.SPACE_16 },
+  button: { minHeight: 50 },
+});

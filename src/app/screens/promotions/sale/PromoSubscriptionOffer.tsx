@@ -7,6 +7,7 @@ import { Back } from '@/app/components/Back';
 import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { PrimaryText } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { widthPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { OfferItem } from '@/app/screens/offers/cards/OfferItem';
 import { LegalLinks } from '@/app/screens/offers/legal/LegalLinks';
@@ -45,7 +46,11 @@ function Content({ item, fetching, onClickPay }: OfferViewProps) {
     return (
       <>
         {fetching && <LoadingMaterialIndicator color={STYLES.NEUTRAL_BLUE_500} />}
-        <PrimaryText color={STYLES.CRIMSON_500} size={18} textAlign="center">
+        <PrimaryText
+          color={fetching ? STYLES.CRIMSON_700 : STYLES.CRIMSON_500}
+          size={fetching ? 18 : 16}
+          textAlign="center"
+        >
           {getDico(fetching ? 'being_verified' : 'promo_not_available')}
         </PrimaryText>
       </>
@@ -89,7 +94,11 @@ const styles = StyleSheet.create({
   },
   close: { alignSelf: 'flex-end', margin: 20 },
   content: { alignItems: 'center', gap: SPACING.SPACE_8, paddingHorizontal: SPACING.SPACE_32 },
-  card: { flexDirection: 'row', width: '60%', marginVertical: SPACING.SPACE_24 },
-  button: { borderColor: LIGHT_COLORS.GOLD_300, backgroundColor: LIGHT_COLORS.GOLD_300 },
+  card: { flexDirection: 'row', width: widthPercentageToDP(50), marginVertical: SPACING.SPACE_24 },
+  button: {
+    minHeight: 50,
+    borderColor: LIGHT_COLORS.GOLD_300,
+    backgroundColor: LIGHT_COLORS.GOLD_300,
+  },
   label: { textTransform: 'uppercase', color: LIGHT_COLORS.NEUTRAL_BLUE_900 },
 });

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { writeAmount, type PricedOffer } from '@dmrdev/valtry';
 
 import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
@@ -5,7 +7,7 @@ import { useDictionary } from '@/app/hooks/use-dictionary';
 import { openPrivacy, openTerms } from '@/app/screens/offers/legal/LegalLinks';
 import { Benefits } from '@/app/screens/payment/Benefits';
 import { Spinner } from '@/app/screens/payment/Page';
-import { STYLES } from '@/app/theme';
+import { SPACING, STYLES } from '@/app/theme';
 
 import { Gift } from '../Gift';
 import { PromoPage, PromoTitle } from '../PromoPage';
@@ -24,7 +26,7 @@ export function PromoSubscriptionOneMonth(props: OneMonthProps) {
   const { item, benefits, onClose, onClickPay } = props;
   const { getDico } = useDictionary();
   return (
-    <PromoPage onClose={onClose} testID="screen-promo-month">
+    <PromoPage margin={SPACING.SPACE_16} onClose={onClose} testID="screen-promo-month">
       {props.fetching ? (
         <Spinner />
       ) : (
@@ -40,8 +42,9 @@ export function PromoSubscriptionOneMonth(props: OneMonthProps) {
               price2: writeAmount(item.regularTotal),
             })}
           </TextRenderer>
-          <Benefits lines={benefits?.map((key) => getDico(key))} />
+          <Benefits lines={benefits?.map((key) => getDico(key))} style={styles.benefits} />
           <Decision
+            apart={SPACING.SPACE_32}
             canPay={item.price !== undefined}
             onDecline={onClose}
             {...{ onClickPay, openTerms, openPrivacy }}
@@ -51,3 +54,6 @@ export function PromoSubscriptionOneMonth(props: OneMonthProps) {
     </PromoPage>
   );
 }
+
+// With the column's own gap, 48 from the title and 32 from the buttons.
+const styles = StyleSheet.create({ benefits: { marginTop: SPACING.SPACE_32, marginBottom: 0 } });

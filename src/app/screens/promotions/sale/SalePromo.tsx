@@ -15,6 +15,7 @@ import { Failure } from '@/app/components/failure/Failure';
 import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
 import { PrimaryText } from '@/app/components/text';
 import { getAppname } from '@/app/constants/brand';
+import { isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -66,6 +67,7 @@ export function SalePromo({ navigation }: ScreenProps<'SalePromo'>) {
       </View>
       <Decision
         canPay={Boolean(data)}
+        style={styles.decision}
         onClickPay={() => data && take(data.offer, data.isUsed)}
         onDecline={() => {
           log(ANALYTIC_EVENTS.CLICK_NOTNOW_PROMO);
@@ -114,11 +116,13 @@ function Prices({ offer }: { offer?: PricedOffer }) {
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
+  // On a small phone the buttons have to stay in sight.
+  decision: { marginTop: isNarrowScreen ? SPACING.SPACE_8 : 30 },
   discount: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   box: {
     alignItems: 'center',
     gap: SPACING.SPACE_16,
-    marginTop: SPACING.SPACE_16,
+    marginTop: isNarrowScreen ? SPACING.SPACE_8 : SPACING.SPACE_32,
     padding: SPACING.SPACE_16,
     borderWidth: 1,
     borderRadius: 16,
