@@ -13,6 +13,7 @@ interface BackProps {
   /** A cross or another sign in place of the arrow. */
   iconName?: GlyphName;
   size?: number;
+  hitSlop?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -22,6 +23,7 @@ export function Back({
   color = STYLES.NEUTRAL_BLUE_900,
   iconName,
   size,
+  hitSlop = 20,
   style,
   testID,
 }: BackProps) {
@@ -29,7 +31,7 @@ export function Back({
   return (
     <Touchable
       accessibilityLabel={getDico(iconName?.startsWith('close') ? 'close' : 'back')}
-      hitSlop={20}
+      hitSlop={hitSlop}
       onPress={onPress}
       style={style}
       testID={testID ?? 'icon-back'}

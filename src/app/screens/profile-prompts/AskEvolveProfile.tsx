@@ -17,7 +17,7 @@ export function AskEvolveProfile({
       btnText="fill"
       headIcon={
         <IconInBox>
-          <IconBell color={STYLES.GOLD_500} size={36} />
+          <IconBell color={STYLES.GOLD_500} size={42} />
         </IconInBox>
       }
       onDismiss={onDismiss}

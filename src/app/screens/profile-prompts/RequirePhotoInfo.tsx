@@ -10,6 +10,7 @@ import { makeIcon } from '@/app/icons/engine';
 import { disc, glyph, rect } from '@/app/icons/shapes';
 import type { ModalComponentProps } from '@/app/modals/host/types';
 import { SPACING } from '@/app/theme';
+import { useScreenSize } from '@/platform/screen';
 
 /** A portrait that waits for its photo. */
 const Picture = makeIcon(240, 200, [
@@ -23,11 +24,12 @@ const Picture = makeIcon(240, 200, [
 /** Says why a member without a photo can't write to this partner. */
 export function RequirePhotoInfo({ onDismiss }: ModalComponentProps<'requirePhotoInfo'>) {
   const { getDico } = useDictionary();
+  const width = useScreenSize().width - 24;
   const entity = useSelector((state: ApplicationState) => state.monprofil.monprofil.entity);
   return (
     <View style={styles.page}>
       <Back iconName="close" onPress={() => onDismiss()} size={30} style={styles.close} />
-      <Picture />
+      <Picture height={0.688 * width} width={width} />
       <PrimaryText lineHeight={24} textAlign="center">
         {getDicoByEntity('photo_filtre_description', entity, getDico)}
       </PrimaryText>

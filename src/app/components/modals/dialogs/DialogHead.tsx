@@ -48,7 +48,7 @@ export const DialogHeader = ({
         <Back onPress={onDismiss} />
       </IconInCircleBox>
     }
-    middle={middleComponentHeader ?? <IconAppMyProfile height={33} width={33} />}
+    middle={middleComponentHeader ?? <IconAppMyProfile height={33.3} width={33.3} />}
     right={
       <IconInCircleBox>
         {iconRightHeader ?? <IconCircleQuestionProfile height={20} width={20} />}

@@ -37,7 +37,7 @@ export function CardButton({ text, isLoading, disabled, textStyle, ...button }: 
       >
         {label}
       </BtnTextWhite>
-      {isLoading && <WaitInButton />}
+      {isLoading && <WaitInButton size={20} />}
     </BtnGreen>
   );
 }

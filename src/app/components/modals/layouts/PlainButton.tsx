@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     justifyContent: 'center',
     minHeight: 48,
-    marginTop: SPACING.SPACE_8,
+    marginTop: SPACING.SPACE_16,
   },
 });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Back } from '../../Back';
 import { BtnDefault, BtnGreen } from '../../button-shells';
 import { BtnText, BtnTextWhite, Heading, P } from '../../text';
+import { widthPercentageToDP } from '@/app/helpers/screen';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { BottomModal } from './BottomModal';
@@ -39,7 +40,7 @@ export function BottomInfoModal({
           color={STYLES.BLACK}
           iconName="close"
           onPress={onDismiss}
-          size={22}
+          size={widthPercentageToDP(5.5)}
           style={styles.close}
         />
         {Boolean(title) && <Heading textAlign="center">{title}</Heading>}
@@ -72,5 +73,5 @@ const styles = StyleSheet.create({
     backgroundColor: STYLES.WHITE,
   },
   close: { alignSelf: 'flex-end' },
-  buttons: { gap: SPACING.SPACE_16, marginVertical: SPACING.SPACE_16 },
+  buttons: { gap: SPACING.SPACE_16, marginBottom: SPACING.SPACE_32 },
 });

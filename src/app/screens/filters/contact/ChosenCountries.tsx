@@ -21,6 +21,8 @@ interface ChosenCountriesProps {
 }
 
 const FIRST = 4;
+/** So many don't fit into the open box. */
+const MANY = 8;
 
 export function ChosenCountries(props: ChosenCountriesProps) {
   const { count, countries, onRemove, isCollapsed, onCollapse } = props;
@@ -33,6 +35,7 @@ export function ChosenCountries(props: ChosenCountriesProps) {
       {count ? (
         <ScrollView
           contentContainerStyle={shared.chips}
+          showsVerticalScrollIndicator={!isCollapsed && count >= MANY}
           style={[styles.box, { maxHeight: isCollapsed || count < FIRST ? 68 : 140 }]}
         >
           {(isCollapsed ? countries.slice(0, FIRST) : countries).map((country) => (

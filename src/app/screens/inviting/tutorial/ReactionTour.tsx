@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PrimaryText } from '@/app/components/text';
 import { useCarousel } from '@/app/components/tour/use-carousel';
@@ -36,13 +37,14 @@ const SLIDES = [
 /** Teaches in three slides how to like, write and send. */
 export function ReactionTour({ onDismiss }: ModalComponentProps<'reactionTour'>) {
   const { getDico } = useDictionary();
+  const { top } = useSafeAreaInsets();
   const { width, height } = useScreenSize();
   const scaled = scaleFor(width);
   const { index, progress, swipe, next } = useCarousel(SLIDES.length, width);
   const shift = useAnimatedStyle(() => ({ transform: [{ translateX: -progress.get() * width }] }));
 
   return (
-    <View style={styles.layer}>
+    <View style={[styles.layer, { paddingTop: SPACING.SPACE_32 + top }]}>
       <TourHeader
         count={SLIDES.length}
         isLast={index === SLIDES.length - 1}
@@ -78,7 +80,7 @@ export function ReactionTour({ onDismiss }: ModalComponentProps<'reactionTour'>)
 const onDark = { textAlign: 'center', color: LIGHT_COLORS.WHITE } as const;
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, paddingTop: SPACING.SPACE_32 },
+  layer: { flex: 1 },
   pages: { flex: 1, flexDirection: 'row' },
   page: { alignItems: 'center', gap: SPACING.SPACE_32 },
   // A mouse would drag the photo instead of the page.
