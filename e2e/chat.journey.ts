@@ -117,7 +117,7 @@ meeting(
     await her.keyboard.press('Enter');
     await expect(voice.getByTestId('play-btn')).toBeFocused();
     expect(await place()).toBeLessThan(70);
-    await voice.getByRole('slider').tap({ position: { x: 90, y: 20 } });
+    await voice.getByRole('slider').tap({ position: { x: 88, y: 20 } });
     // It plays on from there, and not from its beginning.
     await expect.poll(place, { intervals: [50] }).not.toBe(75);
     expect(await place()).toBeGreaterThan(70);

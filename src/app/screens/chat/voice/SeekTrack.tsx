@@ -20,11 +20,12 @@ const THUMB = 12;
 const STEP = 0.1;
 
 /** The waveform as a slider: a tap or a drag chooses the place. */
-export function SeekTrack({ wave, progress, canSeek, onSlideStart, onSeek }: SeekTrackProps) {
+export function SeekTrack({ wave = [], progress, canSeek, onSlideStart, onSeek }: SeekTrackProps) {
   const { getDico } = useDictionary();
   const [held, setHeld] = useState<number>();
   const frame = useRef({ left: 0, width: 1 });
   const shown = held ?? progress;
+  const hasWave = wave.length > 0;
 
   const clamp = (share: number) => Math.min(1, Math.max(0, share));
   const shareAt = ({ nativeEvent }: GestureResponderEvent) =>
@@ -61,23 +62,28 @@ export function SeekTrack({ wave, progress, canSeek, onSlideStart, onSeek }: See
       onResponderTerminationRequest={() => false}
       onStartShouldSetResponder={() => canSeek}
       role="slider"
-      style={styles.track}
+      style={[styles.track, !hasWave && styles.plain]}
     >
       <VoiceWaveform progress={shown} wave={wave} />
-      {canSeek && <View style={[styles.thumb, { left: `${shown * 100}%` }]} />}
+      {canSeek && (
+        <View style={[styles.thumb, hasWave && styles.faint, { left: `${shown * 100}%` }]} />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  track: { width: 120, flexShrink: 1, height: 40, justifyContent: 'center' },
+  track: { flexShrink: 1, height: 40, justifyContent: 'center' },
+  plain: { flexGrow: 1 },
   thumb: {
     position: 'absolute',
     width: THUMB,
     height: THUMB,
     marginLeft: -THUMB / 2,
     borderRadius: THUMB / 2,
-    backgroundColor: STYLES.GREEN_500,
+    backgroundColor: STYLES.GREEN_400,
     pointerEvents: 'none',
   },
+  // The bars show the place themselves.
+  faint: { opacity: 0.1 },
 });

@@ -8,6 +8,7 @@ import { Glyph } from '@/app/components/Glyph';
 import { Span } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { formatTimeCall } from '@/app/helpers/dates';
+import { widthPercentageToDP } from '@/app/helpers/screen';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';
@@ -21,11 +22,13 @@ interface VoiceMessagePlayerProps {
   voice: Pick<ParentMessage, 'voice_length' | 'meters' | 'duration'>;
   /** The id of the answer that quotes this voice. */
   quotedIn?: number;
+  /** It stands under what it answers. */
+  isAnswer?: boolean;
   isSending?: boolean;
 }
 
 export function VoiceMessagePlayer(props: VoiceMessagePlayerProps) {
-  const { threadId = 0, voiceUuid = '', voice, quotedIn, isSending } = props;
+  const { threadId = 0, voiceUuid = '', voice, quotedIn, isAnswer, isSending } = props;
   const dispatch = useDispatch();
   const { isRecordingVoice } = useChat();
   const key = `${quotedIn ?? ''}-${voiceUuid}`;
@@ -63,7 +66,15 @@ export function VoiceMessagePlayer(props: VoiceMessagePlayerProps) {
   const spinner = <LoadingMaterialIndicator color={STYLES.GREEN_400} size={24} />;
 
   return (
-    <Row style={[styles.player, quotedIn !== undefined && styles.quoted]} testID="voice-message">
+    <Row
+      style={[
+        styles.player,
+        !voice.meters?.length && styles.plain,
+        isAnswer && styles.answer,
+        quotedIn !== undefined && styles.quoted,
+      ]}
+      testID="voice-message"
+    >
       {isSending ? (
         <Centered style={styles.waiting}>{spinner}</Centered>
       ) : (
@@ -71,7 +82,7 @@ export function VoiceMessagePlayer(props: VoiceMessagePlayerProps) {
         <RoundButton
           aria-busy={isLoading}
           color={isLoading ? undefined : LIGHT_COLORS.GREEN_500}
-          hitSlop={8}
+          hitSlop={10}
           label={isPlaying ? 'voice_pause' : 'voice_play'}
           onPress={toggle}
           testID={isPlaying ? 'pause-btn' : 'play-btn'}
@@ -98,7 +109,16 @@ export function VoiceMessagePlayer(props: VoiceMessagePlayerProps) {
 }
 
 const styles = StyleSheet.create({
-  player: { gap: 14, padding: 8, paddingRight: 12 },
+  player: { gap: 16, padding: 8, paddingRight: 12 },
+  plain: { minWidth: widthPercentageToDP(200 / 3) },
+  answer: {
+    marginTop: 12,
+    marginBottom: 12,
+    marginHorizontal: 4,
+    borderRadius: 8,
+    backgroundColor: STYLES.WHITE,
+    boxShadow: `0 1px 4px ${STYLES.SHADOW_COLOR_2}`,
+  },
   quoted: { gap: 8, borderRadius: 8, backgroundColor: STYLES.WHITE },
   waiting: { width: 40, height: 40 },
   time: {

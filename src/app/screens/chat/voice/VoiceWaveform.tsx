@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 
 import { STYLES } from '@/app/theme';
 
 import { getBarHeights } from './waveform';
 
 /** The sound of a voice as bars, filled as far as it has played; a plain track without levels. */
-export function VoiceWaveform({ wave = [], progress }: { wave?: number[]; progress: number }) {
+export function VoiceWaveform({ wave, progress }: { wave: number[]; progress: number }) {
   const heights = getBarHeights(wave);
   if (!heights.length)
     return (
@@ -16,23 +17,45 @@ export function VoiceWaveform({ wave = [], progress }: { wave?: number[]; progre
 
   const filled = Math.ceil(progress * heights.length);
   return (
-    <View style={styles.wave}>
+    <View style={[styles.wave, { width: heights.length * 2 * BAR - BAR }]}>
       {heights.map((height, bar) => (
-        <View key={bar} style={[styles.bar, bar < filled && styles.filled, { height }]} />
+        <View key={bar} style={[styles.bar, { height }]}>
+          {/* Most voices of a chat are at rest, and have nothing to move. */}
+          {progress > 0 && (
+            <Animated.View style={[styles.fill, bar < filled ? filling : styles.empty]} />
+          )}
+        </View>
       ))}
     </View>
   );
 }
 
+/** As wide as the gap beside it. */
+const BAR = 2;
+
+const filling = {
+  transform: [{ scaleX: 1 }],
+  transitionProperty: 'transform',
+  transitionDuration: '250ms',
+  transitionTimingFunction: 'linear',
+} as const;
+
 const styles = StyleSheet.create({
   wave: {
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     pointerEvents: 'none',
   },
-  bar: { width: 2, borderRadius: 1, backgroundColor: STYLES.NEUTRAL_BLUE_300 },
-  filled: { backgroundColor: STYLES.GREEN_400 },
+  bar: {
+    width: BAR,
+    borderRadius: BAR / 2,
+    overflow: 'hidden',
+    backgroundColor: STYLES.NEUTRAL_BLUE_200,
+  },
+  fill: { flex: 1, backgroundColor: STYLES.GREEN_400 },
+  empty: { transform: [{ scaleX: 0 }] },
   track: { height: 3, borderRadius: 2, backgroundColor: STYLES.GREEN_300, pointerEvents: 'none' },
-  played: { height: 3, borderRadius: 2, backgroundColor: STYLES.GREEN_500 },
+  played: { height: 3, borderRadius: 2, backgroundColor: STYLES.GREEN_400 },
 });
