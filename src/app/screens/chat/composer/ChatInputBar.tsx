@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -34,6 +34,7 @@ export function ChatInputBar(props: ComposerProps) {
   );
 
   const field = useRef<TextInput>(null);
+  const [isTall, setIsTall] = useState(false);
   useEffect(() => {
     if (replyingMessage) field.current?.focus();
   }, [replyingMessage]);
@@ -75,43 +76,50 @@ export function ChatInputBar(props: ComposerProps) {
 
       <Row alignItems="flex-end" style={styles.controls}>
         {hasText && <ClearButton onPress={draft.clear} />}
-        {!hasText && !isRecordingVoice && (
-          <>
-            <PhotoButton isEnabled={composer.canSendPhoto} onPress={composer.pickPhoto} />
-            <GifButton isEnabled={canSend} isOpen={gifs.isOpen} onPress={composer.toggleGifs} />
-          </>
-        )}
-        {isRecordingVoice ? (
-          <RecordingStrip
-            isLocked={isLockRecording}
-            length={recorder.voiceLength}
-            onCancel={recorder.cancelRecordingVoice}
-          />
-        ) : (
-          <Row style={[styles.field, !canSend && styles.closed]}>
-            <GrowingField
-              ref={field}
-              isEditable={canSend && isVerified}
-              onChangeText={gifs.isOpen ? gifs.type : draft.type}
-              onTouch={() => composer.touch() && onScrollToBottom()}
-              placeholder={getDico(gifs.isOpen ? 'search_giphy' : 'your_message')}
-              value={gifs.isOpen ? gifs.search : draft.text}
+        <Row
+          alignItems="flex-end"
+          style={[styles.group, hasText && styles.written, isTall && styles.tall]}
+        >
+          {!hasText && !isRecordingVoice && (
+            <>
+              <PhotoButton isEnabled={composer.canSendPhoto} onPress={composer.pickPhoto} />
+              <GifButton isEnabled={canSend} isOpen={gifs.isOpen} onPress={composer.toggleGifs} />
+            </>
+          )}
+          {isRecordingVoice ? (
+            <RecordingStrip
+              isLocked={isLockRecording}
+              length={recorder.voiceLength}
+              onCancel={recorder.cancelRecordingVoice}
             />
-          </Row>
-        )}
-        {gifs.isOpen || hasText || isLockRecording ? (
-          <SendButton
-            isEnabled={canSend && (!gifs.isOpen || gifs.selected !== '')}
-            onPress={send}
-          />
-        ) : (
-          <VoiceRecordButton
-            disabled={recorder.disabledVoice}
-            gestures={recorder.gestures}
-            isRecordingVoice={isRecordingVoice}
-            warning={warning !== ''}
-          />
-        )}
+          ) : (
+            <Row style={[styles.field, !canSend && styles.closed, hasText && styles.bare]}>
+              <GrowingField
+                ref={field}
+                isEditable={canSend && isVerified}
+                onChangeText={gifs.isOpen ? gifs.type : draft.type}
+                onLines={(lines) => setIsTall(lines > 1)}
+                onTouch={() => composer.touch() && onScrollToBottom()}
+                placeholder={getDico(gifs.isOpen ? 'search_giphy' : 'your_message')}
+                value={gifs.isOpen ? gifs.search : draft.text}
+              />
+            </Row>
+          )}
+          {gifs.isOpen || hasText || isLockRecording ? (
+            <SendButton
+              isEnabled={canSend && (!gifs.isOpen || gifs.selected !== '')}
+              onPress={send}
+              style={isTall && styles.inside}
+            />
+          ) : (
+            <VoiceRecordButton
+              disabled={recorder.disabledVoice}
+              gestures={recorder.gestures}
+              isRecordingVoice={isRecordingVoice}
+              warning={warning !== ''}
+            />
+          )}
+        </Row>
       </Row>
 
       {composer.isInsulting && (
@@ -138,16 +146,19 @@ const styles = StyleSheet.create({
   warning: {
     position: 'absolute',
     bottom: '100%',
-    left: 12,
-    right: 12,
+    left: 0,
+    right: 0,
     gap: 8,
-    marginBottom: 8,
     padding: 12,
-    borderRadius: 16,
     backgroundColor: STYLES.NEUTRAL_BLUE_900,
   },
   fill: { flex: 1 },
   controls: { gap: 8 },
+  group: { flex: 1, gap: 8, borderRadius: 24 },
+  written: { backgroundColor: STYLES.GREEN_050 },
+  tall: { borderRadius: 16 },
+  inside: { marginVertical: 8, marginRight: 8 },
   field: { flex: 1, borderRadius: 24, backgroundColor: STYLES.SAPPHIRE_200 },
   closed: { backgroundColor: STYLES.NEUTRAL_BLUE_050 },
+  bare: { backgroundColor: 'transparent' },
 });

@@ -1,3 +1,5 @@
+import type { ViewProps } from 'react-native';
+
 import { Glyph } from '@/app/components/Glyph';
 import { IconGifBox, IconSend } from '@/app/icons/chat';
 import { IconPickPhoto } from '@/app/icons/photos';
@@ -51,13 +53,14 @@ export const ClearButton = ({ onPress }: Pick<ButtonProps, 'onPress'>) => (
   </RoundButton>
 );
 
-export const SendButton = ({ isEnabled, onPress }: ButtonProps) => (
+export const SendButton = ({ isEnabled, onPress, style }: ButtonProps & ViewProps) => (
   <RoundButton
     color={isEnabled ? LIGHT_COLORS.GREEN_500 : STYLES.NEUTRAL_BLUE_050}
     disabled={!isEnabled}
     label="send"
     onPress={onPress}
     size={48}
+    style={style}
     testID="send"
   >
     <IconSend color={isEnabled ? LIGHT_COLORS.WHITE : STYLES.NEUTRAL_BLUE_400} />

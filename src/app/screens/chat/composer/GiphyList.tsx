@@ -90,7 +90,9 @@ export function GiphyList({ gifSelected, onGifSelect }: GiphyListProps) {
       </View>
       <Span color={STYLES.NEUTRAL_BLUE_700} size={10} textAlign="center">
         {'POWERED BY '}
-        <Span fontFamily={STYLES.FONT_WORKSANS_B}>GIPHY</Span>
+        <Span fontFamily={STYLES.FONT_WORKSANS_B} size={14}>
+          GIPHY
+        </Span>
       </Span>
     </View>
   );

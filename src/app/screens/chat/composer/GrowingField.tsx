@@ -11,17 +11,26 @@ interface GrowingFieldProps {
   placeholder: string;
   isEditable: boolean;
   onChangeText: (text: string) => void;
+  onLines: (count: number) => void;
   /** The member wants to write, whether or not they may. */
   onTouch: () => void;
 }
 
+const LINE = 24;
+const PADDING = 12;
 /** Enough to fill the field at its highest. */
 const MEASURED_SIGNS = 600;
 
 /** A text field that grows and shrinks with its lines, up to a height from which it scrolls. */
-export function GrowingField({ isEditable, onTouch, placeholder, ...input }: GrowingFieldProps) {
+export function GrowingField(props: GrowingFieldProps) {
+  const { isEditable, onTouch, onLines, placeholder, ...input } = props;
   return (
-    <View style={styles.box}>
+    <View
+      onLayout={({ nativeEvent }) =>
+        onLines(Math.floor((nativeEvent.layout.height - 2 * PADDING) / LINE))
+      }
+      style={styles.box}
+    >
       {/* An unseen copy gives the height: a browser's field doesn't follow its text. */}
       {input.value ? (
         <BaseText aria-hidden style={[styles.text, styles.copy]}>
@@ -59,11 +68,11 @@ export function GrowingField({ isEditable, onTouch, placeholder, ...input }: Gro
 const styles = StyleSheet.create({
   box: { flex: 1, maxHeight: 160, overflow: 'hidden' },
   text: {
-    paddingVertical: 12,
+    paddingVertical: PADDING,
     paddingHorizontal: 16,
     // An iPhone's browser zooms in on a field with smaller letters.
     fontSize: 16,
-    lineHeight: 24,
+    lineHeight: LINE,
     fontFamily: STYLES.FONT_WORKSANS_R,
     color: STYLES.NEUTRAL_BLUE_900,
   },

@@ -19,8 +19,8 @@ interface RecordingStripProps {
 export function RecordingStrip({ length, isLocked, onCancel }: RecordingStripProps) {
   const { getDico } = useDictionary();
   return (
-    <Row style={styles.strip}>
-      <Glyph color={STYLES.CRIMSON_700} name="microphone" size={24} />
+    <Row style={[styles.strip, isLocked && styles.locked]}>
+      <Glyph color={STYLES.CRIMSON_500} name="microphone" size={24} />
       <Span color={LIGHT_COLORS.WHITE} style={styles.time} testID="recording-time">
         {formatTimeCall(length).replace(/^0/, '')}
       </Span>
@@ -28,7 +28,7 @@ export function RecordingStrip({ length, isLocked, onCancel }: RecordingStripPro
         {isLocked ? (
           <Link
             accessibilityRole="button"
-            color={STYLES.CRIMSON_700}
+            color={STYLES.CRIMSON_800}
             font={STYLES.FONT_WORKSANS_SB}
             onPress={onCancel}
             testID="cancel-recording"
@@ -61,8 +61,9 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: 16,
     borderRadius: 24,
-    backgroundColor: STYLES.SAPPHIRE_200,
+    backgroundColor: STYLES.GREEN_050,
   },
+  locked: { marginRight: 8 },
   time: {
     width: 48,
     paddingVertical: 3,
