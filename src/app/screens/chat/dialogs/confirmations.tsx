@@ -59,6 +59,7 @@ export function ConfirmReveal({ hasMessages, ...dialog }: DialogProps & { hasMes
       redConfirm={!isBlurred}
       submitBtnText={getDico(yes)}
       textHeader={getDico(title, { pseudo: partner.name })}
+      titleStyle={{ lineHeight: 24 }}
       verticalBtn
     >
       <Span textAlign="center">{getDico(body)}.</Span>
