@@ -15,7 +15,7 @@ export function AudioCallItem({ options, isMe }: { options?: MessageOptions; isM
   const isMissed = status === 'missed';
 
   return (
-    <Row style={styles.row} testID={`call-${status}`}>
+    <Row style={[styles.row, isMissed && styles.missedRow]} testID={`call-${status}`}>
       <View style={[styles.disc, isMissed && !isMe && styles.missed]}>
         <IconEndCall endCall={isMissed} received={!isMe} />
       </View>
@@ -34,7 +34,8 @@ export function AudioCallItem({ options, isMe }: { options?: MessageOptions; isM
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 12, minHeight: 56, paddingHorizontal: 16 },
+  row: { gap: 14, minHeight: 56, paddingHorizontal: 16 },
+  missedRow: { gap: 12, paddingVertical: 16 },
   disc: { padding: 4, borderRadius: 100, backgroundColor: STYLES.NEUTRAL_GREEN_050 },
   missed: { backgroundColor: STYLES.CRIMSON_500 },
 });

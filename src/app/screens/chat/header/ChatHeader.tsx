@@ -19,6 +19,9 @@ import { onPressBack, useChatActions } from '../use-chat-actions';
 import { useIsLoadingMessages } from '../use-chat-state';
 import { RevealButton } from './RevealButton';
 
+/** As far as the button beside it allows. */
+const DOTS_SLOP = { top: 12, bottom: 12, left: 4, right: 12 };
+
 export function ChatHeader({ isCallHeldBack }: { isCallHeldBack: boolean }) {
   const { getDico } = useDictionary();
   const { partner, rights, openDialog } = useChat();
@@ -50,7 +53,11 @@ export function ChatHeader({ isCallHeldBack }: { isCallHeldBack: boolean }) {
               thumbnail={thumbnail && `${thumbnail}?width=80`}
             />
             <View style={styles.lines}>
-              <Name numberOfLines={isCrowded ? 1 : 2} style={styles.name} testID="name">
+              <Name
+                numberOfLines={isCrowded ? 1 : 2}
+                style={[styles.name, { maxWidth: width * 0.32 }]}
+                testID="name"
+              >
                 {name}
               </Name>
               <Presence online={toNumber(online)} />
@@ -63,6 +70,7 @@ export function ChatHeader({ isCallHeldBack }: { isCallHeldBack: boolean }) {
           <CallButton isHeldBack={isCallHeldBack} />
           <RevealButton />
           <RoundButton
+            hitSlop={DOTS_SLOP}
             label="description_activate_deactivate_1_audio_call"
             onPress={() => openDialog({ name: 'options' })}
             testID="thread-menu"

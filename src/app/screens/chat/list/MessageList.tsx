@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   down: {
     position: 'absolute',
-    right: 20,
+    right: 30,
     bottom: 12,
     borderWidth: 1,
     borderColor: STYLES.NEUTRAL_BLUE_200,

@@ -4,6 +4,7 @@ import { kindOf, type MessageDetail } from '@dmrdev/valtry';
 import { Glyph } from '@/app/components/Glyph';
 import { BaseText } from '@/app/components/text';
 import { FeelingIcons } from '@/app/constants/tables';
+import { responsiveFontWidth, widthPercentageToDP } from '@/app/helpers/screen';
 import { useDisableHardwareBackPress } from '@/app/hooks/app-state';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
@@ -21,7 +22,7 @@ interface RowOptionsProps extends RowMenu {
   onReply: (message: MessageDetail) => void;
 }
 
-const SIZE = 44;
+const SIZE = widthPercentageToDP(12);
 
 /** Floats under a message: the reactions, answering it, reporting it. */
 export function RowOptions({ message, top, onClose, onFeeling, onReply }: RowOptionsProps) {
@@ -92,22 +93,26 @@ export function RowOptions({ message, top, onClose, onFeeling, onReply }: RowOpt
 const styles = StyleSheet.create({
   options: {
     position: 'absolute',
-    left: 12,
+    left: 26,
     right: 12,
     flexDirection: 'row',
     gap: 6,
     pointerEvents: 'box-none',
   },
   floating: { backgroundColor: STYLES.WHITE, boxShadow: `0 2px 10px ${STYLES.SHADOW_COLOR_2}` },
-  reactions: { flexShrink: 1, flexDirection: 'row', padding: 4, borderRadius: SIZE / 2 },
+  reactions: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: SIZE,
+    paddingHorizontal: 4,
+    borderRadius: SIZE / 2,
+  },
   reaction: {
     flexShrink: 1,
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
+    padding: 5,
+    borderRadius: SIZE / 2,
   },
   chosen: { backgroundColor: STYLES.GREEN_100 },
-  emoji: { fontSize: 20, color: STYLES.BLACK },
+  emoji: { fontSize: responsiveFontWidth(5), color: STYLES.BLACK },
 });

@@ -41,6 +41,8 @@ export function Bubble(props: BubbleProps) {
       style={[
         styles.bubble,
         kind === 'text' && isMine && !parentMessage && styles.mine,
+        kind === 'gif' && styles.framed,
+        kind === 'voice' && styles.framed,
         kind === 'voice' && !parentMessage && styles.pill,
         kind === 'call' && styles.call,
         reaction && styles.aboveReaction,
@@ -66,8 +68,9 @@ const CONTENTS: Record<BubbleKind, (props: BubbleProps) => ReactNode> = {
   photo: ({ message, isMine, onPress }) => (
     <EphemeralPlaceholder isMine={isMine} message={message} onToggleTime={onPress} />
   ),
-  voice: ({ message: { options = {}, threadId } }) => (
+  voice: ({ message: { options = {}, threadId, parentMessage } }) => (
     <VoiceMessagePlayer
+      isAnswer={Boolean(parentMessage)}
       isSending={options.sending}
       threadId={threadId}
       voice={options}
@@ -87,12 +90,13 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     borderRadius: 8,
     backgroundColor: STYLES.WHITE,
-    boxShadow: '0 1px 4px rgba(132, 142, 159, 0.12)',
+    boxShadow: '0 0 4px rgba(132, 142, 159, 0.06)',
   },
   // Its colour is close to the wallpaper's.
   mine: { backgroundColor: STYLES.SAPPHIRE_200, boxShadow: '0 1px 2px rgba(42, 75, 85, 0.25)' },
+  framed: { borderWidth: 1, borderColor: STYLES.SEA_050 },
   pill: { borderRadius: 32 },
-  call: { backgroundColor: STYLES.NEUTRAL_BLUE_100 },
+  call: { backgroundColor: STYLES.NEUTRAL_BLUE_100, boxShadow: 'none' },
   text: {
     padding: 12,
     fontSize: 16,
@@ -100,7 +104,7 @@ const styles = StyleSheet.create({
     fontFamily: STYLES.FONT_WORKSANS_R,
     color: STYLES.NEUTRAL_BLUE_900,
   },
-  aboveReaction: { marginBottom: 12 },
+  aboveReaction: { marginBottom: 8 },
   reaction: {
     position: 'absolute',
     bottom: -12,

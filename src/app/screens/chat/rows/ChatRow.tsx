@@ -79,7 +79,7 @@ function Message({ message, next, onOpenOptions }: ChatRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'flex-start', gap: 6, paddingHorizontal: 16, paddingTop: 8 },
+  row: { alignItems: 'flex-start', gap: 4, paddingHorizontal: 16, paddingTop: 8 },
   mine: { alignItems: 'flex-end' },
   line: { flexDirection: 'row', alignItems: 'flex-end', maxWidth: '90%' },
 });

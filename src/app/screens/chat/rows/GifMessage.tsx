@@ -56,7 +56,7 @@ export function DeletedGif() {
 }
 
 const styles = StyleSheet.create({
-  inAnswer: { padding: 12, paddingBottom: 0 },
+  inAnswer: { padding: 12, paddingBottom: 4 },
   gif: { borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: STYLES.GREEN_050 },
   rounded: { borderRadius: 8 },
   caption: { gap: 6, padding: 8 },

@@ -28,6 +28,6 @@ export function RevealNotice({ message, isMine }: { message: MessageDetail; isMi
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
+  row: { gap: 8, paddingTop: 16, paddingBottom: 8 },
   text: { flexShrink: 1 },
 });

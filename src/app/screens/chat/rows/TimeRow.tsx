@@ -32,11 +32,11 @@ export function TimeRow({ message, isMine }: { message: MessageDetail; isMine: b
       </Span>
       {isMine && (
         <View accessibilityLabel={getDico(label)} role="img" testID={`message-${state}`}>
-          <Glyph color={color} name={glyph} size={15} />
+          <Glyph color={color} name={glyph} size={13} />
         </View>
       )}
     </Row>
   );
 }
 
-const styles = StyleSheet.create({ row: { gap: 4, height: 16 } });
+const styles = StyleSheet.create({ row: { gap: 4, height: 16, marginTop: 4 } });

@@ -46,10 +46,11 @@ export function Countdown({ seconds, isRunning, onEnd }: CountdownProps) {
 
 const styles = StyleSheet.create({
   track: {
+    height: 3,
     margin: 16,
     borderRadius: 2,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: LIGHT_COLORS.WHITE,
   },
-  fill: { height: 2, backgroundColor: LIGHT_COLORS.WHITE },
+  fill: { height: 2, borderRadius: 1, backgroundColor: LIGHT_COLORS.WHITE },
 });

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: BLACK },
   head: { gap: 8, paddingHorizontal: 16 },
   name: { flexShrink: 1 },
-  time: { flexGrow: 1, flexShrink: 0, opacity: 0.7 },
+  time: { flexGrow: 1, flexShrink: 0, opacity: 0.5 },
   body: { flex: 1 },
   hidden: { opacity: 0 },
 });

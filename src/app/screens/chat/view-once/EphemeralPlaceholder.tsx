@@ -48,7 +48,12 @@ export function EphemeralPlaceholder({ message, isMine, onToggleTime }: Ephemera
     <Touchable
       activeOpacity={0.8}
       onPress={press}
-      style={[styles.box, isTinted && styles.tinted, isFlagged && styles.flagged]}
+      style={[
+        styles.box,
+        message.parentMessage && styles.inAnswer,
+        isTinted && styles.tinted,
+        isFlagged && styles.flagged,
+      ]}
       testID="view-once"
     >
       <IconInCircleBox color={isTinted || isFlagged ? STYLES.WHITE : STYLES.SAPPHIRE_200} size={40}>
@@ -83,6 +88,7 @@ const styles = StyleSheet.create({
     paddingRight: 24,
     borderRadius: 8,
   },
+  inAnswer: { margin: 4, marginTop: 12 },
   tinted: { backgroundColor: STYLES.SAPPHIRE_200 },
   flagged: { backgroundColor: STYLES.CRIMSON_050 },
   text: { flexShrink: 1 },
