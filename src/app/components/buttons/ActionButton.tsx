@@ -11,6 +11,10 @@ import { WaitInButton } from '../waiting/WaitInButton';
 const KINDS = {
   main: { fill: LIGHT_COLORS.GREEN_500, ink: LIGHT_COLORS.WHITE },
   danger: { fill: LIGHT_COLORS.CRIMSON_500, ink: LIGHT_COLORS.WHITE },
+  /** Nothing to send yet. */
+  idle: { fill: STYLES.SAPPHIRE_300, ink: STYLES.NEUTRAL_BLUE_900 },
+  /** What was entered can't be sent. */
+  wrong: { fill: STYLES.CRIMSON_050, ink: STYLES.CRIMSON_700 },
   muted: { fill: STYLES.NEUTRAL_BLUE_100, ink: STYLES.NEUTRAL_BLUE_900 },
   plain: { fill: STYLES.TRANSPARENT, ink: STYLES.GREEN_600 },
   plainDanger: { fill: STYLES.TRANSPARENT, ink: STYLES.CRIMSON_600 },
@@ -18,6 +22,7 @@ const KINDS = {
 
 /** Disabled ones are dimmed, but for these: white ink would be lost. */
 const PALE: Partial<typeof KINDS> = {
+  idle: KINDS.idle,
   main: { fill: LIGHT_COLORS.GREEN_200, ink: LIGHT_COLORS.NEUTRAL_GREEN_800 },
   danger: { fill: LIGHT_COLORS.CRIMSON_100, ink: LIGHT_COLORS.CRIMSON_800 },
 };

@@ -19,12 +19,13 @@ const TURNING_DRAG = 0.15;
 
 interface CarouselProps<Item> {
   data: readonly Item[];
-  renderItem: (slide: { item: Item; index: number }) => ReactNode;
+  renderItem: (slide: { item: Item; index: number; dots: ReactNode }) => ReactNode;
   width: number;
   height?: number;
   autoPlay?: boolean;
   autoPlayInterval?: number;
-  dot?: boolean;
+  /** Under the slides, or where each slide itself puts them. */
+  dot?: boolean | 'inside';
   dotStyle?: StyleProp<ViewStyle>;
   activeDotStyle?: StyleProp<ViewStyle>;
   dotContainerStyle?: StyleProp<ViewStyle>;
@@ -74,6 +75,20 @@ export function AutoPlayCarousel<Item>({
       turnBy(Math.abs(translationX) > width * TURNING_DRAG ? -Math.sign(translationX) : 0, SETTLE);
     });
 
+  const row = dots.dot && (
+    // A screen reader finds all slides without them.
+    <View aria-hidden style={[styles.dots, dots.dotContainerStyle]}>
+      {data.map((_, index) => (
+        <Pressable
+          key={index}
+          onPress={() => turnBy(index - current)}
+          style={[dots.dotStyle, index === current && dots.activeDotStyle]}
+          tabIndex={-1}
+        />
+      ))}
+    </View>
+  );
+
   return (
     <View style={styles.block}>
       <GestureDetector gesture={drag} touchAction="pan-y">
@@ -85,24 +100,12 @@ export function AutoPlayCarousel<Item>({
               onBlur={() => setHasFocus(false)}
               onFocus={() => followFocus(index)}
             >
-              {renderItem({ item, index })}
+              {renderItem({ item, index, dots: row })}
             </Slide>
           ))}
         </View>
       </GestureDetector>
-      {dots.dot && (
-        // A screen reader finds all slides without them.
-        <View aria-hidden style={[styles.dots, dots.dotContainerStyle]}>
-          {data.map((_, index) => (
-            <Pressable
-              key={index}
-              onPress={() => turnBy(index - current)}
-              style={[dots.dotStyle, index === current && dots.activeDotStyle]}
-              tabIndex={-1}
-            />
-          ))}
-        </View>
-      )}
+      {dots.dot !== 'inside' && row}
     </View>
   );
 }

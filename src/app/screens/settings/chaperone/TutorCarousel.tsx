@@ -24,11 +24,11 @@ export function TutorCarousel() {
         <AutoPlayCarousel
           activeDotStyle={styles.currentDot}
           data={SLIDES}
-          dot
+          dot="inside"
           dotContainerStyle={styles.dots}
           dotStyle={styles.dot}
           height={tallest || 246}
-          renderItem={({ item, index }) => (
+          renderItem={({ item, index, dots }) => (
             <View
               onLayout={({ nativeEvent: { layout } }) =>
                 setTallest((before) => Math.max(before, layout.height))
@@ -36,6 +36,7 @@ export function TutorCarousel() {
               style={styles.slide}
             >
               <IconSliderChaperon isSlide2={index === 1} isSlide3={index === 2} />
+              {dots}
               <PanelTitle>{getDico(item.title)}</PanelTitle>
               <PanelText>{getDico(item.text)}</PanelText>
             </View>
@@ -49,7 +50,7 @@ export function TutorCarousel() {
 
 const styles = StyleSheet.create({
   slide: { alignItems: 'center', gap: SPACING.SPACE_12 },
-  dots: { gap: SPACING.SPACE_12, marginVertical: SPACING.SPACE_16 },
+  dots: { gap: SPACING.SPACE_12 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: STYLES.NEUTRAL_BLUE_300 },
   currentDot: { backgroundColor: STYLES.GREEN_500 },
 });

@@ -77,7 +77,7 @@ function Chaperone({ values: { email = '' } }: FormProps<Values>) {
         <ActionButton
           disabled={!email}
           isBusy={isBusy}
-          kind={isActive ? 'danger' : 'main'}
+          kind={complaint ? 'wrong' : isActive ? 'danger' : email ? 'main' : 'idle'}
           label={isActive ? 'stop' : 'activate'}
           onPress={isActive ? () => save('') : activate}
           testID="btn-chaperone"
@@ -89,7 +89,7 @@ function Chaperone({ values: { email = '' } }: FormProps<Values>) {
         accessibilityLabel={getDico('email_from_your_tutor')}
         component={InputBordered}
         containerStyle={[styles.field, Boolean(complaint) && styles.wrong]}
-        IconStart={<IconEmail color={email ? STYLES.NEUTRAL_BLUE_900 : STYLES.NEUTRAL_BLUE_400} />}
+        IconStart={<IconEmail color={email ? STYLES.NEUTRAL_BLUE_900 : STYLES.NEUTRAL_BLUE_200} />}
         isClearDataInput
         name="email"
         onChange={noteTyping}
