@@ -38,12 +38,12 @@ export const Panel = ({ picture, title, text, children, actions, testID }: Panel
   </KeyboardScroll>
 );
 
-export const PanelTitle = ({ children }: { children: string }) => (
+export const PanelTitle = ({ children, size = 20 }: { children: string; size?: number }) => (
   <PrimaryText
     accessibilityRole="header"
     fontFamily={STYLES.FONT_WORKSANS_SB}
-    lineHeight={28}
-    size={20}
+    lineHeight={Math.round(size * 1.4)}
+    size={size}
     textAlign="center"
   >
     {children}

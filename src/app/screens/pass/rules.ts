@@ -44,10 +44,11 @@ export function getPassAction(pass: Known, given: Circumstances) {
   return isHeldBack && isStartedLessThan24h(pass, given.now) ? 'tooEarly' : 'cancel';
 }
 
+export const EXPERIMENT_NOTICE = 'for_ab_test_cancel_subscription_must_24_before';
+
 /** The dictionary key of the small print under that action. */
 export function getPassNotice(pass: Known, isAbTestUnsubscribe: boolean) {
-  if (pass.kind === 'stripe' && isAbTestUnsubscribe)
-    return 'for_ab_test_cancel_subscription_must_24_before';
+  if (pass.kind === 'stripe' && isAbTestUnsubscribe) return EXPERIMENT_NOTICE;
   return isPaused(pass) ? 'pause_25_subscription' : 'cancel_subscription_must_24_before';
 }
 

@@ -1,8 +1,10 @@
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { Panel, PanelCard, PanelText } from '@/app/components/frames/Panel';
+import { heightPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
@@ -42,14 +44,20 @@ export function AnalyzeProfileResult({ onAccept }: { onAccept: () => void }) {
       title={getDico('your_personalize_analys')}
     >
       {chooseTips(count, score).map((id) => (
-        <PanelCard key={id}>
-          <PanelText size={14}>{tips[id][0]}</PanelText>
+        <PanelCard key={id} style={styles.tip}>
+          <PanelText fontFamily={STYLES.FONT_WORKSANS_M} size={14}>
+            {tips[id][0]}
+          </PanelText>
           <PanelText color={STYLES.NEUTRAL_BLUE_900} fontFamily={STYLES.FONT_WORKSANS_SB} size={16}>
             {tips[id][1]}
           </PanelText>
-          {id === 'choosing_photos' && <ExamplePhotos />}
+          {id === 'choosing_photos' && <ExamplePhotos size={heightPercentageToDP(9)} />}
         </PanelCard>
       ))}
     </Panel>
   );
 }
+
+const styles = StyleSheet.create({
+  tip: { borderRadius: 12, borderColor: STYLES.NEUTRAL_BLUE_200 },
+});

@@ -15,15 +15,15 @@ export const PHOTO_ADVICE = [
   { percen: 84, days: 7 },
 ] as const;
 
-export const ExamplePhotos = () => (
+export const ExamplePhotos = ({ size = 72 }) => (
   <View aria-hidden style={styles.row}>
     {EXAMPLES.map((source, i) => (
-      <Image key={i} alt="" source={source} style={styles.photo} />
+      <Image key={i} alt="" source={source} style={[styles.photo, { width: size, height: size }]} />
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.SPACE_8 },
-  photo: { width: 72, height: 72, borderRadius: SPACING.SPACE_8 },
+  photo: { borderRadius: SPACING.SPACE_8 },
 });

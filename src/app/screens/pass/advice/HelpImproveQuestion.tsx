@@ -2,9 +2,10 @@ import { ActionButton } from '@/app/components/buttons/ActionButton';
 import { Centered } from '@/app/components/containers';
 import { Panel, PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { PulsingDots } from '@/app/components/waiting/PulsingDots';
+import { heightPercentageToDP } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useTimeout } from '@/app/hooks/use-timeout';
-import { SPACING, STYLES } from '@/app/theme';
+import { STYLES } from '@/app/theme';
 
 import { Face } from '../Face';
 
@@ -27,8 +28,8 @@ export function HelpImproveQuestion({ onAccept, onUnsub }: HelpProps) {
       }
       picture={<Face />}
     >
-      <PanelText>{getDico('we_sorry_you_not_use_app')}</PanelText>
-      <PanelTitle>{getDico('we_can_help_improve_interaction')}</PanelTitle>
+      <PanelText size={14}>{getDico('we_sorry_you_not_use_app')}</PanelText>
+      <PanelTitle size={16}>{getDico('we_can_help_improve_interaction')}</PanelTitle>
     </Panel>
   );
 }
@@ -37,12 +38,10 @@ export function AnalyzeProfileLoading({ onFinish }: { onFinish: () => void }) {
   const { getDico } = useDictionary();
   useTimeout(onFinish, ANALYSING_MS);
   return (
-    <Panel
-      picture={<Face isHappy />}
-      text={getDico('to_suggest_improvement')}
-      title={getDico('we_analyze_your_profile')}
-    >
-      <Centered style={{ marginTop: SPACING.SPACE_64 }}>
+    <Panel picture={<Face isHappy />}>
+      <PanelTitle size={16}>{getDico('we_analyze_your_profile')}</PanelTitle>
+      <PanelText size={14}>{getDico('to_suggest_improvement')}</PanelText>
+      <Centered style={{ marginTop: heightPercentageToDP(10) }}>
         <PulsingDots color={STYLES.GREEN_500} size={10} />
       </Centered>
     </Panel>

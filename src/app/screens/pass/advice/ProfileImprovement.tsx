@@ -1,5 +1,5 @@
 import { ActionButton } from '@/app/components/buttons/ActionButton';
-import { Panel, PanelCard, PanelPoint, PanelText } from '@/app/components/frames/Panel';
+import { Panel, PanelCard, PanelPoint, PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconCheckSuspend } from '@/app/icons/illustrations/subscription';
 import { STYLES } from '@/app/theme';
@@ -15,8 +15,8 @@ export function ProfileImprovement({ onAccept }: { onAccept: () => void }) {
     <Panel
       actions={<ActionButton label="i_modify_my_profile" onPress={onAccept} />}
       picture={<Face isHappy />}
-      title={getDico('let_go_for')}
     >
+      <PanelTitle size={16}>{getDico('let_go_for')}</PanelTitle>
       <PanelText color={STYLES.GOLD_600} fontFamily={STYLES.FONT_RECIFEDISPLAY_B} size={32}>
         {getDico('x_more_interraction', { count: 7 })}
       </PanelText>
@@ -32,7 +32,11 @@ export function ProfileImprovement({ onAccept }: { onAccept: () => void }) {
           })}
         </PanelText>
         {CRITERIA.map((key) => (
-          <PanelPoint key={key} sign={<IconCheckSuspend />} text={getDico(key)} />
+          <PanelPoint
+            key={key}
+            sign={<IconCheckSuspend height={18} width={18} />}
+            text={getDico(key)}
+          />
         ))}
       </PanelCard>
     </Panel>

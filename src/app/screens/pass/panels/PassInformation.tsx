@@ -13,7 +13,7 @@ import { IconSubscription } from '@/app/icons/illustrations/subscription';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { isStoreManaged } from '../flow';
-import { getPassAction, getPassNotice, isUnsubPending } from '../rules';
+import { EXPERIMENT_NOTICE, getPassAction, getPassNotice, isUnsubPending } from '../rules';
 import { useUnsubscribeExperiment } from '../use-experiment';
 import { InforPause } from './InforPause';
 import { SmallPrint } from './SmallPrint';
@@ -43,6 +43,7 @@ export function PassInformation({ pass, isShowStoreManage, ...on }: PassInformat
   if (!pass.id && (isFetching || error))
     return <Pending hasFailed={!isFetching} onRetry={() => dispatch(getMySubscription())} />;
 
+  const notice = getPassNotice(pass, isAbTestUnsubscribe);
   const cancel = { label: 'cancel_my_subscription', testID: 'btn-cancel-subscription' };
   const buttons = {
     withdraw: (
@@ -70,7 +71,13 @@ export function PassInformation({ pass, isShowStoreManage, ...on }: PassInformat
       actions={
         <>
           {buttons[getPassAction(pass, { isShowStoreManage, isAbTestUnsubscribe })]}
-          <SmallPrint lines={[getDico(getPassNotice(pass, isAbTestUnsubscribe))]} />
+          {notice === EXPERIMENT_NOTICE ? (
+            <PanelText color={STYLES.NEUTRAL_BLUE_700} lineHeight={16} size={12}>
+              {getDico(notice)}
+            </PanelText>
+          ) : (
+            <SmallPrint lines={[getDico(notice)]} />
+          )}
         </>
       }
       picture={<IconSubscription height={PICTURE} width={PICTURE} />}

@@ -96,6 +96,7 @@ function Choice({ offer, isBusy, onPause, onDecline, onLearnMore }: PauseOfferPr
         <SmallPrint
           lines={offer.smallPrint.map((key) => getDico(key))}
           link={getDico('read_more')}
+          signSize={12}
         />
       </Touchable>
     </>

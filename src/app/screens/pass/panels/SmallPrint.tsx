@@ -4,10 +4,16 @@ import { PrimaryText } from '@/app/components/text';
 import { IconInfo } from '@/app/icons/navigation';
 import { SPACING, STYLES } from '@/app/theme';
 
+interface SmallPrintProps {
+  lines: string[];
+  link?: string;
+  signSize?: number;
+}
+
 /** The conditions under a button, with the name of the way to more of them. */
-export const SmallPrint = ({ lines, link }: { lines: string[]; link?: string }) => (
+export const SmallPrint = ({ lines, link, signSize = 16 }: SmallPrintProps) => (
   <View style={styles.row}>
-    <IconInfo color={STYLES.GREEN_500} height={16} width={16} />
+    <IconInfo color={STYLES.GREEN_500} height={signSize} width={signSize} />
     <View style={styles.lines}>
       {lines.map((line) => (
         <PrimaryText

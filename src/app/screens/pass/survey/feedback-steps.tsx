@@ -12,6 +12,12 @@ import { FreeText } from './FreeText';
 
 const MAX = 500;
 
+const IconTop = () => (
+  <View style={styles.top}>
+    <Face size={160} />
+  </View>
+);
+
 export function FeedBackOrUnsub({ onStay, onUnsub }: Record<'onStay' | 'onUnsub', () => void>) {
   const { getDico } = useDictionary();
   return (
@@ -22,7 +28,7 @@ export function FeedBackOrUnsub({ onStay, onUnsub }: Record<'onStay' | 'onUnsub'
           <ActionButton kind="plainDanger" label="cancel_my_subscription" onPress={onUnsub} />
         </>
       }
-      picture={<Face size={160} />}
+      picture={<IconTop />}
       title={getDico('pause_14_subscription')}
     />
   );
@@ -55,7 +61,7 @@ export function FeedBack({ onSubmit }: WritingProps) {
   return (
     <Panel
       actions={<ActionButton label="pay" onPress={confirm} testID="btn-survey-confirm" />}
-      picture={<Face size={120} />}
+      picture={<IconTop />}
       title={getDico('pause_15_subscription')}
     >
       <CountedText {...field} error={error} placeholder={getDico('pause_16_subscription')} />
@@ -122,4 +128,8 @@ function CountedText({ length, error, ...field }: CountedTextProps) {
   );
 }
 
-const styles = StyleSheet.create({ field: { gap: SPACING.SPACE_4 } });
+const styles = StyleSheet.create({
+  // With the gaps of the panel, 64.
+  top: { marginBottom: SPACING.SPACE_48 },
+  field: { gap: SPACING.SPACE_4 },
+});
