@@ -38,6 +38,7 @@ export function BorderInput(field: BorderInputProps) {
         {error ? (
           <PrimaryText
             color={STYLES.CRIMSON_600}
+            fontFamily={STYLES.FONT_WORKSANS_M}
             lineHeight={18}
             role="alert"
             size={14}
@@ -54,7 +55,7 @@ export function BorderInput(field: BorderInputProps) {
 
 const styles = StyleSheet.create({
   box: { marginBottom: SPACING.SPACE_8, borderRadius: 1000 },
-  wrong: { backgroundColor: STYLES.CRIMSON_100 },
+  wrong: { borderColor: STYLES.CRIMSON_100, backgroundColor: STYLES.CRIMSON_100 },
   // Kept free: leaving the field must not move the button that is being pressed.
   below: { minHeight: 36 },
 });

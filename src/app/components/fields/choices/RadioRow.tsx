@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SPACING, STYLES } from '@/app/theme';
@@ -5,7 +6,6 @@ import { Touchable } from '@/platform/touchable';
 
 import { Glyph } from '../../Glyph';
 import { PrimaryText } from '../../text';
-import { LoadingMaterialIndicator } from '../../waiting/LoadingMaterialIndicator';
 
 interface RadioRowProps {
   label: string;
@@ -13,22 +13,20 @@ interface RadioRowProps {
   isChosen: boolean;
   onPress: () => void;
   disabled?: boolean;
-  /** A spinner stands in for the mark. */
-  isBusy?: boolean;
+  /** In place of the usual one. */
+  mark?: ReactNode;
   testID?: string;
 }
 
 /** One of several answers, of which one can be chosen. */
-export const RadioRow = ({ label, secondLine, isChosen, isBusy, ...button }: RadioRowProps) => (
+export const RadioRow = ({ label, secondLine, isChosen, mark, ...button }: RadioRowProps) => (
   <Touchable
     {...button}
     accessibilityRole="radio"
     aria-checked={isChosen}
     style={[styles.row, isChosen && styles.chosen]}
   >
-    {isBusy ? (
-      <LoadingMaterialIndicator color={STYLES.GREEN_600} size={24} />
-    ) : (
+    {mark ?? (
       <Glyph
         color={isChosen ? STYLES.GREEN_600 : STYLES.NEUTRAL_BLUE_400}
         name={isChosen ? 'radio-button-on' : 'radio-button-unchecked'}

@@ -55,7 +55,7 @@ export function BlockedRow({
           ) : (
             <>
               <Span color={STYLES.CRIMSON_600}>{capitalize(getDico('delete'))}</Span>
-              <IconDeleteServiceClient color={STYLES.CRIMSON_600} />
+              <IconDeleteServiceClient color={STYLES.CRIMSON_500} />
             </>
           )}
         </Touchable>
@@ -66,7 +66,7 @@ export function BlockedRow({
           style={styles.option}
           testID="btn-blocked-options"
         >
-          <Glyph color={STYLES.NEUTRAL_BLUE_500} name="dots-horizontal" size={24} />
+          <Glyph color={STYLES.NEUTRAL_BLUE_400} name="dots-horizontal" size={24} />
         </Touchable>
       )}
     </View>

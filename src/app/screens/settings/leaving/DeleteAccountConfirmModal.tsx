@@ -37,7 +37,7 @@ function Confirmation(props: Props & FormProps<Values>) {
           </IconInBox>
         </Centered>
         <PanelTitle>{word}</PanelTitle>
-        <PanelText markColor={STYLES.CRIMSON_600}>
+        <PanelText lineHeight={22} markColor={STYLES.CRIMSON_600} size={16}>
           {getDico('please_confirm_your_wish_to_delete_your_account', { word })}
         </PanelText>
         <Field
