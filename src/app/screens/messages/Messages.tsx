@@ -130,6 +130,6 @@ function NoThreads({ onShowAll }: { onShowAll?: () => void }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: STYLES.NEUTRAL_BLUE_000 },
-  bare: { backgroundColor: STYLES.SAPPHIRE_100 },
+  bare: { backgroundColor: STYLES.SAPPHIRE_050 },
   empty: { backgroundColor: STYLES.SAPPHIRE_100 },
 });
