@@ -75,6 +75,7 @@ function Firstname({ navigation, values, initialize, initialized }: Props & Form
         isClearDataInput={isEditable}
         name="firstname"
         placeholder={getDico('add_your_first_name')}
+        sizeIconClose={13.5}
         testID="input-pseudo"
         textColor={isEditable ? STYLES.NEUTRAL_BLUE_900 : STYLES.NEUTRAL_BLUE_700}
         textInputProps={{ editable: Boolean(isEditable) }}

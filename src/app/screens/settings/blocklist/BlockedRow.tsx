@@ -78,10 +78,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     marginBottom: SPACING.SPACE_8,
     overflow: 'hidden',
-    borderWidth: 1,
     borderRadius: SPACING.SPACE_12,
-    borderColor: STYLES.SAPPHIRE_200,
     backgroundColor: STYLES.WHITE,
+    boxShadow: `0 1px 4px ${STYLES.SHADOW_COLOR_2}`,
   },
   member: {
     flex: 1,

@@ -9,7 +9,7 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
-import { Toggle } from '@/app/components/fields/choices/Toggle';
+import { SwitchComponent } from '@/app/components/switches/SwitchComponent';
 import { Span } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -42,9 +42,19 @@ export function Incognito() {
         {isUpdating ? (
           <LoadingMaterialIndicator color={STYLES.GREEN_400} />
         ) : (
-          <Toggle
-            label={label}
-            onChange={change}
+          <SwitchComponent
+            accessibilityLabel={label}
+            backgroundActive={STYLES.GREEN_400}
+            backgroundInactive={STYLES.NEUTRAL_BLUE_300}
+            barHeight={26}
+            changeValueImmediately={false}
+            circleBorderActiveColor={STYLES.GREEN_400}
+            circleBorderInactiveColor={STYLES.NEUTRAL_BLUE_300}
+            circleBorderWidth={2}
+            circleSize={26}
+            onValueChange={change}
+            renderActiveText={false}
+            renderInActiveText={false}
             testID="switch-incognito"
             value={Boolean(me.incognitoEnable)}
           />
