@@ -86,9 +86,11 @@ export function InputPhone({
     valueInput,
   });
 
-  // A number of one country means nothing in another.
-  useOnChange(countryCode, () => {
-    if (!input.value || input.value.countryCode !== countryCode) input.onChange(valueOf(''));
+  // A number of one country means nothing in another. One typed before any was known stays.
+  useOnChange(countryCode, (before) => {
+    if (input.value && input.value.countryCode === countryCode) return;
+    const isOther = before && countryCode;
+    input.onChange(valueOf(isOther ? '' : formatNationalNumber(shown, countryCode, areaCode)));
   });
 
   function change(text: string) {
