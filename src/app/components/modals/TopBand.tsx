@@ -18,7 +18,7 @@ const FLING = 16;
 
 /** Slides down from the top edge of the screen. */
 export function TopBand({ isOpen, onFling, children, ...times }: TopBandProps) {
-  const { isDrawn, style, fade } = useEntrance(isOpen, { from: 'top', ...times });
+  const { isDrawn, style } = useEntrance(isOpen, { from: 'top', ...times });
   const touchedAt = useRef(0);
 
   function noteTouch({ nativeEvent }: GestureResponderEvent) {
@@ -34,7 +34,7 @@ export function TopBand({ isOpen, onFling, children, ...times }: TopBandProps) {
         onMoveShouldSetResponderCapture={isFling}
         onResponderGrant={() => void onFling()}
         onStartShouldSetResponderCapture={noteTouch}
-        style={[styles.band, style, fade]}
+        style={[styles.band, style]}
       >
         {children}
       </Animated.View>

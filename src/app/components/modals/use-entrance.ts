@@ -47,7 +47,10 @@ export function useEntrance(
     fade,
     none: fade,
     right: { transform: [{ translateX: between(progress, width, 0) }] },
-    top: { transform: [{ translateY: between(progress, -BAND_HEIGHT, 0) }] },
+    top: {
+      transform: [{ translateY: between(progress, -BAND_HEIGHT, 0) }],
+      opacity: progress.interpolate({ inputRange: [0, 0.3, 1], outputRange: [0, 0.9, 1] }),
+    },
     bottom: { transform: [{ translateY: between(progress, height, 0) }] },
   }[from];
   return { isDrawn, style, fade };

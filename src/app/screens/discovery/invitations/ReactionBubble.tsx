@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACE_24,
     backgroundColor: STYLES.GOLD_100,
   },
-  arrow: { position: 'absolute', top: -10, left: '50%' },
+  arrow: { position: 'absolute', top: -10, left: '50%', marginLeft: -7.5 },
   words: { flexShrink: 1 },
 });
