@@ -56,5 +56,5 @@ export function Captcha({ input }: FormFieldProps<string>) {
 }
 
 const styles = StyleSheet.create({
-  box: { alignSelf: 'center', width: 300, height: 70, marginTop: 10 },
+  box: { alignSelf: 'center', width: 300, height: 70 },
 });

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   opposite: { width: 24 },
   head: { alignItems: 'center', gap: SPACING.SPACE_16, padding: SPACING.SPACE_16 },
   title: { fontSize: 22, textAlign: 'center' },
-  fields: { gap: SPACING.SPACE_12, paddingHorizontal: 24, paddingVertical: SPACING.SPACE_8 },
+  fields: { gap: 10, paddingHorizontal: 24, paddingVertical: SPACING.SPACE_8 },
   input: { marginBottom: 0 },
   message: { height: 140 },
 });

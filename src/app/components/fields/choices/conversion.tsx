@@ -9,13 +9,11 @@ const ByBirth = picture('baby');
 const Converted = picture('raisedHands');
 
 /** Muslim by birth or by conversion, each with a picture for its tile. */
-export const getConversionOptions = (side: Side, size = 68) =>
-  ConvertReligion.getAll([2, 88, 99], side).map((option) => ({
+export function getConversionOptions(side: Side, size = 68) {
+  // With the tile's own gap 16 above the name.
+  const look = { width: size, height: size, style: { marginBottom: 4 } };
+  return ConvertReligion.getAll([2, 88, 99], side).map((option) => ({
     ...option,
-    icon:
-      option.id === 0 ? (
-        <ByBirth height={size} width={size} />
-      ) : (
-        <Converted height={size} width={size} />
-      ),
+    icon: option.id === 0 ? <ByBirth {...look} /> : <Converted {...look} />,
   }));
+}

@@ -50,8 +50,10 @@ export function CityStep({ cities, nearest, onSave, ...step }: CityStepProps) {
       <TextInput
         autoCorrect={false}
         clearable
+        containerStyle={styles.search}
         onChangeText={step.onType}
         placeholder={capitalize(getDico('search_for_a_city'))}
+        style={styles.typed}
         testID="search-city"
         value={step.text}
       />
@@ -77,4 +79,8 @@ export function CityStep({ cities, nearest, onSave, ...step }: CityStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ below: { marginTop: SPACING.SPACE_16 } });
+const styles = StyleSheet.create({
+  search: { height: 40 },
+  typed: { paddingVertical: 0 },
+  below: { marginTop: SPACING.SPACE_16 },
+});

@@ -35,6 +35,7 @@ export function JobEditor(field: JobEditorProps) {
       titleScreen={getDico('profession')}
     >
       <TextInput
+        borderlineColor={text ? STYLES.NEUTRAL_BLUE_900 : undefined}
         clearAlwaysShow
         clearable
         containerStyle={styles.field}
