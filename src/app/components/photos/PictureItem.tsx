@@ -85,7 +85,8 @@ export function OwnPicture({
   useServerBlur,
   thumbBlurred,
   isPendingPhoto,
-}: Omit<PictureItemProps, 'index' | 'onPress'>) {
+  veil = 0.4,
+}: Omit<PictureItemProps, 'index' | 'onPress'> & { veil?: number }) {
   const { attempt, onError } = usePictureRetry();
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const serverCopy = isBlur && useServerBlur && !isPendingPhoto && thumbBlurred;
@@ -106,7 +107,7 @@ export function OwnPicture({
       />
       {own && <PixelatedFaceOverlay {...own} containerHeight={height} containerWidth={width} />}
       {own?.status === 'processing' && (
-        <View style={styles.veil} testID="photo-veil">
+        <View style={[styles.veil, { backgroundColor: `rgba(0,0,0,${veil})` }]} testID="photo-veil">
           <LoadingMaterialIndicator color={LIGHT_COLORS.WHITE} size={20} />
         </View>
       )}
@@ -151,5 +152,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS,
     borderColor: LIGHT_COLORS.WHITE,
   },
-  veil: { ...StyleSheet.absoluteFill, ...centred, backgroundColor: 'rgba(0,0,0,0.4)' },
+  veil: { ...StyleSheet.absoluteFill, ...centred },
 });

@@ -58,7 +58,12 @@ function Conditions({
           {[false, true].map((isBlur) => (
             <View key={String(isBlur)} style={styles.preview}>
               <View style={styles.frame}>
-                <OwnPicture faceData={faceDataMap[uri]} isBlur={isBlur} thumbnail={uri} />
+                <OwnPicture
+                  faceData={faceDataMap[uri]}
+                  isBlur={isBlur}
+                  thumbnail={uri}
+                  veil={0.2}
+                />
               </View>
               <PrimaryText size={14} textAlign="center">
                 {capitalize(getDico(isBlur ? 'blurred_face' : 'body_3_entity_woman'))}
