@@ -26,6 +26,7 @@ const DAYS_VALID = 60;
 /** The server may still be closing the session of a logout that short ago, in seconds. */
 const RECENT = 5;
 const CLOSING_MS = 1200;
+const USUAL_MS = 200;
 
 /** Also false for a time that is none. */
 const isValid = ({ uuid, puk, dateLogout }: RememberDeviceRecord) =>
@@ -74,7 +75,8 @@ export function useRememberedDevice() {
       if (!record) return;
       const { uuid, puk: secret, connectBy, dateLogout } = record;
       setIsWaiting(true);
-      if (dayjs().diff(dateLogout, 'second') <= RECENT) await delay(CLOSING_MS);
+      const isRecent = dayjs().diff(dateLogout, 'second') <= RECENT;
+      await delay(isRecent ? CLOSING_MS : USUAL_MS);
       if (!isInSight.current) return;
       dispatch(getDeeplinkSigninRememberMe({ uuid, secret, connectBy: connectBy || '' }));
     },
