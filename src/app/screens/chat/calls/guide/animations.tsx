@@ -108,7 +108,8 @@ export function AnimatedThird() {
 const styles = StyleSheet.create({
   square: { width: 92, height: 92, borderRadius: 8, backgroundColor: LIGHT_STYLES.SAPPHIRE_050 },
   finger: { position: 'absolute', right: -15, bottom: -15 },
-  lower: { right: -8 },
+  // Clear of the switch.
+  lower: { bottom: -26 },
   box: {
     alignSelf: 'stretch',
     gap: 12,
