@@ -56,16 +56,19 @@ export function ComeBack({ params, onDismiss }: ModalComponentProps<'comeBack'>)
       onDismiss={onDismiss}
       showAction
       title={greeting}
+      titleStyle={styles.greeting}
     >
       <View style={styles.box}>
         <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} textAlign="center">
           {news}
         </PrimaryText>
-        {more.map((line) => (
-          <PrimaryText key={line} lineHeight={20} size={14} textAlign="center">
-            {line}
-          </PrimaryText>
-        ))}
+        <View style={styles.more}>
+          {more.map((line) => (
+            <PrimaryText key={line} lineHeight={20} size={14} textAlign="center">
+              {line}
+            </PrimaryText>
+          ))}
+        </View>
       </View>
     </InfoModalStyle>
   );
@@ -75,9 +78,11 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: SPACING.SPACE_4 },
   portrait: { width: 76, height: 76, borderRadius: 38, backgroundColor: STYLES.GREEN_050 },
   low: { alignSelf: 'flex-end' },
+  greeting: { fontFamily: STYLES.FONT_WORKSANS_R },
+  more: { gap: SPACING.SPACE_16 },
   box: {
     alignSelf: 'stretch',
-    gap: SPACING.SPACE_16,
+    gap: SPACING.SPACE_32,
     padding: SPACING.SPACE_16,
     borderWidth: 1,
     borderRadius: SPACING.SPACE_16,

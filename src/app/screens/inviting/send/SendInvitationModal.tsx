@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   },
   name: { fontSize: 24, textAlign: 'center', fontFamily: STYLES.FONT_RECIFEDISPLAY_SB },
   box: { borderRadius: SPACING.SPACE_16 },
-  input: { minHeight: 94, fontFamily: STYLES.FONT_WORKSANS_R, textAlignVertical: 'top' },
+  input: { minHeight: 64, fontFamily: STYLES.FONT_WORKSANS_R, textAlignVertical: 'top' },
 });
