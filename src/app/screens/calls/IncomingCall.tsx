@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Row } from '@/app/components/containers';
 import { useHasWindow } from '@/app/components/modals/windows';
 import { Avatar } from '@/app/components/portraits/Avatar';
 import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
@@ -91,10 +92,10 @@ function Bar({ call, isWaiting }: { call: CallSession; isWaiting: boolean }) {
       {isWaiting ? (
         <Span color={STYLES.GREEN_500}>{getDico('waiting')}...</Span>
       ) : (
-        <>
+        <Row style={styles.buttons}>
           <HangUpButton onPress={call.hangUp} size={48} />
           <AnswerButton onPress={answer} size={48} />
-        </>
+        </Row>
       )}
     </View>
   );
@@ -108,10 +109,11 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 8,
     padding: 16,
     backgroundColor: STYLES.WHITE,
     boxShadow: '0 4px 16px rgba(0,0,0,0.2)',
   },
   text: { flex: 1 },
+  buttons: { gap: 12 },
 });
