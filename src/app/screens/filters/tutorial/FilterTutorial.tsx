@@ -97,7 +97,8 @@ export function FilterTutorial({ onDismiss }: { onDismiss: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: 'rgba(0,0,0,0.8)' },
+  // Any lighter, and the form beneath shows through the words.
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: 'rgba(0,0,0,0.92)' },
   bar: { paddingHorizontal: SPACING.SPACE_32 },
   end: { flex: 1, alignItems: 'flex-end' },
   pages: { flex: 1, flexDirection: 'row', paddingBottom: SPACING.SPACE_96 },
