@@ -2,7 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { DistanceUnit, selectDistanceUnit, updateMyProfil, type ApplicationState, type Id } from '@dmrdev/valtry';
+import {
+  DistanceUnit,
+  selectDistanceUnit,
+  updateMyProfil,
+  type ApplicationState,
+  type Id,
+} from '@dmrdev/valtry';
 import { Centered } from '@/app/components/containers';
 import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { RadioRow } from '@/app/components/fields/choices/RadioRow';
