@@ -8,6 +8,7 @@ import { Link } from '@/app/components/Link';
 import { PrimaryText, Span } from '@/app/components/text';
 import { Dots } from '@/app/components/tour/Dots';
 import { useCarousel } from '@/app/components/tour/use-carousel';
+import { VEIL } from '@/app/components/tour/veil';
 import {
   VIDEO_FILTER_TUTORIAL_1,
   VIDEO_FILTER_TUTORIAL_2,
@@ -97,8 +98,7 @@ export function FilterTutorial({ onDismiss }: { onDismiss: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // Any lighter, and the form beneath shows through the words.
-  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: 'rgba(0,0,0,0.92)' },
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: VEIL },
   bar: { paddingHorizontal: SPACING.SPACE_32 },
   end: { flex: 1, alignItems: 'flex-end' },
   pages: { flex: 1, flexDirection: 'row', paddingBottom: SPACING.SPACE_96 },

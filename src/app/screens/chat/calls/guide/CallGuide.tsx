@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Centered, Row } from '@/app/components/containers';
 import { FullScreenModal } from '@/app/components/modals/shells/FullScreenModal';
 import { PrimaryText } from '@/app/components/text';
+import { VEIL } from '@/app/components/tour/veil';
 import { capitalize, splitStringWithLinks } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_STYLES, STYLES } from '@/app/theme';
@@ -120,7 +121,7 @@ export function CallGuide({ isHeldBack, ...dialog }: DialogProps & { isHeldBack:
 const { WHITE } = LIGHT_STYLES;
 
 const styles = StyleSheet.create({
-  window: { backgroundColor: 'rgba(0,0,0,0.8)' },
+  window: { backgroundColor: VEIL },
   bar: { justifyContent: 'space-between', marginTop: 128, marginHorizontal: 32 },
   dots: { gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: WHITE },
