@@ -185,7 +185,8 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await createAccount(page);
 
   await expect(stepOf(page, 'AddPhoto')).toBeVisible();
-  expect(await complaint.isVisible()).toBe(false);
+  // Long before its own time is over.
+  await expect(complaint).toBeHidden({ timeout: 2500 });
   await look(page, 'AddPhoto');
   await page.goBack();
   await expect(page).toHaveURL(/add-photo/);
