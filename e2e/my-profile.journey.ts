@@ -214,6 +214,8 @@ test('after some minutes a member is asked what the profile lacks, and no hasty 
     await page.clock.fastForward(31_000);
     await expect(fill).toBeVisible({ timeout: 500 });
   }).toPass();
+  // Until the dialog has come to rest: a tap beside it would close it.
+  await page.clock.runFor(1000);
 
   await tapTwice(fill);
   await expectAccessible(page);
