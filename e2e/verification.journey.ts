@@ -110,7 +110,7 @@ test('a member verifies a number: not another one’s, and only with the right c
   await expectAccessible(page);
   await page.getByTestId('btn-other-number').click();
 
-  await sendTo('7400123456');
+  await sendTo('07400 123456');
   await enter('9999');
   await expect(page.getByText('This code is incorrect')).toBeVisible();
   await expectAccessible(page);

@@ -1,4 +1,9 @@
-import { getExampleNumber, parsePhoneNumberFromString, type CountryCode } from 'libphonenumber-js';
+import {
+  getExampleNumber,
+  parseDigits,
+  parsePhoneNumberFromString,
+  type CountryCode,
+} from 'libphonenumber-js';
 import examples from 'libphonenumber-js/examples.mobile.json';
 
 import { FORMAT_PHONE } from '../constants/tables';
@@ -13,12 +18,31 @@ interface PhoneValue {
   valueInput?: string;
 }
 
-/** The typed number as "+33612345678"; empty when it is none. */
-export function formatPhoneNumber(phone?: PhoneValue | null, text = '') {
-  if (phone && !(phone.areaCode && phone.valueInput)) return '';
-  const typed = phone ? `${phone.areaCode}${phone.valueInput}` : text;
-  return parsePhoneNumberFromString(typed)?.number ?? '';
+export const getExamplePhone = (countryCode = '') =>
+  getExampleNumber(countryCode as CountryCode, examples);
+
+/** What a phone field means. The one reading of it, for checks and for the server alike. */
+export function readPhone({ countryCode, areaCode, valueInput }: PhoneValue) {
+  if (!areaCode || !valueInput) return undefined;
+  // Given the prefix, the library itself takes off what is dialled only inside the country.
+  const phone = parsePhoneNumberFromString(areaCode + valueInput);
+  if (phone?.isValid()) return phone;
+  // The prefix again, without its "+". What is too short behind it is an unfinished number.
+  const abroad = parsePhoneNumberFromString(`+${parseDigits(valueInput).replace(/^0/, '')}`);
+  const { length } = getExamplePhone(countryCode)?.nationalNumber ?? '';
+  const isRepeated =
+    abroad?.isValid() &&
+    `+${abroad.countryCallingCode}` === areaCode &&
+    abroad.nationalNumber.length >= length;
+  return isRepeated ? abroad : phone;
 }
+
+export const isPhone = (phone: PhoneValue) =>
+  Boolean(phone.countryCode && readPhone(phone)?.isValid());
+
+/** The typed number as "+33612345678"; empty when it is none. */
+export const formatPhoneNumber = (phone?: PhoneValue | null, text = '') =>
+  (phone ? readPhone(phone) : parsePhoneNumberFromString(text))?.number ?? '';
 
 /** The groups that a number is written in abroad, without the country's own code. */
 const getNationalPart = (phone?: ReturnType<typeof parsePhoneNumberFromString>) =>
@@ -26,7 +50,7 @@ const getNationalPart = (phone?: ReturnType<typeof parsePhoneNumberFromString>) 
 
 /** A mask with a "9" for each digit. */
 export function formatInputPhone(countryCode?: string) {
-  const example = getNationalPart(getExampleNumber(countryCode as CountryCode, examples));
+  const example = getNationalPart(getExamplePhone(countryCode));
   return {
     formatPhone: example?.replace(/\d/g, '9') || FORMAT_PHONE,
     placeHolder: example?.replace(/\s/g, '-') || '1-23-45-67-89',

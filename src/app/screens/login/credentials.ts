@@ -1,9 +1,9 @@
-import { parsePhoneNumberFromString, type CountryCode } from 'libphonenumber-js';
-
 import type { Credentials } from '@dmrdev/valtry';
 import type { PhoneInputValue } from '@/app/components/fields/phone/InputPhone';
+import { getPhoneError } from '@/app/components/fields/verification/validators';
 import type { LOGIN_TYPES } from '@/app/constants/tables';
 import type { FormErrors, FormValues } from '@/app/forms/types';
+import { formatPhoneNumber } from '@/app/helpers/phone';
 import { checkPasswordSigns } from '@/app/helpers/validators';
 
 export type LoginType = keyof typeof LOGIN_TYPES;
@@ -15,18 +15,10 @@ export interface LoginValues extends FormValues {
   password?: string;
 }
 
-const parsePhone = ({ areaCode, valueInput, countryCode }: PhoneInputValue) =>
-  parsePhoneNumberFromString(`${areaCode}${valueInput}`, countryCode as CountryCode);
-
-function findPhoneError(phone?: PhoneInputValue) {
-  if (!phone?.valueInput) return 'error_empty_phone_number';
-  return parsePhone(phone)?.isValid() ? '' : 'please_enter_a_valid_phone_number';
-}
-
 /** In the order in which the member should mend them; only the fields on show count. */
 export const validateLogin = (values: LoginValues): FormErrors => ({
   username: values.username?.trim() ? '' : 'error_email_can_not_be_empty',
-  phone_number: findPhoneError(values.phone_number),
+  phone_number: getPhoneError(values.phone_number),
   password: values.password
     ? checkPasswordSigns(values.password)
     : 'error_password_can_not_be_empty',
@@ -37,6 +29,6 @@ export const toCredentials = (
   { username = '', phone_number: phone, password = '' }: LoginValues,
 ): Credentials => ({
   // A keyboard's suggestion ends with a blank.
-  username: loginType === 'EMAIL' ? username.trim() : ((phone && parsePhone(phone)?.number) ?? ''),
+  username: loginType === 'EMAIL' ? username.trim() : formatPhoneNumber(phone),
   password,
 });

@@ -1,17 +1,29 @@
-import { parsePhoneNumberFromString } from 'libphonenumber-js';
+import { parseDigits, parsePhoneNumberFromString } from 'libphonenumber-js';
 
-import { countriesSupportFirstZero, formatInputPhone } from '@/app/helpers/phone';
+import {
+  countriesSupportFirstZero,
+  formatInputPhone,
+  getExamplePhone,
+  readPhone,
+} from '@/app/helpers/phone';
 
-/** Fills the nines of a mask with the digits of a text; whatever stands between them follows. */
-function applyMask(text: string, mask: string) {
-  const digits = text.replace(/\D/g, '');
+/** Most countries write their numbers with a 0 in front at home, a few with an 8 or 06. */
+function getMask(digits: string, countryCode: string) {
+  const example = getExamplePhone(countryCode);
+  const atHome = example?.formatNational() ?? '';
+  const isAtHome = digits[0] === atHome[0] && digits[0] !== example?.nationalNumber[0];
+  return isAtHome ? atHome.replace(/\d/g, '9') : formatInputPhone(countryCode).formatPhone;
+}
+
+/** Groups digits as the nines of a mask are; those beyond it follow the last group. */
+function applyMask(digits: string, mask: string) {
   let used = 0;
   let masked = '';
   for (const sign of mask) {
     if (used === digits.length) break;
     masked += sign === '9' ? digits[used++] : sign;
   }
-  return masked;
+  return masked + digits.slice(used);
 }
 
 const ABROAD = /^\s*(\+|00)/;
@@ -24,10 +36,14 @@ export function formatNationalNumber(text: string, countryCode = '', prefix = ''
     : text;
   // Another country's, not yet whole: without its beginning it would pass for a number of this one.
   if (ABROAD.test(national)) return national;
-  const { formatPhone } = formatInputPhone(countryCode);
-  if (!countriesSupportFirstZero.includes(countryCode)) return applyMask(national, formatPhone);
-  const digits = national.replace(/\D/g, '');
-  return applyMask(digits && `0${digits.replace(/^0/, '')}`, `9${formatPhone}`);
+  let digits = parseDigits(national);
+  const phone = readPhone({ countryCode, areaCode: prefix && `+${prefix}`, valueInput: digits });
+  // It may also come without its "+".
+  if (phone?.isValid() && digits.replace(/^0/, '') === prefix + phone.nationalNumber)
+    digits = phone.nationalNumber;
+  if (digits && countriesSupportFirstZero.includes(countryCode))
+    digits = `0${digits.replace(/^0/, '')}`;
+  return applyMask(digits, getMask(digits, countryCode));
 }
 
 /** A whole number with its country's prefix, such as "+33 6 12 34 56 78". */

@@ -1,6 +1,5 @@
-import { isValidPhoneNumber, type CountryCode } from 'libphonenumber-js';
-
 import { isEmail } from '@dmrdev/valtry/helpers/validators';
+import { isPhone } from '@/app/helpers/phone';
 import { checkPasswordSigns, minLength } from '@/app/helpers/validators';
 
 import type { CodeInputValue } from '../InputCode';
@@ -15,13 +14,9 @@ function getEmailError(email?: string) {
   return isEmail(email.trim()) ? '' : 'error_email_is_not_valid';
 }
 
-function getPhoneError({ valueInput, areaCode, countryCode }: Partial<PhoneInputValue> = {}) {
-  if (!valueInput) return 'error_empty_phone_number';
-  const isValid =
-    areaCode &&
-    countryCode &&
-    isValidPhoneNumber(areaCode + valueInput, countryCode as CountryCode);
-  return isValid ? '' : 'please_enter_a_valid_phone_number';
+export function getPhoneError(phone?: PhoneInputValue) {
+  if (!phone?.valueInput) return 'error_empty_phone_number';
+  return isPhone(phone) ? '' : 'please_enter_a_valid_phone_number';
 }
 
 export const validatePhone = ({ email, phoneNumber }: TargetValues) => ({
