@@ -8,6 +8,7 @@ import { describeLinks } from './phone-project/links';
 import { blockedPermissions, explainPermissions } from './phone-project/permissions';
 import { needsClearText } from './phone-project/servers';
 import { chooseVendors } from './phone-project/vendors';
+import { DS_PALETTE } from './src/app/theme/palette';
 
 const settings = readProjectSettings(process.env);
 
@@ -25,7 +26,7 @@ const config: ExpoConfig = {
   name,
   slug: settings.brand,
   scheme: links.schemes,
-  version: '1.0.0',
+  version: settings.versionName ?? `1.0.${settings.versionCode}`,
   orientation: 'portrait',
   icon: `./assets/${settings.brand}/icon.png`,
   android: {
@@ -105,7 +106,14 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-tracking-transparency', { userTrackingPermission: reasons.tracking }],
-    ['expo-splash-screen', { image: `./assets/${settings.brand}/icon.png`, imageWidth: 120 }],
+    [
+      'expo-splash-screen',
+      {
+        image: `./assets/${settings.brand}/icon.png`,
+        imageWidth: 120,
+        dark: { backgroundColor: DS_PALETTE.NEUTRAL_BLUE_DARK['000'] },
+      },
+    ],
     ...vendors.plugins,
   ],
   experiments: { reactCompiler: true },

@@ -3,7 +3,7 @@
  * Each row is read from the environment variable of its name when the app is built;
  * an unset row takes its default. Nothing secret belongs here: a shipped app can be read.
  */
-type Kind = 'text' | 'url' | 'host' | 'list' | 'count';
+type Kind = 'text' | 'url' | 'host' | 'list' | 'count' | 'version';
 
 interface Setting<K extends Kind = Kind> {
   env: string;
@@ -104,14 +104,19 @@ export const SETTINGS = {
   userAgentSuffix: text('USER_AGENT_SUFFIX'),
   /** Without a code no test set-up link is accepted. */
   setupLinkCode: text('SETUP_LINK_CODE'),
-  /** "off" takes away the hidden page that points an installed app at other servers. */
-  developerPage: { env: 'DEVELOPER_PAGE', kind: 'text', default: 'on', oneOf: ['on', 'off'] },
+  /**
+   * The hidden page that points an installed app at other servers: "on" or "off". Unset, a build for
+   * real servers has none.
+   */
+  developerPage: { env: 'DEVELOPER_PAGE', kind: 'text', oneOf: ['on', 'off'] },
 } as const satisfies Record<string, Setting>;
 
 /** What only the making of a phone's project needs; the app isn't told. */
 const PROJECT_SETTINGS = {
-  /** Higher with each upload to a store. */
+  /** Higher with each release, in a browser, too. */
   versionCode: { env: 'VERSION_CODE', kind: 'count', default: '1' },
+  /** What members see and servers compare, such as "2.1.0"; unset, "1.0." and the code. */
+  versionName: { env: 'VERSION_NAME', kind: 'version' },
   /** Gradle itself reads ANDROID_KEYSTORE_PASSWORD and ANDROID_KEY_PASSWORD: no file holds them. */
   androidKeystore: text('ANDROID_KEYSTORE'),
   androidKeyAlias: text('ANDROID_KEY_ALIAS', 'upload'),
@@ -140,6 +145,8 @@ const checks: Record<Kind, (value: string) => string | undefined> = {
   text: () => undefined,
   list: () => undefined,
   count: (value) => (/^[1-9]\d*$/.test(value) ? undefined : 'must be a whole number above 0'),
+  // The App Store takes no other form.
+  version: (value) => (/^\d+(\.\d+){1,2}$/.test(value) ? undefined : 'must be like 2.1.0'),
   host: (value) => (/^[\w.-]+(:\d+)?$/.test(value) ? undefined : 'must be a host name'),
   url: (value) =>
     URL.canParse(value) && /^https?:$/.test(new URL(value).protocol)
@@ -160,7 +167,7 @@ function read(table: Record<string, Setting>, env: Environment) {
   const entries = Object.entries(table).map(([name, row]) => {
     const value = env[row.env]?.trim() || row.default;
     const fault =
-      row.oneOf && !row.oneOf.includes(value ?? '')
+      value && row.oneOf && !row.oneOf.includes(value)
         ? `must be one of ${row.oneOf.join(', ')}`
         : value && checks[row.kind](value);
     if (fault) faults.push(`${row.env} ${fault}, not "${value}"`);
@@ -170,12 +177,27 @@ function read(table: Record<string, Setting>, env: Environment) {
   return Object.fromEntries(entries);
 }
 
+/** Without the stand-in they are the servers that members use. */
+const REAL_SERVERS = [
+  'serverUrl',
+  'prodApiV2',
+  'prodApiV3',
+  'prodApiV4',
+  'prodMobilePayment',
+  'prodChatHost',
+] as const;
+
 export function readSettings(env: Environment): BuildSettings {
-  const settings: BuildSettings = read(SETTINGS, env);
+  const given: BuildSettings = read(SETTINGS, env);
+  const isForMembers = !given.standInUrl && REAL_SERVERS.some((name) => given[name]);
+  const settings = {
+    ...given,
+    developerPage: given.developerPage ?? (isForMembers ? 'off' : 'on'),
+  };
   if (settings.standInUrl && (settings.prodApiV2 || settings.prodApiV3 || settings.prodApiV4))
     throw new Error('Build settings: STAND_IN_URL has no place in a build for production hosts');
   if (settings.setupLinkCode && settings.developerPage === 'off')
-    throw new Error('Build settings: with DEVELOPER_PAGE "off", SETUP_LINK_CODE has to be unset');
+    throw new Error('Build settings: SETUP_LINK_CODE needs DEVELOPER_PAGE "on"');
   return settings;
 }
 

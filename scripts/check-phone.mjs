@@ -64,8 +64,9 @@ function check(settings, hasKeys) {
   assert(existsSync('android/app/src/main/assets/fonts/WorkSans-Regular_italic.ttf'));
   const sources = `android/app/src/main/java/com/dunmere/${settings.BRAND}`;
   holds(read(`${sources}/MainActivity.kt`), 'setIntent(intent)', true);
-  for (const part of ['versionCode 42', 'signingConfigs.store', 'google-services'])
-    holds(read('android/app/build.gradle'), part);
+  const release = ['versionCode 42', '"1.0.42"', 'signingConfigs.store', 'google-services'];
+  for (const part of release) holds(read('android/app/build.gradle'), part);
+  holds(read('android/app/src/main/res/values-night/colors.xml'), 'splashscreen_background', true);
   for (const part of ['applinks:www.example.com', 'applesignin', 'aps-environment'])
     holds(read(`ios/${name}/${name}.entitlements`), part);
   holds(read('ios/Podfile'), 'react-native-fbsdk-next', !hasKeys);
