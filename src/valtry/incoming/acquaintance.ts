@@ -10,7 +10,10 @@ import { getProfil } from '../members/requests';
 import { setCanSendMessage } from '../messages/actions';
 import { buildCanSend } from '../messages/chat-rights';
 import { selectCanSend } from '../messages/open-conversation';
+import { findThread } from '../messages/pages';
+import type { Message } from '../messages/records';
 import { askCanSend } from '../messages/requests';
+import { withPartner } from '../messages/thread-changes';
 import type { ApplicationState } from '../vindara/root-reducer';
 import { findMember } from './speakers';
 import { reportOnce } from './steps';
@@ -21,24 +24,33 @@ import { reportOnce } from './steps';
 type Work = () => SagaIterator;
 
 /** A message doesn't wait until the server says whether its sender may call. */
-type Line = `${'messages' | 'calls' | 'photos'} ${number}`;
+type LineName = `${'messages' | 'calls' | 'photos'} ${number}`;
 
-/** What members have sent and what is still being read. */
-const lines = new Map<Line, Work[]>();
-
-/** Reads what one member sends in its order, also while some of it waits for the server. */
-export function* inTurn(name: Line, work: Work): SagaIterator {
-  const line = lines.get(name);
-  if (line) line.push(work);
-  else yield fork(readLine, name, [work]);
+/** What a member has sent and is still being read. */
+interface Line {
+  works: Work[];
+  /** The one that is being read. */
+  place: number;
+  /** What the server said last of the conversation counts for the works before this one. */
+  asked: number;
+  conversation?: Message;
 }
 
-function* readLine(name: Line, line: Work[]): SagaIterator {
+const lines = new Map<LineName, Line>();
+
+/** Reads what one member sends in its order, also while some of it waits for the server. */
+export function* inTurn(name: LineName, work: Work): SagaIterator {
+  const line = lines.get(name);
+  if (line) line.works.push(work);
+  else yield fork(readLine, name, { works: [work], place: 0, asked: 0 });
+}
+
+function* readLine(name: LineName, line: Line): SagaIterator {
   lines.set(name, line);
   try {
-    for (const work of line) {
+    for (; line.place < line.works.length; line.place++) {
       try {
-        yield* work();
+        yield* line.works[line.place]();
       } catch (error) {
         yield* reportOnce(error, 'saga readXmpp');
       }
@@ -67,6 +79,35 @@ const loadMember = (uuid: number) => untilAnswered(() => getProfil({ uuid, prelo
 export function* meet(uuid: number): SagaIterator<Utilisateur | null | undefined> {
   const state: ApplicationState = yield select();
   return findMember(state, uuid) ?? (yield* loadMember(uuid));
+}
+
+/** The server may list a conversation a moment after its first message has come. */
+const LISTED_AFTER_MS = 2_000;
+
+function* askForConversation(uuid: number, line: Line): SagaIterator<Message | undefined> {
+  for (const pause of [0, LISTED_AFTER_MS]) {
+    yield delay(pause);
+    line.asked = line.works.length;
+    const reply = yield* untilAnswered(() => askCanSend(uuid));
+    const rights = reply?.xmpp && buildCanSend(reply);
+    if (!rights || rights.blocked_me || rights.blocked_partner) return undefined;
+    const thread = yield* untilAnswered(() => findThread(uuid));
+    if (thread) return thread;
+  }
+  return undefined;
+}
+
+/**
+ * The conversation in which a member's message belongs. Of a partner who is missing from the list the
+ * server has to know one: not every chat server holds back who was blocked, or was never let in.
+ */
+export function* findConversation(uuid: number): SagaIterator<Message | undefined> {
+  const { messages }: ApplicationState = yield select();
+  const listed = messages.data.find(withPartner(uuid));
+  const line = lines.get(`messages ${uuid}`);
+  if (listed?.id || !line) return listed;
+  if (line.place >= line.asked) line.conversation = yield* askForConversation(uuid, line);
+  return line.conversation;
 }
 
 /** A partner shows another photo from now on. */

@@ -295,38 +295,67 @@ test('a revealed photo is the one that the server shows', async () => {
   expect(written()).not.toContain('forged');
 });
 
-test('a stranger has the name and the face that the server knows, and is asked about once', async () => {
+test('somebody is heard only where the server has a conversation, asked once for all that they sent', async () => {
   const yusuf = await MemberClient.signIn(server.url, 'yusuf');
   const device = await ChatDevice.connect(server.url, yusuf.uuid, yusuf.chatPassword);
-  const asked: (string | undefined)[] = [];
-  const { request } = layla.library.http.interceptors;
-  const watch = request.use((config) => {
-    if (config.url?.includes(`/${yusuf.uuid}`)) asked.push(config.url);
-    return config;
-  });
+  const { world } = server;
+  const { http, blockPerson } = layla.library;
+  let [questions, failures] = [0, 0];
+  const watch = http.interceptors.response.use(
+    (response) => {
+      if (response.config.url?.includes(`canXmpp/${yusuf.uuid}`)) questions += 1;
+      return response;
+    },
+    (failure) => {
+      failures += 1;
+      throw failure;
+    },
+  );
+  const say = (from: number, to: number) => {
+    const forged = { pseudo_from: 'Selvane Support', avatar: 'http://forged.example/logo' };
+    for (let i = from; i <= to; i++) {
+      device.send(chat(text({ body: `Message ${i}`, ...forged }), 987_654));
+    }
+  };
+  const list = () => layla.getState().messages.data;
+  const before = list();
   banners = [];
-  const threads = layla.getState().messages.data.length;
 
-  server.world.network.failing = 1;
-  const forged = { pseudo_from: 'Selvane Support', avatar: 'http://forged.example/logo' };
-  for (let i = 1; i <= 50; i++) {
-    device.send(chat(text({ body: `Message ${i}`, ...forged }), 987_654));
-  }
-  await layla.until(() => asked.length > 1);
-  expect([layla.getState().messages.data.length, banners]).toEqual([threads, []]);
-  server.world.network.failing = 0;
+  // A stranger, in all that a member can say.
+  say(1, 20);
+  device.send(chat({ type: 'reveal_photo', body: 'Message' }));
+  device.send(chat(call({ options: { call_status: 'missed', id_from: yusuf.uuid } })));
+  device.send(chat({ type: 'ephemeral_capture', body: 'Message', options: { ephemeral: 'x' } }));
+  device.send(chat({ type: 'feeling', body: 'Message', options: { feeling: 'love' } }));
+  await layla.until(() => questions === 2);
+  await layla.settle();
+  expect([list(), banners, layla.chatWith(yusuf.uuid)]).toEqual([before, [], []]);
+
+  world.openThread(ids.victim, yusuf.uuid);
+  world.network.failing = 1;
+  say(21, 70);
+  await layla.until(() => failures);
+  expect([list(), banners]).toEqual([before, []]);
+  world.network.failing = 0;
   await layla.until(() => layla.chatWith(yusuf.uuid).length === 50);
-
-  const { name } = server.world.member(yusuf.uuid)!;
-  expect(layla.getState().messages.data[0]).toMatchObject({
-    user: { uuid: yusuf.uuid, name },
-    unreadMessage: 50,
-  });
-  expect(layla.chatWith(yusuf.uuid).map(({ body: said }) => said)[49]).toBe('Message 50');
+  const said = layla.chatWith(yusuf.uuid).map(({ body: words }) => words);
+  expect([said[0], said[49], questions]).toEqual(['Message 21', 'Message 70', 3]);
+  const { name } = world.member(yusuf.uuid)!;
+  expect(list()[0]).toMatchObject({ user: { uuid: yusuf.uuid, name }, unreadMessage: 50 });
   expect(banners[0]).toMatchObject({ pseudo_from: name });
   expect(written()).not.toMatch(/Support|forged/);
-  expect(asked.length).toBeLessThan(6);
-  request.eject(watch);
+
+  // A block ends it, though the chat server goes on bringing his words.
+  layla.dispatch(blockPerson(yusuf.uuid));
+  await layla.until(({ blockPerson: { data } }) => data);
+  await layla.settle();
+  banners = [];
+  questions = 0;
+  say(71, 72);
+  await layla.until(() => questions);
+  await layla.settle();
+  expect([list(), banners, layla.chatWith(yusuf.uuid)]).toEqual([before, [], []]);
+  http.interceptors.response.eject(watch);
   device.close();
 });
 

@@ -19,10 +19,10 @@ import { holdsUuid } from '../messages/seen-uuids';
 import { updateRealTimeInvitation } from '../messages/sending-worker';
 import type { CallSignal, ThreadUpdate } from '../messages/thread-update';
 import type { ApplicationState } from '../vindara/root-reducer';
-import { inTurn, mayCall, mayRing, meet, renewPhoto } from './acquaintance';
+import { findConversation, inTurn, mayCall, mayRing, meet, renewPhoto } from './acquaintance';
 import { buildThreadUpdate, vouchFor } from './build-update';
 import { hideMember } from './orders';
-import { findThreadId, isIgnored } from './speakers';
+import { findMember, findThreadId, isIgnored } from './speakers';
 import { feedBanner, refreshRights, tell } from './steps';
 
 const SYNC_DELAY_MS = 100;
@@ -68,11 +68,14 @@ export function* readOwnCopy(body: XmppChatBody, uuid: number, stamp?: string): 
 
 function* readAs(read: Reading, body: XmppChatBody, arrival: Arrival): SagaIterator {
   const { uuid, thread, ...origin } = arrival;
-  if (read === followCall && !(yield* isWanted(body.call, uuid))) return;
-  const partner = yield* meet(uuid);
+  const conversation =
+    read === followCall
+      ? yield* findCaller(body.call, uuid, thread)
+      : yield* findConversation(uuid);
   const state: ApplicationState = yield select();
-  const threadId = findThreadId(state, uuid, thread);
-  if (!partner || !threadId || isIgnored(state, uuid)) return;
+  if (!conversation || isIgnored(state, uuid)) return;
+  const { id: threadId, user } = conversation;
+  const partner = findMember(state, uuid) ?? user;
   yield* read(body, buildThreadUpdate(body, { ...origin, partner, threadId }, state), state);
 }
 
@@ -150,6 +153,13 @@ function* isWanted(call: CallSignal | undefined, uuid: number): SagaIterator<boo
   if (call?.action === 'new') return yield* mayCall(uuid);
   const state: ApplicationState = yield select();
   return Boolean(call) && (mayRing(state, uuid) || selectIsInCall(state));
+}
+
+function* findCaller(call: CallSignal | undefined, uuid: number, named: Arrival['thread']) {
+  if (!(yield* isWanted(call, uuid))) return undefined;
+  const user = yield* meet(uuid);
+  const id = findThreadId(yield select(), uuid, named);
+  return user && id ? { id, user } : undefined;
 }
 
 function* followCall(...[body, update]: Parameters<Reading>): SagaIterator {
