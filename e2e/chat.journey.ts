@@ -97,6 +97,25 @@ test('a first message, and a lively exchange with typing, read marks, an answer 
   await expect(him.getByTestId('chat-input')).toHaveValue('With or without');
 });
 
+test('an answer quotes what was written, however long ago, and nothing else', async ({
+  begin,
+  server,
+}) => {
+  const { world } = server;
+  const texts = Array.from({ length: 40 }, (_, i) => `Text ${i + 1}`);
+  const { adam, layla, thread } = seedChat(world, texts);
+  const answer = (body: string, uuid: unknown) => {
+    const parent = { uuid, body: 'Words in her mouth' };
+    world.store(thread, { from: adam.uuid, to: layla.uuid, body, parent });
+  };
+  answer('To the third', thread.messages[2].options.uuid);
+  answer('To nothing', 'nowhere');
+  const her = await begin('layla', `/chat/${adam.uuid}`);
+  await expect(rowOf(her, 'To the third').getByTestId('quote')).toContainText('Text 3');
+  await expect(rowOf(her, 'To nothing')).toHaveText(/^Adam, \d\d:\d\dTo nothing\d\d:\d\d$/);
+  await expect(her.getByText('Words in her mouth')).toBeHidden();
+});
+
 meeting(
   'a GIF, a voice and a view-once photo arrive, and outlast a reload',
   async ({ chat, server }) => {

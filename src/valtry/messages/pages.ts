@@ -1,7 +1,13 @@
 import { ENDPOINTS } from '../core/endpoints';
 import { isMember, type Id } from '../core/state/ids';
 import { isCopyOf, isPaged } from './merge-page';
-import { MessageParams, type Message, type MessageDetail, type MessagesThread } from './records';
+import {
+  MessageParams,
+  type Message,
+  type MessageDetail,
+  type MessagesThread,
+  type ParentMessage,
+} from './records';
 import { getPage, getMessages } from './requests';
 
 const PAGE = new MessageParams().size;
@@ -113,3 +119,34 @@ export async function lookForSent(partner: Id, after?: string): Promise<Partial<
   );
   return [newest, ...messages];
 }
+
+/** Whoever quotes what was never said costs no more than that. */
+const QUOTE_PAGES = 10;
+
+/**
+ * The message that an answer quotes, from before what is held. A member's word isn't taken for what
+ * the other one has written.
+ */
+export async function loadQuoted(
+  conversation: Conversation,
+  held: MessageDetail[],
+  answer: MessageDetail,
+): Promise<MessageDetail | null> {
+  const isQuoted = quotedBy(answer.parentMessage);
+  const place = held.filter(isPaged).findIndex(({ id }) => id === answer.id);
+  // The newest message can't be quoted yet, and asking for it would count as reading.
+  const first = { start: Math.max(1, place), size: LARGE_PAGE };
+  let left = QUOTE_PAGES;
+  const { messages } = await loadPages(
+    conversation,
+    first,
+    (page) => --left === 0 || page.some(isQuoted),
+  );
+  return messages.find(isQuoted) ?? null;
+}
+
+/** Only an old message without a uuid is quoted without one: then its words have to be the same. */
+const quotedBy =
+  ({ uuid, body }: ParentMessage = {}) =>
+  ({ options, body: written }: MessageDetail) =>
+    uuid ? options?.uuid === uuid : Boolean(body) && !options?.uuid && written === body;

@@ -8,6 +8,7 @@ import * as me from '../me/requests';
 import * as members from '../members/requests';
 import * as ephemeral from '../messages/ephemeral-requests';
 import * as gifs from '../messages/gif-requests';
+import { loadQuoted } from '../messages/pages';
 import * as messages from '../messages/requests';
 import * as sending from '../messages/send-requests';
 import * as service from '../messages/service-requests';
@@ -28,6 +29,7 @@ export const facade = {
   ...filters,
   ...invitations,
   ...messages,
+  loadQuoted,
   ...sending,
   ...service,
   ...ephemeral,

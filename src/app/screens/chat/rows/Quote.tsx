@@ -1,15 +1,8 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
-import {
-  kindOf,
-  type ApplicationState,
-  type MessageDetail,
-  type MessageKind,
-  type ParentMessage,
-} from '@dmrdev/valtry';
+import { kindOf, type MessageDetail, type MessageKind, type ParentMessage } from '@dmrdev/valtry';
 import { IconInCircleBox, Row } from '@/app/components/containers';
 import { HeardText, Span } from '@/app/components/text';
 import { shorten } from '@/app/helpers/text';
@@ -19,10 +12,9 @@ import { STYLES } from '@/app/theme';
 
 import { useChat } from '../chat-context';
 import { toParentMessage } from '../outgoing';
-import { selectMessages } from '../use-chat-state';
 import { VoiceMessagePlayer } from '../voice/VoiceMessagePlayer';
 import { DeletedGif, useIsGifComing } from './GifMessage';
-import { findQuoted } from './quoted';
+import { useQuoted } from './quoted';
 import { formatDay, isOwn } from './row-rules';
 
 interface QuoteProps {
@@ -35,15 +27,14 @@ interface QuoteProps {
 
 export const QUOTE_LENGTH = 50;
 
-/** The message that an answer is about: the one that was written, wherever the app holds it. */
+/** The message that an answer is about, as it was written. */
 export function Quote({ message, parent: claimed, isMine }: QuoteProps) {
   const { getDico } = useDictionary();
   const { me, partner, uuid } = useChat();
-  const held = useSelector((state: ApplicationState) =>
-    findQuoted(selectMessages(state, uuid), claimed.uuid),
-  );
-  const parent = toParentMessage(held) ?? claimed;
-  const isPartners = held ? !isOwn(held, uuid) : isMine;
+  const { quoted, isComing } = useQuoted(message);
+  const parent = toParentMessage(quoted) ?? (isMine ? claimed : undefined);
+  if (!parent) return isComing && <ComingQuote />;
+  const isPartners = quoted ? !isOwn(quoted, uuid) : isMine;
   const { body, read_at, voice: voice_uuid } = parent;
   // Of a photo only its opening is quoted.
   const ephemeral = read_at && parent.ephemeral;
@@ -60,6 +51,16 @@ export function Quote({ message, parent: claimed, isMine }: QuoteProps) {
     </View>
   );
 }
+
+/** As high as a short text, so that the chat stays where it is. */
+const ComingQuote = () => (
+  <View aria-hidden style={styles.quote}>
+    <Span size={12}> </Span>
+    <View style={styles.box}>
+      <Span lineHeight={22}> </Span>
+    </View>
+  </View>
+);
 
 function Gif({ uri }: { uri?: string }) {
   const isComing = useIsGifComing(!uri);
@@ -100,7 +101,11 @@ const text: Content = ({ parent }) => (
 );
 
 const CONTENTS: Record<MessageKind, Content> = {
-  gif: ({ parent }) => <Gif uri={parent.giphyImages?.fixed_width_small_still?.url} />,
+  gif: ({ message: { parentMessage: claimed }, parent: { giphy, giphyImages } }) => {
+    // The app looks GIFs up for the messages that it holds, and for what they quote.
+    const images = giphyImages ?? (claimed?.giphy === giphy ? claimed?.giphyImages : undefined);
+    return <Gif uri={images?.fixed_width_small_still?.url} />;
+  },
   photo: ({ parent }) => <OpenedPhoto time={parent.read_at} />,
   voice: ({ message, parent }) => (
     <VoiceMessagePlayer
