@@ -6,10 +6,20 @@ const byPartner = (threads: Message[]) =>
 const hasSameLast = (one: Message, other?: Message) =>
   one.options?.uuid === other?.options?.uuid && one.subject === other?.subject;
 
+const hasSameNews = (one: Message, other?: Message) =>
+  hasSameLast(one, other) && one.callState?.status === other?.callState?.status;
+
 const isUnchanged = (thread: Message, before?: Message) =>
-  hasSameLast(thread, before) &&
-  thread.isRead === before?.isRead &&
-  thread.callState?.status === before?.callState?.status;
+  hasSameNews(thread, before) && thread.isRead === before?.isRead;
+
+/** Those that the server takes for unread though they were read here: the mark of it got lost. */
+export function findReadHere(held: Message[], page: Message[]): Message[] {
+  const read = byPartner(held.filter(({ isRead }) => isRead));
+  return page.filter((listed) => {
+    const thread = read.get(String(listed.user.uuid));
+    return thread && !listed.isRead && hasSameNews(listed, thread);
+  });
+}
 
 /**
  * A page of threads, with what happened on this device while it was on its way: the list was

@@ -103,6 +103,31 @@ test('a chat that is not open stays unread, also when a message of hers is looke
   expect(isAsOnServer()).toBe(true);
 });
 
+test('what was read without a line stays read, and its writer learns of it', async () => {
+  const his = (adam = startApp(server, 'adam'));
+  await his.signIn('adam');
+  const { seenMessageXmpp, getMessages } = layla.library;
+  his.dispatch(his.library.sendMessageXmpp(thread.id, laylaId, 'Salam'));
+  await layla.until(() => row()?.subject === 'Salam');
+  const other = layla.getState().messages.data.find(({ id }) => id !== thread.id)!;
+  await duringCut(async () => {
+    layla.dispatch(seenMessageXmpp(thread.id, adamId));
+    layla.dispatch(seenMessageXmpp(other.id, other.user.uuid));
+    const from = Number(other.user.uuid);
+    server.world.store(server.world.threads.get(other.id)!, { from, to: laylaId, body: 'Later' });
+    // The list may be loaded before the line is back.
+    layla.dispatch(getMessages());
+    await layla.settle();
+    expect(row()).toMatchObject({ isRead: true, unreadMessage: 0 });
+  });
+  await his.until(() => his.chatWith(laylaId).at(-1)?.isRead);
+  await layla.settle();
+  expect(row()).toMatchObject({ isRead: true, unreadMessage: 0 });
+  const listed = layla.getState().messages.data.find(({ id }) => id === other.id);
+  expect(listed).toMatchObject({ subject: 'Later', isRead: false });
+  expect(unreadCount(server.world.threads.get(other.id)!, laylaId)).toBeGreaterThan(0);
+});
+
 test('a chat never loaded before puts an unconfirmed message of hers in its place', async () => {
   const options = { uuid: 'hers', temp_uuid: 'hers' };
   layla.dispatch(
