@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { expect, test, testAccounts, type Page } from './fixtures';
 import { expectAccessible, openLogin, submitLogin } from './steps';
 
@@ -61,6 +63,16 @@ test('a member gets a new password by e-mail, after a few slips', async ({ page 
   await expectAccessible(page);
   await enterWrongCode(page, '1111');
   await expect(page.getByText(WRONG)).toBeVisible();
+  const typeOver = async (route: Route) => {
+    await page.getByTestId('code-1').focus();
+    await page.keyboard.type('1234');
+    await expect(page.getByTestId('code-4')).toBeFocused();
+    await route.continue();
+  };
+  await page.route(/email\/check/, typeOver, { times: 1 });
+  await typeCode(page, '1234');
+  await page.getByTestId('btn-reset-password').waitFor();
+  await page.goBack();
   await typeCode(page, '1234');
 
   await page.getByTestId('btn-reset-password').waitFor();

@@ -11,6 +11,7 @@ import type { FormFieldProps } from '@/app/forms/types';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { SPACING, STYLES } from '@/app/theme';
+import { afterKey } from '@/platform/after-key';
 
 import { TextInput } from './TextInput';
 
@@ -89,8 +90,12 @@ export function InputCode({
           keyboardType="number-pad"
           borderlineColor={STYLES.NEUTRAL_BLUE_100}
           onChangeText={(text) => type(text, i)}
-          onKeyPress={({ nativeEvent: { key } }) => {
-            if (key === 'Backspace' && !digits[i]) boxes.current[i - 1]?.focus();
+          onKeyPress={(event) => {
+            if (event.nativeEvent.key === 'Backspace' && !digits[i]) boxes.current[i - 1]?.focus();
+            // A digit typed over its equal is no change, so that `onChangeText` hears nothing of it.
+            afterKey(event, (text) => {
+              if (text && text === digits[i]) boxes.current[i + 1]?.focus();
+            });
           }}
           placeholder="_"
           placeholderTextColor={STYLES.NEUTRAL_BLUE_400}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import {
@@ -48,6 +49,12 @@ function CheckCode({
 
   useOnChange(code, () => {
     if (code) void handleSubmitCheckCode();
+  });
+
+  // An accepted code is used up. Empty boxes take the focus, so they wait until they are back.
+  const isFocused = useIsFocused();
+  useOnChange(isFocused, () => {
+    if (isFocused) reset();
   });
 
   useOnChange(check, (before) => {
