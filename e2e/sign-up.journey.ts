@@ -351,6 +351,12 @@ test('a page that is loaded anew begins the sign-up again, unless the connection
   page,
   server,
 }) => {
+  // A check that hangs holds nobody up for long.
+  await page.route(/checkvpn/, () => {}, { times: 1 });
+  await page.goto('/google-apple-page');
+  await shown(page, 'select-item-1').click();
+  await goOn(page, 'EntityForm');
+  await expect(stepOf(page, 'AddFirstnameSpecial')).toBeVisible({ timeout: 30_000 });
   await page.goto('/google-apple-page');
   await expect(stepOf(page, 'EntityForm')).toBeVisible();
   server.world.refusesVpn = true;

@@ -200,9 +200,12 @@ async function renewKeys(): Promise<ApiResponse> {
   return CONTENT;
 }
 
+/** Whoever signs in or up waits for this answer, and may go on without one. */
+const CHECK_TIMEOUT_MS = 5000;
+
 /** Asks before a sign-in whether the connection is welcome. A refusal may be a page of text. */
 export const checkVPN = (): Promise<ApiResponse | string> =>
-  exchange(ENDPOINTS.AUTH.VPN)
+  exchange(ENDPOINTS.AUTH.VPN, { timeout: CHECK_TIMEOUT_MS })
     .then(({ data }) => data)
     .catch((failure) => {
       const body = isAxiosError(failure) && failure.response?.data;
