@@ -37,7 +37,7 @@ async function enterWrongCode(page: Page, code: string) {
 async function setPassword(page: Page, confirmation = NEW_PASSWORD) {
   await page.getByTestId('input-password').last().fill(NEW_PASSWORD);
   await page.getByTestId('input-confirm-password').fill(confirmation);
-  await page.getByTestId('btn-reset-password').click();
+  await page.keyboard.press('Enter');
 }
 
 async function signInAnew(page: Page, login: string) {

@@ -34,7 +34,7 @@ test('a new password and a new address sign in, and the old ones don’t', async
   await press(page, 'btn-change-password');
   await expect(page.getByTestId('modal-change-password')).toContainText(/space/i);
   await page.getByTestId('input-new_data').fill('New-secret1');
-  await press(page, 'btn-change-password');
+  await page.keyboard.press('Enter');
   await expect(page.getByText('Saved')).toBeVisible();
 
   await press(page, 'menu-email');

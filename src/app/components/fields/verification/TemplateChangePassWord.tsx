@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { Field } from '@/app/forms/Field';
 import type { FormProps } from '@/app/forms/types';
@@ -37,6 +38,12 @@ export function TemplateChangePassWord({
   goBack,
 }: TemplateChangePassWordProps) {
   const { getDico } = useDictionary();
+  const confirmation = useRef<TextInput>(null);
+  const submit = form.handleSubmit(onSubmitData);
+  function handleReturn() {
+    if (!form.values.confirmPassword) confirmation.current?.focus();
+    else if (!isLoading) submit();
+  }
   const error = FIELDS.map(({ name }) => form.touched[name] && form.errors[name]).find(Boolean);
   return (
     <VerificationStep
@@ -68,7 +75,12 @@ export function TemplateChangePassWord({
                 placeholder={getDico(placeholder)}
                 secureEye
                 testID={name === 'password' ? 'input-password' : 'input-confirm-password'}
-                textInputProps={{ autoComplete: 'new-password' }}
+                textInputProps={{
+                  autoComplete: 'new-password',
+                  onSubmitEditing: handleReturn,
+                  ref: name === 'confirmPassword' ? confirmation : undefined,
+                  submitBehavior: 'submit',
+                }}
                 type="password"
               />
             </View>
@@ -77,7 +89,7 @@ export function TemplateChangePassWord({
         <VerificationButton
           isLoading={isLoading}
           label="reset_my_password"
-          onPress={form.handleSubmit(onSubmitData)}
+          onPress={submit}
           testID="btn-reset-password"
         />
       </VerificationCard>

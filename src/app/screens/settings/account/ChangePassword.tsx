@@ -30,15 +30,26 @@ function Fields({ onDismiss, handleSubmit }: Closing & FormProps<PasswordValues>
     await checkUpdatePukRememberDevice(data?.puk);
   }
 
+  const submit = handleSubmit(change);
+  const handleReturn = () => void (editPassword && !isBusy && submit());
+
   return (
     <PanelCard>
-      <PasswordField label={withColon(getDico('current_password'))} name="passwd" />
-      <PasswordField label={withColon(getDico('new_password'))} name="new_data" />
+      <PasswordField
+        label={withColon(getDico('current_password'))}
+        name="passwd"
+        onReturn={handleReturn}
+      />
+      <PasswordField
+        label={withColon(getDico('new_password'))}
+        name="new_data"
+        onReturn={handleReturn}
+      />
       <ActionButton
         disabled={!editPassword}
         isBusy={isBusy}
         label="validate"
-        onPress={handleSubmit(change)}
+        onPress={submit}
         testID="btn-change-password"
       />
     </PanelCard>

@@ -36,7 +36,13 @@ export const FieldLabel = ({ children }: { children: string }) => (
   <Span fontFamily={STYLES.FONT_WORKSANS_M}>{children}</Span>
 );
 
-export const PasswordField = ({ name, label }: { name: string; label: string }) => (
+interface PasswordFieldProps {
+  name: string;
+  label: string;
+  onReturn?: () => void;
+}
+
+export const PasswordField = ({ name, label, onReturn }: PasswordFieldProps) => (
   <>
     <FieldLabel>{label}</FieldLabel>
     <Field
@@ -50,6 +56,7 @@ export const PasswordField = ({ name, label }: { name: string; label: string }) 
       secureEye
       testID={`input-${name}`}
       textContentType="oneTimeCode"
+      textInputProps={{ onSubmitEditing: onReturn }}
       type="password"
     />
   </>
