@@ -17,7 +17,6 @@ const AMOUNT =
 const CURRENCIES: Partial<Record<string, string>> = {
   '': 'EUR',
   '€': 'EUR',
-  $: 'USD',
   US$: 'USD',
   CA$: 'CAD',
   '£': 'GBP',
@@ -33,7 +32,7 @@ const CURRENCIES: Partial<Record<string, string>> = {
 /** "59,990 DT" is less than sixty. */
 const THOUSAND_PARTS = ['BHD', 'JOD', 'KWD', 'LYD', 'OMR', 'TND'];
 
-/** The code of a currency; a sign that several have, such as "kr.", stays as it was written. */
+/** The code of a currency; a sign that several have, such as "$" and "kr.", stays as it was written. */
 export const currencyOf = (unit: string) => CURRENCIES[unit] ?? unit;
 
 const DIRECTION_MARKS = /[\u200e\u200f\u061c]/g;
