@@ -7,10 +7,13 @@ export type Translate = (key: string, values?: Values) => string;
 export function getStringVariables(text: string, values?: Values, translate?: Translate) {
   if (!text) return '';
   if (translate && values) return translate(text, values);
-  return Object.entries(values ?? {}).reduce(
-    (result, [name, value]) => result.replaceAll(`{{${name}}}`, () => String(value ?? '')),
-    text,
-  );
+  return Object.entries(values ?? {}).reduce((result, [name, value]) => {
+    const place = `{{${name}}}`;
+    const written = String(value ?? '');
+    // The full stop of "kr." ends the sentence, too.
+    const sentence = written.endsWith('.') ? result.replaceAll(`${place}.`, place) : result;
+    return sentence.replaceAll(place, () => written);
+  }, text);
 }
 
 /** Also takes texts of the server and messages: what is no dictionary key comes back as it is. */

@@ -32,6 +32,7 @@ test('texts of the dictionary fall back to their key', () => {
   expect(getDicoByEntity('bio', undefined, (key) => key)).toBe('bio_entity_man');
   expect(getDicoByEntity('bio', 1, () => '')).toBe('bio');
   expect(getStringVariables('{{a}}{{a}}{{b}}', { a: 1 })).toBe('11{{b}}');
+  expect(getStringVariables('{{a}}, or {{a}}.', { a: '5 kr.' })).toBe('5 kr., or 5 kr.');
 });
 
 test.each([
