@@ -143,6 +143,9 @@ meeting(
     await expect(voice.getByTestId('play-btn')).toBeVisible();
 
     await sendPhoto(him, 2);
+    await her.route(/v4\/ephemeral\//, (route) => route.abort(), { times: 1 });
+    await her.getByText('Tap to see the photo').click();
+    await expect(her.getByText('The connection failed')).toBeVisible();
     await her.getByText('Tap to see the photo').click();
     await expectSilentPhoto(server);
     const viewer = her.getByTestId('screen-EphemeralPicture');

@@ -33,11 +33,12 @@ http.interceptors.response.use(undefined, (failure) => {
   return Promise.reject(failure);
 });
 
+export const isRefusalStatus = (status = 0) =>
+  status >= 400 && status < 500 && ![408, 429].includes(status);
+
 /** The server has answered, and asking again would bring the same. */
-export function isRefusal(failure: unknown): boolean {
-  const status = axios.isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
-  return status >= 400 && status < 500 && ![408, 429].includes(status);
-}
+export const isRefusal = (failure: unknown) =>
+  axios.isAxiosError(failure) && isRefusalStatus(failure.response?.status);
 
 /** A failed request as a reply: the server's own, and always with `errors`. */
 export function foldFailure(failure: unknown): ApiResponse {

@@ -73,7 +73,7 @@ function Viewer({ photo, bars }: { photo: ViewOncePhoto; bars: number }) {
             isPrivate
             label={getDico('message_image')}
             maxHeight={height - bars - HEAD_HEIGHT}
-            onError={fail}
+            onError={() => fail()}
             onLoad={() => setIsDrawn(true)}
             source={{ uri: content }}
             width={width}

@@ -9,6 +9,7 @@ import {
   useReduxStoreEventListener,
   type ApplicationState,
 } from '@dmrdev/valtry';
+import { INVALID_RESPONSE, isRefusalStatus } from '@dmrdev/valtry/core/http';
 import type { ScreenParams } from '@/app/navigation/params';
 import { onScreenshot } from '@/platform/screen-capture';
 
@@ -38,11 +39,14 @@ export function useViewer(photo: ViewOncePhoto, onClose: () => void) {
     onClose();
   }
 
-  function fail() {
-    dispatch(displayError('photo_cannot_be_viewed_again'));
+  function fail(reason = 'photo_cannot_be_viewed_again') {
+    dispatch(displayError(reason));
     close();
   }
-  useReduxStoreEventListener('ephemeralPictureFail', fail);
+  // Only the server knows that a photo was seen: one that the line has lost is still there.
+  useReduxStoreEventListener('ephemeralPictureFail', ({ errorCode }) =>
+    fail(isRefusalStatus(errorCode) ? undefined : INVALID_RESPONSE),
+  );
 
   const isCalled = useSelector(({ currentCall }: ApplicationState) => Boolean(currentCall.data));
   const makeWay = useEffectEvent(close);
