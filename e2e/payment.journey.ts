@@ -230,17 +230,21 @@ test('a reload in the middle: nothing before the charge, the pass after it', asy
 
 test('whoever paid in another tab is told so, and not charged again', async ({ begin, server }) => {
   const page = await begin('yusuf', '/subscription');
-  const other = await page.context().newPage();
-  await other.goto('/subscription');
+  const [other, undecided] = [await page.context().newPage(), await page.context().newPage()];
+  for (const tab of [other, undecided]) await tab.goto('/subscription');
+  await undecided.getByTestId('offer-22').waitFor();
   for (const tab of [page, other]) {
     await openCard(tab);
     await fillCard(tab);
   }
   await other.getByTestId('btn-pay').click();
   await other.getByTestId('btn-restart').waitFor();
+  await undecided.getByTestId('btn-purchase').click();
   await page.getByTestId('btn-pay').click();
-  await expect(page.getByText('You already have an active subscription')).toBeVisible();
-  await expect(page.getByTestId('screen-card-payment')).toHaveCount(0);
+  for (const tab of [undecided, page]) {
+    await expect(tab.getByText('You already have an active subscription')).toBeVisible();
+    await expect(tab.getByTestId('screen-card-payment')).toHaveCount(0);
+  }
   expect(chargesOf(server)).toEqual([PRICE]);
 });
 

@@ -2,14 +2,16 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
 import { globalFireEvent } from '../core/events';
-import type { ApiResponse } from '../core/http';
-import { TRY_AGAIN } from '../core/outcome';
-import { serverWorker } from '../core/server-worker';
+import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
+import { onOutcome, TRY_AGAIN } from '../core/outcome';
+import { refusal, serverWorker } from '../core/server-worker';
 import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import { renewToken } from '../session/actions';
 import { readStored } from '../core/stored-session';
-import { displayError } from '../core/toast-actions';
+import { tellFailure } from '../core/tell-failure';
+import { displaySuccess } from '../core/toast-actions';
+import { getMyProfile } from '../me/actions';
 import * as actions from './actions';
 import * as requests from './requests';
 
@@ -30,6 +32,22 @@ function* askForIntent({ params }: StartAction): WorkerStep<ApiResponse> {
   });
 }
 
+const HAS_PASS = 'active_abon_already_exist';
+
+const selectPass = ({ sharedInfo }: ApplicationState) => Boolean(sharedInfo.premium);
+
+/** A pass is refused, too, to whoever has just paid for it in another tab, or at the bank. */
+function* askForPass(action: StartAction): WorkerStep<ApiResponse> {
+  const reply: ApiResponse = yield* askForIntent(action);
+  const isRefused = reply.errors && reply.errors[0]?.message !== INVALID_RESPONSE;
+  if (!isRefused || (yield select(selectPass))) return reply;
+  const renewal = renewToken();
+  const isOver = new Promise((resolve) => onOutcome(renewal, resolve));
+  yield put(renewal);
+  yield isOver;
+  return (yield select(selectPass)) ? refusal(HAS_PASS) : reply;
+}
+
 const askForChange = async ({ params }: ChangeAction) =>
   requests.updatePaymentIntent({ ...params, store_country: await readCountry() });
 
@@ -37,15 +55,15 @@ const shared = { trouble: 'Error', toasts: 'errors' } as const;
 
 const start = {
   subscription: serverWorker('createPaymentIntent', {
-    ...shared,
+    trouble: shared.trouble,
     event: 'stripePayment',
     attempt: actions.createPaymentIntentAttempt,
-    ask: askForIntent,
+    ask: askForPass,
     success: actions.createPaymentIntentSuccess,
     failure: actions.createPaymentIntentError,
   }),
   product: serverWorker('createPaymentIntent', {
-    ...shared,
+    trouble: shared.trouble,
     event: 'stripePayment',
     attempt: actions.createPaymentIntentProductionAttempt,
     ask: askForIntent,
@@ -80,7 +98,12 @@ const subjectOf = ({ params }: StartAction | ChangeAction) =>
 export function* startPayment(action: StartAction): SagaIterator {
   const reply: ApiResponse | undefined = yield* start[subjectOf(action)](action);
   if (reply && !reply.errors) return;
-  if (!reply) yield put(displayError(TRY_AGAIN));
+  const reason = reply?.errors?.[0]?.message || TRY_AGAIN;
+  if (reason === HAS_PASS) {
+    const { sharedInfo }: ApplicationState = yield select();
+    yield put(displaySuccess(HAS_PASS));
+    yield put(getMyProfile(Number(sharedInfo.uuid)));
+  } else yield call(tellFailure, reason);
   globalFireEvent(reply, 'createPaymentIntent', true);
 }
 
