@@ -7,6 +7,7 @@ import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { latestAction, orderedAction } from '../core/listeners';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
+import { displayError } from '../core/toast-actions';
 import { localNow } from '../helpers/time';
 import { setCanSendMessage } from '../messages/chat-actions';
 import { getCanSendMessage } from '../messages/requests';
@@ -32,18 +33,26 @@ const answer = serverWorker('updateContactRequest', {
   attempt: (isFetching, { item }) => actions.updateContactRequestAttempt(isFetching, item),
   *ask({ item, status }: ReturnType<typeof actions.updateContactRequest>): WorkerStep<ApiResponse> {
     const reply: ApiResponse = yield call(updateContactRequest, item.id as number, status as 1 | 2);
-    if (status !== InvitationState.Accepted || (reply?.isSet && !reply.errors)) return reply;
+    const isAccepting = status === InvitationState.Accepted;
+    if (reply?.errors ? !isAccepting : reply?.isSet) return reply;
     // The answer got lost, or another device was quicker: whether the two may write tells.
     const uuid = item.from?.uuid ?? 0;
     const rights: ApiResponse = yield call(() => briefly(getCanSendMessage(uuid)).catch(fold));
-    if (rights.xmpp?.can) return { isSet: true };
+    if (rights.xmpp?.can) return { isSet: true, isTooLate: !isAccepting };
+    if (!isAccepting) return reply;
     const told = reply?.errors?.[0]?.message;
     const message = told && told !== INVALID_RESPONSE ? told : 'invitation_answer_lost';
     // The chat is open already, as if the two could write to each other.
     yield put(setCanSendMessage({ can: false, message }, uuid));
     return refusal(message);
   },
-  *success({ threadId, isSet }, { item, status }): WorkerStep {
+  *success({ threadId, isSet, isTooLate }, { item, status }): WorkerStep {
+    if (isTooLate) {
+      yield put(actions.updateContactRequestSuccess(item, InvitationState.Accepted));
+      yield put(displayError('invitation_already_accepted'));
+      yield put(renewThreads());
+      return;
+    }
     if (status !== InvitationState.Accepted) {
       yield put(actions.updateContactRequestSuccess(item, status));
       // Another device may have accepted it: only the server knows what was declined.

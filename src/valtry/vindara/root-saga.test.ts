@@ -1,4 +1,5 @@
 import { startServer, type RunningServer } from '../../../local-server/start';
+import { answer } from '../../../local-server/world/inviting';
 import { InvitationStatus } from '../../../local-server/world/records';
 import { InvitationState } from '../invitations/records';
 import { startApp, type MemberApp } from '../testing/member-app';
@@ -71,18 +72,26 @@ test('a first message waits until the server has heard of the acceptance', async
 });
 
 test('an invitation that was accepted on another device counts as accepted, and not as declined', async () => {
-  const [item] = await withInvitations();
-  const known = server.world.invitations.find(({ id }) => id === item.id)!;
-  known.status = InvitationStatus.accepted;
+  const [item, declined] = await withInvitations();
+  const { world } = server;
+  for (const { id } of [item, declined]) {
+    const known = world.invitations.find((one) => one.id === id)!;
+    const [inviter, invited] = [world.member(known.from)!, world.member(uuid)!];
+    answer(world, known, inviter, invited, InvitationStatus.accepted);
+  }
   layla.dispatch(layla.library.updateContactRequest(item, InvitationState.Accepted));
   await layla.until(({ updateContactRequests }) => !updateContactRequests.isFetching);
   expect(layla.getState().updateContactRequests).toMatchObject({ success: true, error: '' });
 
-  layla.dispatch(layla.library.updateContactRequest(item, InvitationState.Refused));
-  await layla.until(
-    ({ updateContactRequests, refusedContactRequests: { isFetching, data } }) =>
-      updateContactRequests.success && !isFetching && data?.every(({ id }) => id !== item.id),
+  layla.dispatch(layla.library.updateContactRequest(declined, InvitationState.Refused));
+  await layla.until(({ showMessage }) => showMessage.message === 'invitation_already_accepted');
+  await layla.until(({ messages }) =>
+    messages.data.some(({ user }) => user.uuid === declined.from?.uuid),
   );
+  const { updateContactRequests, receivedInvitations, refusedContactRequests } = layla.getState();
+  expect(updateContactRequests.status).toBe(InvitationState.Accepted);
+  for (const { data } of [receivedInvitations, refusedContactRequests])
+    expect(data?.map(({ id }) => id) ?? []).not.toContain(declined.id);
 });
 
 test('nobody is shown both as recommended and as a reverse match', async () => {
