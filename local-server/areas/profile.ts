@@ -64,7 +64,9 @@ export const profileArea: Area = (app, world) => {
     return done('');
   });
 
-  app.post('/v4/profile/report/content', () => ({ message: 'thank_you' }));
+  app.post('/v4/profile/report/content', ({ member }) => ({
+    message: say(member.language, 'reported'),
+  }));
 
   app.get<WithUuid>('/v4/translate/bio/:uuid', (request) => {
     const member = world.member(request.params.uuid);
