@@ -3,6 +3,7 @@ import type { Route } from '@playwright/test';
 import type { World } from '../local-server/world/world';
 import { expect, test, type Page } from './fixtures';
 import { expectAccessible } from './steps';
+import { addNotch } from './support/notch';
 
 const [ADAM, YUSUF, LAYLA, SARA] = [1001, 1002, 1003, 1004];
 
@@ -69,6 +70,26 @@ test('a man reacts to a photo of his match, and her browser announces it', async
   await expect(adam.getByTestId('profile-pinned-bar')).toBeVisible();
   await adam.getByTestId('invitation-sent').click();
   await expect(adam).toHaveURL(/invitations$/);
+});
+
+test('under a notch, too, the name stands above the tabs, and above the answer to an invitation', async ({
+  begin,
+  server: { world },
+}) => {
+  const adam = world.member(ADAM)!;
+  world.addInvitation(adam, world.member(SARA)!);
+  // A notice lies there as well.
+  adam.birthdate = `1997-${new Date().toISOString().slice(5, 10)}`;
+  for (const who of ['adam', 'sara'] as const) {
+    const page = await begin(who);
+    await addNotch(page);
+    await page.goto(who === 'adam' ? '/search' : `/profile/${ADAM}`);
+    const beneath = who === 'adam' ? page.getByRole('tablist') : page.getByTestId('answer-bar');
+    await expect(async () => {
+      const bar = await shown(page, 'profile-name-bar').boundingBox();
+      expect(bar!.y + bar!.height).toBeLessThan((await beneath.boundingBox())!.y);
+    }).toPass();
+  }
 });
 
 test('an invitation without an answer goes out once, and holds up no other', async ({

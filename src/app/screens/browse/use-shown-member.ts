@@ -12,11 +12,10 @@ import {
 import { useOnValue } from '@/app/hooks/use-on-change';
 import { useRequestDone } from '@/app/hooks/use-request-done';
 import type { SearchRouteParams } from '@/app/navigation/params';
-import { preloadPhotos } from '@/app/screens/profile/body/frames';
+import { preloadPhotos, useFreeScreen } from '@/app/screens/profile/body/frames';
 import { photosQuery, profileQuery } from '@/app/screens/profile/queries';
 import { useMemberQueries } from '@/app/screens/profile/use-member-queries';
 import { whenIdle } from '@/platform/idle';
-import { getScreenSize } from '@/platform/screen';
 
 import { findNext, selectEntries } from './lists';
 
@@ -38,10 +37,10 @@ export function useShownMember({ uuid, guest, isBack }: SearchRouteParams) {
   const ahead = { staleTime, enabled: Boolean(uuid) && !queried.isFetchingProfile };
   const nextProfile = useQuery({ ...profileQuery(next, { source, preload: true }), ...ahead }).data;
   const nextPhotos = useQuery({ ...photosQuery(next), ...ahead }).data;
+  const screen = useFreeScreen();
   useEffect(() => {
-    if (nextProfile && nextPhotos)
-      preloadPhotos(nextPhotos, nextProfile.photoPrivate, getScreenSize());
-  }, [nextPhotos, nextProfile]);
+    if (nextProfile && nextPhotos) preloadPhotos(nextPhotos, nextProfile.photoPrivate, screen);
+  }, [nextPhotos, nextProfile, screen]);
 
   // Every profile tells the viewer's own count, and the one fetched ahead tells the newest.
   const told = nextProfile?.visitProfileRemain ?? loaded?.visitProfileRemain;

@@ -7,10 +7,9 @@ import { StyledText } from '@/app/components/text';
 import { Skeleton } from '@/app/components/waiting/Skeleton';
 import { capitalize } from '@/app/helpers/text';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
-import { useScreenSize } from '@/platform/screen';
 
 import type { Hearts } from '../contact/use-hearts';
-import { getMainFrame } from './frames';
+import { getMainFrame, useFreeScreen } from './frames';
 import { ReactionBox } from './ReactionBox';
 
 interface MainInfoProps {
@@ -21,7 +20,7 @@ interface MainInfoProps {
   photoPrivate: boolean | undefined;
   isPreview?: boolean;
   hearts?: Hearts;
-  /** What the photo gives up at its end, for a notice beneath the name. */
+  /** What the photo gives up at its end, for what lies beneath the name. */
   cut?: number;
   imageStyle?: StyleProp<ViewStyle>;
 }
@@ -29,7 +28,7 @@ interface MainInfoProps {
 /** The main photo, close to the face; without one, the first letter of the name. */
 export function MainInfo(props: MainInfoProps) {
   const { name, isWaiting, photo, hearts, cut = 0, imageStyle, ...picture } = props;
-  const frame = getMainFrame(useScreenSize());
+  const frame = getMainFrame(useFreeScreen());
   const shown = { height: frame.displayHeight - cut };
   return (
     <View style={[styles.block, picture.isPreview && styles.inPreview, imageStyle]}>

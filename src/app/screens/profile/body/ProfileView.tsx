@@ -7,7 +7,6 @@ import { useSelector } from 'react-redux';
 import { selectIsMan } from '@dmrdev/valtry';
 import { usePull } from '@/app/hooks/use-pull';
 import { SPACING, STYLES } from '@/app/theme';
-import { useScreenSize } from '@/platform/screen';
 import { PullToRefresh } from '@/platform/scroll';
 
 import { BottomBar } from '../contact/BottomBar';
@@ -20,7 +19,7 @@ import { useHearts } from '../contact/use-hearts';
 import { ProfileMenu } from '../menu/ProfileMenu';
 import { useMenu } from '../menu/use-menu';
 import { AcceptRequestModal } from '../notices/AcceptRequestModal';
-import { preloadPhotos } from './frames';
+import { preloadPhotos, useFreeScreen } from './frames';
 import { InfoPlaceHolder } from './InfoPlaceHolder';
 import { MainInfo } from './MainInfo';
 import { ProfileContent } from './ProfileContent';
@@ -32,8 +31,9 @@ import { useProfileScroll } from './use-profile-scroll';
 /** The header's round corners lie over this much of the body. */
 const OVERLAP = 32;
 const NOT_MATCH = 64;
-/** Between the name and the tabs a notice finds this much room. */
-const NOTICE_ROOM = 72;
+/** Beneath the name this much is free: above the tabs, and on a screen without them. */
+const ROOM_ABOVE_TABS = 72;
+const ROOM = 124;
 const ANSWER_BAR_HEIGHT = 170;
 const LONGEST_REFRESH = 30_000;
 
@@ -42,7 +42,7 @@ export const ProfileView = (props: ProfileViewProps) => <Body key={props.uuid} {
 
 function Body({ ref, ...props }: ProfileViewProps) {
   const { uuid, profile, guest, photos, isFetchingProfile, isPreview, isPerfectMatch } = props;
-  const screen = useScreenSize();
+  const screen = useFreeScreen();
   const { top } = useSafeAreaInsets();
   const isMan = useSelector(selectIsMan);
   const member = readMember(guest, profile, props.isBlockedUser);
@@ -72,6 +72,8 @@ function Body({ ref, ...props }: ProfileViewProps) {
   const barHeight = bar === 'received' || bar === 'answer' ? ANSWER_BAR_HEIGHT : 0;
 
   const isAboveTabs = props.fromScreen !== 'profile';
+  const [answerHeight, setAnswerHeight] = useState(0);
+  const covered = bar === 'answer' ? answerHeight : noticeHeight;
 
   const hasMenu = !isReadOnly && !isPerfectMatch;
   const nameBar = { ...member, onMenuPress: hasMenu ? menu.open : undefined };
@@ -91,7 +93,7 @@ function Body({ ref, ...props }: ProfileViewProps) {
       >
         {props.headerComponent}
         <MainInfo
-          cut={isAboveTabs ? Math.max(noticeHeight - NOTICE_ROOM, 0) : 0}
+          cut={Math.max(covered - (isAboveTabs ? ROOM_ABOVE_TABS : ROOM), 0)}
           hearts={member.isActive && slots[0] ? hearts : undefined}
           imageStyle={props.avatarStyle}
           isPreview={isPreview}
@@ -137,6 +139,7 @@ function Body({ ref, ...props }: ProfileViewProps) {
           isEndReached={isEndReached}
           kind={bar}
           name={member.name}
+          setAnswerHeight={setAnswerHeight}
         />
       )}
       {notice && <ProfileNotice isAboveTabs={isAboveTabs} setHeight={setMeasured} type={notice} />}

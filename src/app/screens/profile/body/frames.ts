@@ -1,11 +1,21 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import type { Picture } from '@dmrdev/valtry';
 import { preloadClip } from '@/app/components/member-photo/ImageClip';
+import { useScreenSize } from '@/platform/screen';
 
 import { getPhotoSlots } from './shown-member';
 
 interface Screen {
   width: number;
   height: number;
+}
+
+/** What a notch and a gesture bar leave of the screen. */
+export function useFreeScreen(): Screen {
+  const { width, height } = useScreenSize();
+  const { top, bottom } = useSafeAreaInsets();
+  return { width, height: height - top - bottom };
 }
 
 /** The main photo fills the first screen, and leaves room for the name beneath it. */

@@ -25,10 +25,13 @@ interface BottomBarProps extends BarProps {
   kind: NonNullable<ReturnType<typeof getBottomBar>>;
   name: string;
   isEndReached: SharedValue<boolean>;
+  /** Of the one bar that doesn't say whose invitation it is. */
+  setAnswerHeight: (height: number) => void;
 }
 
 /** Keeps a waiting invitation in sight wherever the profile is scrolled to. */
-export function BottomBar({ kind, name, isEndReached, ...bar }: BottomBarProps) {
+export function BottomBar(props: BottomBarProps) {
+  const { kind, name, isEndReached, setAnswerHeight, ...bar } = props;
   const { getDico } = useDictionary();
   if (kind === 'sent')
     return (
@@ -41,18 +44,23 @@ export function BottomBar({ kind, name, isEndReached, ...bar }: BottomBarProps) 
         />
       </UntilTheEnd>
     );
+  if (kind === 'answer')
+    return (
+      <View
+        onLayout={({ nativeEvent }) => setAnswerHeight(nativeEvent.layout.height)}
+        style={styles.edge}
+      >
+        <AnswerInvitationBar {...bar} />
+      </View>
+    );
   return (
     <View style={styles.edge}>
-      {kind === 'answer' ? (
-        <AnswerInvitationBar {...bar} />
-      ) : (
-        <AlreadySentInvitationBar
-          {...bar}
-          infoText={getDico('you_have_already_sent_an_invitation_to_user', { name })}
-          onView={bar.contact.openAcceptModal}
-          viewLabel={getDico('see_invite')}
-        />
-      )}
+      <AlreadySentInvitationBar
+        {...bar}
+        infoText={getDico('you_have_already_sent_an_invitation_to_user', { name })}
+        onView={bar.contact.openAcceptModal}
+        viewLabel={getDico('see_invite')}
+      />
     </View>
   );
 }
