@@ -43,7 +43,10 @@ export function DropList({
   return (
     <Window animationType="fade" aria-label={question} onBack={onClose}>
       <Backdrop onPress={onClose} />
-      <ScrollView style={[styles.list, place, { left: anchor.x, width: anchor.width, maxHeight }]}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={[styles.list, place, { left: anchor.x, width: anchor.width, maxHeight }]}
+      >
         <ChoiceGroup closes question={question}>
           {options.map((option, index) => (
             <Touchable

@@ -36,7 +36,11 @@ export function BottomModalStyle(props: BottomModalStyleProps) {
   const { primaryBtnText, onPrimaryPress, secondaryBtnText, onSecondaryPress } = props;
   return (
     <View style={[styles.sheet, props.containerStyle]}>
-      <ScrollView contentContainerStyle={styles.body} style={styles.scroll}>
+      <ScrollView
+        contentContainerStyle={styles.body}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+      >
         {icon && <View style={styles.icon}>{icon}</View>}
         {title ? (
           <PrimaryText accessibilityRole="header" style={[styles.title, props.styleTitle]}>

@@ -47,7 +47,12 @@ export function CriteriaFieldList(props: CriteriaFieldListProps) {
   const profession = isNamed ? named : me.yourProfilInfo?.profession;
 
   return (
-    <ScrollView contentContainerStyle={shared.column} testID="search-filter-scroll">
+    <ScrollView
+      contentContainerStyle={shared.column}
+      // In its windows, too, a first tap would only close the keyboard.
+      keyboardShouldPersistTaps="handled"
+      testID="search-filter-scroll"
+    >
       {checkHasFilter(values) && (
         <SavedFilterCard
           id="current_search"
