@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
@@ -12,6 +14,7 @@ import { GlobalProvider } from '@/app/start-up/GlobalProvider';
 import { followRenewal } from '@/valtry/core/stored-session';
 import { useReloadApp } from './app-state';
 import { useGlobalLoading } from './global-context';
+import { useBottomEdge } from './use-bottom-edge';
 import { useCountInterval, useDebounce, useThrottledCallback } from './timing';
 import { usePhotoCacheBust } from './use-photo-cache-bust';
 
@@ -118,4 +121,19 @@ test('a restart waits for the new token', async () => {
   store();
   await pass(0);
   expect(restartApp).toHaveBeenCalledTimes(1);
+});
+
+test('a bar that stands on the keyboard keeps no room for the gesture bar', () => {
+  const insets = { top: 47, right: 0, bottom: 34, left: 0 };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
+  );
+  const { result } = renderHook(useBottomEdge, { wrapper });
+  for (const [event, edge] of [
+    ['keyboardDidShow', 0],
+    ['keyboardDidHide', 34],
+  ] as const) {
+    act(() => DeviceEventEmitter.emit(event, { endCoordinates: { height: 300 } }));
+    expect(result.current).toBe(edge);
+  }
 });

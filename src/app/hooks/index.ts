@@ -3,6 +3,7 @@ export * from './app-state';
 export { GlobalContext, useGlobalLoading } from './global-context';
 export * from './timing';
 export { useBackKey } from './use-back-key';
+export { useBottomEdge } from './use-bottom-edge';
 export { useConfigApp } from './use-config-app';
 export { useDictionary, useLocale, type GetDico } from './use-dictionary';
 export { useIsMounted } from './use-is-mounted';

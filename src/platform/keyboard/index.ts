@@ -1,4 +1,4 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 
 export const hideKeyboard = () => Keyboard.dismiss();
 
@@ -12,6 +12,22 @@ export function onKeyboardHeight(listener: (height: number) => void) {
       listener(endCoordinates.height),
     ),
     Keyboard.addListener('keyboardDidHide', () => listener(0)),
+  ];
+  return () => subscriptions.forEach((subscription) => subscription.remove());
+}
+
+/**
+ * Reports as the keyboard opens and closes, so that what stands on it moves along. Only iPhones tell
+ * beforehand.
+ */
+export function onKeyboard(listener: (isOpen: boolean) => void) {
+  const [opens, closes] =
+    Platform.OS === 'ios'
+      ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+      : (['keyboardDidShow', 'keyboardDidHide'] as const);
+  const subscriptions = [
+    Keyboard.addListener(opens, () => listener(true)),
+    Keyboard.addListener(closes, () => listener(false)),
   ];
   return () => subscriptions.forEach((subscription) => subscription.remove());
 }

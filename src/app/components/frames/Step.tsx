@@ -10,6 +10,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isNarrowScreen, widthPercentageToDP } from '@/app/helpers/screen';
+import { useBottomEdge } from '@/app/hooks/use-bottom-edge';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
@@ -45,7 +46,8 @@ export interface StepProps {
 /** One page of a flow that goes step by step. */
 export function Step(props: StepProps) {
   const { buttons = [], buttonComponent, enableScrollView, containerStyle } = props;
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const bottom = useBottomEdge();
   const { getDico } = useDictionary();
   const content = (
     <>

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { Glyph } from '@/app/components/Glyph';
 import { Span } from '@/app/components/text';
+import { useBottomEdge } from '@/app/hooks/use-bottom-edge';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { STYLES } from '@/app/theme';
 
@@ -25,7 +25,7 @@ export function ChatInputBar(props: ComposerProps) {
   const { sending, onScrollToBottom } = props;
   const { replyingMessage } = sending;
   const { getDico } = useDictionary();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomEdge();
   const { addToBlacklist } = useChatActions();
   const { canSend, hasText, draft, gifs, recorder, warning, ...composer } = useComposer(props);
   const { isRecordingVoice, isLockRecording } = recorder;

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
+import { useBottomEdge } from '@/app/hooks/use-bottom-edge';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconStarSuperInvitation } from '@/app/icons/premium';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
@@ -22,7 +22,7 @@ const HIGHEST = 120;
 /** A golden pill that grows into a box with the text. */
 export function SuperComposer({ text, isSending, onChangeText, onSend }: SuperComposerProps) {
   const { getDico } = useDictionary();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomEdge();
   const [contentHeight, setContentHeight] = useState(ONE_LINE);
   const height = text ? Math.min(Math.max(contentHeight, ONE_LINE), HIGHEST) : ONE_LINE;
   const isMultiline = height > ONE_LINE + 8;
