@@ -149,6 +149,23 @@ test('a badge rises with an invitation, goes with a look at the list, and stays 
   expect((await (await counters).json()).CONTENT.STATISTICS.contactrequest).toBe(0);
 });
 
+test('an invitation of the time of a cut shows in the open list when the line is back', async ({
+  begin,
+  server: { world, chat },
+}) => {
+  const layla = memberOf(world, 'layla');
+  const [man] = strangersTo(world, 'layla');
+  world.invitations.splice(0);
+  const page = await begin('layla', '/invitations');
+  await expect(page.getByTestId('empty-received-invitations')).toBeVisible();
+  await expect.poll(() => chat.reaches(layla.uuid)).toBe(true);
+  chat.setLine(layla.uuid, { isClosed: true });
+  invite(world, man, layla, { message: 'Are you there?', isSuper: true });
+  chat.setLine(layla.uuid, { isClosed: false });
+  await expect(cardOf(page, 'Are you there?')).toBeVisible();
+  await expect(badge(page)).toBeHidden();
+});
+
 test('a woman answers later, reads on, blocks, reports, and meets members who have left', async ({
   begin,
   server: { world },

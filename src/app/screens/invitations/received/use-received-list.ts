@@ -39,21 +39,17 @@ export function useReceivedList(viewer: Viewer) {
   }
 
   function load() {
-    hadCut.current = false;
     loadPage(0);
     if (!isMan) store.dispatch(getContactRequestsRefused(0));
     loadFreeInvitations(store, viewer);
   }
 
-  // The chat server doesn't tell again who left while it was out of reach.
+  // The chat server doesn't tell again who came or left while it was out of reach.
   const isOnline = useSelector(({ signin }: ApplicationState) => signin.isConnectedInRealTime);
   const hadCut = useRef(false);
-  useOnChange(isOnline, () => {
-    if (!isOnline) hadCut.current = true;
-  });
 
   // A badge means that the server has more than is held, or doesn't know that it was seen.
-  const catchUp = useEffectEvent(() => {
+  function catchUp() {
     const { statistic, receivedInvitations, refusedContactRequests: refused } = store.getState();
     // Of a longer list the reload would take what the member has scrolled to.
     const mayHoldGone = hadCut.current && (data?.length ?? 0) <= PAGE;
@@ -61,13 +57,18 @@ export function useReceivedList(viewer: Viewer) {
     if (isBehind && !receivedInvitations.isFetching) load();
     else if (!isMan && !refused.data && !refused.isFetching)
       store.dispatch(getContactRequestsRefused(0));
-  });
+  }
   const navigation = useNavigation();
+  const catchUpOnFocus = useEffectEvent(catchUp);
   // Not `useIsFocused`: that would draw and measure the whole list at each change of tab.
   useEffect(() => {
-    if (navigation.isFocused()) catchUp();
-    return navigation.addListener('focus', () => catchUp());
+    if (navigation.isFocused()) catchUpOnFocus();
+    return navigation.addListener('focus', () => catchUpOnFocus());
   }, [navigation]);
+  useOnChange(isOnline, (wasOnline) => {
+    if (wasOnline) hadCut.current = true;
+    else if (isOnline && hadCut.current && navigation.isFocused()) catchUp();
+  });
   // Only a list that goes: one that has just come would be loaded again for the badge it clears.
   useOnChange(!data, () => {
     if (!data && !isFetching && navigation.isFocused()) load();
@@ -76,7 +77,9 @@ export function useReceivedList(viewer: Viewer) {
   const clearBadge = () => store.dispatch(updateStatistic('contactRequest'));
   // A list that loads behind another screen, as after a block, is news to nobody yet.
   useOnChange(isFetching, () => {
-    if (!isFetching && !error && data?.length && navigation.isFocused()) clearBadge();
+    if (isFetching || error) return;
+    if (isOnline) hadCut.current = false;
+    if (data?.length && navigation.isFocused()) clearBadge();
   });
 
   /** Tells whether the member's pass allows it; if not, they are led to the offers. */
