@@ -235,6 +235,19 @@ meeting(
   },
 );
 
+meeting('her message counts as read once his line is back', async ({ chat, server }) => {
+  const { him, her, adam } = chat;
+  await him.getByTestId('back-btn').click();
+  await write(her, 'Tea?');
+  await expect(him.getByTestId('thread-Layla')).toContainText('Tea?');
+  server.chat.setLine(adam.uuid, { isClosed: true });
+  await him.getByTestId('thread-Layla').click();
+  await expect(rowOf(him, 'Tea?')).toBeVisible();
+  await expect(her.getByTestId('message-sent')).toBeVisible();
+  server.chat.setLine(adam.uuid, { isClosed: false });
+  await expect(her.getByTestId('message-read')).toBeVisible();
+});
+
 meeting(
   'messages go by request where the server asks for it; a closed door is explained',
   async ({ chat, server }) => {
