@@ -197,6 +197,33 @@ test('browsing goes on over pages, with the card of a product after fifteen memb
   await expect.poll(() => world.skipped.get(ADAM)?.size).toBe(15);
 });
 
+test('a list that begins anew brings nobody twice; who is blocked as its last shows it', async ({
+  begin,
+  server: { world },
+}) => {
+  const women = [...world.members.values()].filter(({ entity }) => entity === 2);
+  world.invitations.splice(0);
+  world.skipped.set(ADAM, new Set(women.slice(8).map(({ uuid }) => uuid)));
+  const page = await begin('adam', '/');
+  const end = page.getByTestId('search-nobody-left');
+  const names: (string | null)[] = [];
+  while (!(await end.isVisible())) {
+    const member = await name(page).textContent();
+    names.push(member);
+    await expect(shown(page, 'profile-actions')).toBeAttached();
+    await shown(page, 'skip').click();
+    await expect(async () => {
+      expect((await end.isVisible()) || (await name(page).textContent()) !== member).toBe(true);
+    }).toPass();
+  }
+  expect(names).toHaveLength(visited(world, ADAM).length);
+
+  await expect(shown(page, 'heart-photo')).toBeVisible();
+  await shown(page, 'profile-menu').click();
+  await page.getByTestId('menu-add_to_my_blacklist').click();
+  await expect(page.getByTestId('heart-photo').filter({ visible: true })).toHaveCount(0);
+});
+
 test('browsing says when no list has come, and asks again', async ({ begin, page, faults }) => {
   faults.allow(/ERR_FAILED/);
   await page.route(/v4\/users\//, (route) => route.abort());

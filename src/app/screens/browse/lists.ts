@@ -5,6 +5,8 @@ import {
   isMember,
   LIST_SIZE_USER,
   LIST_USER,
+  ListUserService,
+  removeUserFromDiscovery,
   sameId,
   type ApplicationState,
   type Id,
@@ -69,4 +71,15 @@ export function findNext(entries: Utilisateur[], cursor: NavigateInfo, shown?: I
   // Whoever has left the list has made room for the next.
   const from = hasShifted && found < 0 ? index : found + 1;
   return entries.findIndex((entry, i) => i >= from && entry.uuid && !sameId(entry.uuid, shown));
+}
+
+/**
+ * A list that begins anew may still hold whoever was on display meanwhile. Once they are passed over
+ * they leave it, and don't come again.
+ */
+export function dropPassedOver({ dispatch, getState }: Store<ApplicationState>) {
+  const { list, index } = ListUserService.getNavigateInfo();
+  const { uuid } = ListUserService.getLastRefusedInfo();
+  if (uuid && selectEntries(getState(), list).findLastIndex(isMember(uuid)) > index)
+    dispatch(removeUserFromDiscovery(uuid));
 }

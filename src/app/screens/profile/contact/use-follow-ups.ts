@@ -9,6 +9,7 @@ import {
   report,
   sameId,
   toNumber,
+  Utilisateur,
   type ApplicationState,
   type Id,
   type Report,
@@ -36,9 +37,15 @@ export function useFollowUps(props: ProfileViewProps) {
   useRequestDone('sendSuperInvitation', ({ data }) => reloadIfShown(data?.uuid));
   useRequestDone('requestedContact', ({ data }) => reloadIfShown(data?.uuid));
 
+  /** Browsing goes on, but not always: at the end of a list the member stays on display. */
+  function showBlocked() {
+    if (isBrowsing && profile) setProfile?.(new Utilisateur({ ...profile, isBlocked: true }));
+  }
+
   useRequestDone('blockPerson', ({ data }) => {
     if (!isShown(data?.META?.uuid)) return;
     if (!isBrowsing && !isPerfectMatch) return refetchProfile?.();
+    showBlocked();
     later(async () => {
       const isLimited = await isLimitVisit().catch(report('counting visits', false));
       onSkip?.();
@@ -50,8 +57,9 @@ export function useFollowUps(props: ProfileViewProps) {
   useRequestDone('reportedUser', ({ data }) => {
     const report: Report = { ...data?.params };
     if (!isShown(report.to)) return;
-    if (isBrowsing && report.blacklist) onSkip?.();
-    else refetchProfile?.();
+    if (!isBrowsing || !report.blacklist) return refetchProfile?.();
+    showBlocked();
+    onSkip?.();
   });
 
   useRequestDone('updateContactRequests', ({ data, status }) => {
