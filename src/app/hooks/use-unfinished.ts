@@ -8,6 +8,8 @@ import { useUnmountEffect } from './use-unmount-effect';
 
 const unfinished = new Map<string, unknown>();
 
+export const hasUnfinished = () => unfinished.size > 0;
+
 /**
  * For a window in which members write: what it held when the app led elsewhere is there again the
  * next time, once, and only for its author. Nothing is kept of `undefined`. The function that it

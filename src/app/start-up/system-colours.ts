@@ -1,11 +1,12 @@
 import type { Store } from 'redux';
 
-import { selectIsInCall, type ApplicationState } from '@dmrdev/valtry';
+import { report, type ApplicationState } from '@dmrdev/valtry';
 import { getColourScheme, onColourSchemeChange } from '@/platform/colour-scheme';
 import { restartApp } from '@/platform/restart';
 
 import { isDarkMode } from '../theme';
 import { getThemeMode } from '../theme/mode';
+import { isAtRest } from './at-rest';
 
 /**
  * Systems report the other colours for a moment, as while the app is being left. A restart then
@@ -13,31 +14,24 @@ import { getThemeMode } from '../theme/mode';
  */
 const SETTLING = 1000;
 
+const isOutdated = () =>
+  getThemeMode() === 'system' && (getColourScheme() === 'dark') !== isDarkMode;
+
 /**
- * Colours are chosen when the styles load, so that new ones need a new start. That would cut a
- * call off: it waits for the end.
+ * Colours are chosen when the styles load. New ones come with a restart where that costs the member
+ * nothing, and else with the next start.
  */
-export function followSystemColours(store?: Store<ApplicationState>) {
-  let stopWaiting: (() => void) | undefined;
-
-  function follow() {
-    if (store && selectIsInCall(store.getState())) {
-      stopWaiting ??= store.subscribe(follow);
-      return;
-    }
-    stopWaiting?.();
-    stopWaiting = undefined;
-    if (getThemeMode() === 'system' && (getColourScheme() === 'dark') !== isDarkMode) restartApp();
-  }
-
+export function followSystemColours(store: Store<ApplicationState>) {
+  const follow = async () => {
+    if (isOutdated() && (await isAtRest(store))) restartApp();
+  };
   let settling: ReturnType<typeof setTimeout> | undefined;
   const stopListening = onColourSchemeChange(() => {
     clearTimeout(settling);
-    settling = setTimeout(follow, SETTLING);
+    settling = setTimeout(() => void follow().catch(report('following the colours')), SETTLING);
   });
   return () => {
     clearTimeout(settling);
     stopListening();
-    stopWaiting?.();
   };
 }

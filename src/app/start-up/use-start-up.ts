@@ -110,7 +110,7 @@ export function useStartUp() {
     start();
   }
 
-  useEffect(() => followSystemColours(store), [store]);
+  useEffect(() => (store ? followSystemColours(store) : undefined), [store]);
   useEffect(refreshQueriesOnReturn, []);
   useEffect(followOtherTabs, []);
   useEffect(start, []);

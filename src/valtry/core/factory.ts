@@ -17,6 +17,7 @@ import { whileMoving } from './moving';
 import { hasFile } from './multipart';
 import { readInOrder, writeInOrder, type Subject } from './request-order';
 import { readStored, waitForRenewal, watchSession } from './stored-session';
+import { noteStart } from './under-way';
 import { getStringVariables, mergeProxy, type UrlValues } from './urls';
 
 interface RequestOptions extends Pick<
@@ -43,6 +44,11 @@ export const withoutEmpty = (fields: Record<string, unknown>) =>
 
 /** Sends one request and gives the whole response. A member's requests to one address keep order. */
 export function exchange(endpoint: Endpoint, options: RequestOptions = {}): Promise<AxiosResponse> {
+  const answer = sendInOrder(endpoint, options);
+  return (options.method ?? endpoint.method) === 'get' ? answer : answer.finally(noteStart());
+}
+
+function sendInOrder(endpoint: Endpoint, options: RequestOptions): Promise<AxiosResponse> {
   const { method = endpoint.method, path, about, form, withToken = true } = options;
   const address = getStringVariables(endpoint.url, path);
   // An upload takes as long as the line needs, and nothing waits behind it.

@@ -15,6 +15,7 @@ import {
 import { isReport, sendCatchError } from './error-actions';
 import { tellOutcome, TRY_AGAIN } from './outcome';
 import { forgets } from './state/member-data';
+import { noteStart } from './under-way';
 
 type Worker<Handled extends Action> = (action: Handled) => SagaIterator;
 
@@ -28,6 +29,7 @@ type SliceOf<Handled> = (action: Handled) => string;
 function guard<Handled extends Action>(worker: Worker<Handled>, sliceOf?: SliceOf<Handled>) {
   return function* (action: Handled): SagaIterator {
     let isDone = false;
+    const noteEnd = noteStart();
     try {
       const [, leaving] = yield race([
         call(worker, action),
@@ -38,6 +40,7 @@ function guard<Handled extends Action>(worker: Worker<Handled>, sliceOf?: SliceO
       console.warn(`Worker of ${action.type} failed:`, error instanceof Error ? error.message : '');
       if (!isReport(action)) yield put(sendCatchError(error, `Worker of ${action.type}`));
     } finally {
+      noteEnd();
       tellOutcome(action, isDone ? undefined : TRY_AGAIN);
     }
   };

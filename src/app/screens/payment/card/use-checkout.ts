@@ -9,6 +9,7 @@ import {
   useReduxStoreEventListener,
   type ApplicationState,
 } from '@dmrdev/valtry';
+import { noteStart } from '@dmrdev/valtry/core/under-way';
 
 import { useUnmountEffect } from '@/app/hooks/use-unmount-effect';
 
@@ -68,7 +69,8 @@ export function useCheckout(info: PaymentInfo, country: string) {
   }
 
   return {
-    pay,
+    // It goes on when the card screen has been left.
+    pay: () => pay().finally(noteStart()),
     setError,
     error: error || intent.error,
     isBusy: isBusy || intent.isFetching,
