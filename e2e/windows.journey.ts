@@ -34,12 +34,18 @@ test("the browser's Back closes a dialog first, and leaves the history as it was
   const dialog = page.getByRole('dialog');
   const openFilter = () => page.getByTestId('filter-btn').click();
 
-  // On the first page of a visit there is nothing of the app to go back to.
+  // On the first page of a visit there is nothing of the app to go back to, but something ahead.
+  await page.getByTestId('tab-myaccount').click();
+  await expect(page).toHaveURL('/my-account');
+  await page.goBack();
   await openFilter();
   await expect(dialog).toBeVisible();
   await page.goBack();
   await expect(dialog).toHaveCount(0);
   await expect(page).toHaveURL('/messages');
+  await page.goForward();
+  await expect(page).toHaveURL('/my-account');
+  await page.goBack();
 
   await page.getByTestId('tab-myaccount').click();
   await page.getByTestId('btn-settings').click();

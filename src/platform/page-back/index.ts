@@ -1,4 +1,4 @@
 import type { PageBack } from './types';
 
 /** A phone has a back key, but no such button. */
-export const pageBack: PageBack = { listen() {}, hold() {} };
+export const pageBack: PageBack = { listen() {} };

@@ -3,36 +3,52 @@ import type { PageBack } from './types';
 // Browsers of before 2026 may lack it: there, Back changes the page under what lies over it.
 const { navigation } = window as { navigation?: Navigation };
 
+/**
+ * From the first page of a visit Back would leave the app at once, with whatever lies over that
+ * page. So a visit begins with a floor beneath it; laid later, it would delete what lies ahead.
+ * Browsers skip what was pushed without a press, but only until the member's first press.
+ */
+function layFloor() {
+  const below = navigation!.entries()[navigation!.currentEntry!.index - 1];
+  if (below?.sameDocument) return;
+  const [{ type }] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  if (!history.state) history.pushState(null, '');
+  // Forward leads from elsewhere to the floor of the earlier visit.
+  else if (type === 'back_forward') history.forward();
+}
+
 export const pageBack: PageBack = {
   listen(handler) {
-    /** How far the browser's own button is leading back. */
+    if (!navigation?.currentEntry) return;
+    /** How far the browser is going back, and whether its own button leads there. */
     let steps = 0;
+    let isPressed = false;
+    /** The page that is being left. Its state has the id that the navigators know it by. */
+    let left = { state: history.state, url: location.href };
     /** The page that was kept, until the browser is back on it. */
     let kept: number | undefined;
 
-    navigation?.addEventListener('navigate', ({ navigationType, userInitiated, destination }) => {
-      const isPressed = navigationType === 'traverse' && userInitiated;
-      steps = isPressed ? navigation.currentEntry!.index - destination.index : 0;
+    layFloor();
+    navigation.addEventListener('navigate', ({ navigationType, userInitiated, destination }) => {
+      if (navigationType === 'replace') return;
+      const isTraversal = navigationType === 'traverse';
+      steps = isTraversal ? navigation.currentEntry!.index - destination.index : 0;
+      isPressed = isTraversal && userInitiated;
+      left = { state: history.state, url: location.href };
       if (navigationType === 'push') kept = undefined;
     });
     window.addEventListener('popstate', (event) => {
-      const index = navigation?.currentEntry?.index ?? 0;
-      if (kept === undefined && steps > 0 && handler()) kept = index + steps;
+      const { index } = navigation.currentEntry!;
+      // The floor takes after the page above it: where nothing lies beneath, the member stays there.
+      if (steps === 1 && !history.state) history.replaceState(left.state, '', left.url);
+      const isFloor = steps > 0 && history.state?.id === left.state?.id;
+      if (kept === undefined && isPressed && steps > 0 && handler()) kept = index + steps;
       // A second press may have led further back before the first was undone.
       if (kept === index) kept = undefined;
       else if (kept !== undefined) history.go(kept - index);
-      else if (steps > 0 && history.state?.isFloor) history.back();
+      else if (isFloor) history.back();
       else return;
       event.stopImmediatePropagation();
     });
-  },
-  /** From the first page of a visit Back would leave the app at once. So it gets a floor beneath. */
-  hold() {
-    if (!navigation?.currentEntry || navigation.canGoForward) return;
-    const below = navigation.entries()[navigation.currentEntry.index - 1];
-    if (below?.sameDocument) return;
-    const { state } = history;
-    history.replaceState({ ...state, isFloor: true }, '');
-    history.pushState(state, '');
   },
 };

@@ -5,6 +5,4 @@ export interface PageBack {
    * the navigators listen: they change the screen.
    */
   listen(handler: () => boolean): void;
-  /** Something lies over the page now, which Back shall reach. */
-  hold(): void;
 }
