@@ -284,12 +284,6 @@ const ENDINGS: Record<string, (scene: Scene) => Promise<Page | void>> = {
     await hangUp(tablet, adam);
     await tablet.close();
   },
-  async 'the browser’s Back'({ adam, layla }) {
-    await talk(adam, layla);
-    await adam.goBack();
-    await expectHungUp(adam);
-    await adam.goForward();
-  },
 };
 
 for (const [name, end] of Object.entries(ENDINGS))
@@ -306,6 +300,31 @@ for (const [name, end] of Object.entries(ENDINGS))
     await talk(layla, adam);
     await hangUp(adam, layla);
   });
+
+test('nothing leads out of a call but its own button; a tapped notification waits', async ({
+  begin,
+  server,
+}) => {
+  agreeBeforehand(server);
+  const adam = await arrive(begin, server, 'adam');
+  const layla = await arrive(begin, server, 'layla');
+  await talk(adam, layla);
+  const followed = adam.waitForRequest(/firebaseClickEvent/);
+  server.world.services.push(couple(server).adam, {
+    title: 'Salam',
+    body: 'Somebody new looks at your profile',
+    data: { filter: 'visit', deeplink: 'Notifications', recipientId: `${couple(server).adam}` },
+    isTapped: true,
+  });
+  await followed;
+  await Promise.all([adam, layla].map((page) => page.goBack()));
+  await Promise.all([adam, layla].map(expectToHear));
+  for (const page of [adam, layla]) await expect(page).toHaveURL('/call');
+
+  await hangUp(layla, adam);
+  await expect(adam).toHaveURL('/notifications');
+  await expect(layla.getByTestId('call-ended')).toBeVisible();
+});
 
 test('two who call each other at the same moment reach each other', async ({ begin, server }) => {
   agreeBeforehand(server);

@@ -5,6 +5,8 @@ import { getAppStatus, onAppStatusChange, type AppStatus } from '@/platform/app-
 import { onBackButton } from '@/platform/back-button';
 import { restartApp } from '@/platform/restart';
 
+import { whenFree } from '../navigation/open-windows';
+
 /** Tells the app's state at once and after each change: "active", "inactive", "background". */
 export function useOnAppStateChange(callback: (status: AppStatus) => void) {
   const report = useEffectEvent(callback);
@@ -43,8 +45,8 @@ export function useOnForegroundBackground(onForeground?: () => void, onBackgroun
   return { visible };
 }
 
-/** Not during a renewal: its new token would be lost, and with it the session. */
-const restart = () => waitForRenewal().then(restartApp);
+/** Neither in a call nor during a renewal: its new token would be lost, and with it the session. */
+const restart = () => whenFree().then(waitForRenewal).then(restartApp);
 
 function reloadApp(delay = 0) {
   if (delay > 0) setTimeout(restart, delay);

@@ -11,6 +11,7 @@ import type { Dispatch } from 'redux';
 import { setRNScreenState, toNumber } from '@dmrdev/valtry';
 import { hasSession } from '@/app/helpers/session';
 
+import { isHeld, whenFree } from './open-windows';
 import { trackPageChange } from './page-tracking';
 import { isSignedInScreen, type RouteName, type RouteParams } from './routes';
 
@@ -112,12 +113,12 @@ class CustomNavigation {
     name: Name,
     ...[params, options]: Told<Name, [options?: NavigateOptions]>
   ) {
-    this.currentScreen = name;
     this.nestedNavigate(
       name === 'Search'
         ? // Its own navigator is there only once the tab has been seen.
           CommonActions.navigate('SearchTab', { screen: name, params }, options)
         : CommonActions.navigate(name, params, options),
+      name,
     );
   }
 
@@ -143,8 +144,13 @@ class CustomNavigation {
     this.nestedNavigate({ ...CommonActions.setParams(params), ...(source && { source }) });
   }
 
-  /** While the screens are being changed for others, the last action waits for the new ones. */
-  nestedNavigate(action: NavigationAction) {
+  /**
+   * Waits for the end of a call. While the screens are being changed for others, the last action
+   * waits for the new ones.
+   */
+  nestedNavigate(action: NavigationAction, to?: RouteName) {
+    if (isHeld()) return void whenFree().then(() => this.nestedNavigate(action, to));
+    if (to) this.currentScreen = to;
     if (this.container.isReady()) this.container.dispatch(action);
     else this.waiting = action;
   }

@@ -1,6 +1,5 @@
 import { report } from '@dmrdev/valtry';
 import { noteDialogs } from '@/platform/dialogs';
-import { pageBack } from '@/platform/page-back';
 import { createSignal } from '@/platform/signal';
 
 export interface WindowActions {
@@ -17,6 +16,8 @@ export interface OpenWindow {
   isLeaving: boolean;
   /** As last drawn. */
   actions: { readonly current: WindowActions };
+  /** Nothing leads away from it now: not the way back, and all else waits. */
+  isHolding?: () => boolean;
 }
 
 const changes = createSignal();
@@ -24,15 +25,16 @@ export const onWindowsChange = changes.on;
 
 let windows: OpenWindow[] = [];
 
+const findHolding = () => windows.find((one) => one.isHolding?.());
+
 /** As the back key would; false where that is for the screen. */
 export function goBackInWindow() {
-  const top = windows.findLast(({ isLeaving }) => !isLeaving);
+  const top = findHolding() ?? windows.findLast(({ isLeaving }) => !isLeaving);
   top?.actions.current.back?.();
   return Boolean(top?.actions.current.back);
 }
 
 function setWindows(next: OpenWindow[]) {
-  if (next.length > windows.length) pageBack.hold();
   windows = next;
   changes.emit();
 }
@@ -60,6 +62,20 @@ export function setIsLeaving(window: OpenWindow, isLeaving: boolean) {
 export const hasWindow = () => windows.length > 0;
 export const hasSystemWindow = () => windows.some(({ isSystem }) => isSystem);
 const hasLeaving = () => windows.some(({ isLeaving }) => isLeaving);
+
+export const isHeld = () => Boolean(findHolding());
+
+/** Resolves once the member can be led elsewhere. */
+export const whenFree = () =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (isHeld()) return;
+      stop();
+      resolve();
+    };
+    const stop = changes.on(check);
+    check();
+  });
 
 /** A press closes its window at once, or not at all. */
 const BEGINS_WITHIN = 100;
@@ -100,6 +116,7 @@ const close = async ({ actions }: OpenWindow) => actions.current.close?.();
  * leads to a screen waits for it: a notification, a link, maintenance.
  */
 export async function closeWindows() {
+  await whenFree();
   const asked = new Set<OpenWindow>();
   const findNext = () =>
     windows.findLast((one) => one.actions.current.close && !one.isLeaving && !asked.has(one));

@@ -1,5 +1,5 @@
 import { NavigationService } from './navigation-service';
-import { closeWindows } from './open-windows';
+import { closeWindows, whenFree } from './open-windows';
 import { openTab } from './shortcuts';
 
 export type PushData = Record<string, string | undefined>;
@@ -62,10 +62,11 @@ function chooseForMember(data: PushData, isPremium: boolean, from: string) {
   };
 }
 
-/** Opens what a tapped notification is about. Nothing takes the member out of a call. */
+/** Opens what a tapped notification is about. */
 export async function routePush(data: PushData, { uuid, isPremium }: Recipient) {
+  // What to open, and how, depends on where a call has left the member.
+  await whenFree();
   const from = NavigationService.getCurrentScreen();
-  if (from === 'Call') return;
   const isMine = (Number(data.recipientId) || Number(data.recipientid)) === uuid;
   const open =
     (isMine && chooseForMember(data, isPremium, from)) ||

@@ -9,6 +9,7 @@ import { storage } from '@/platform/storage';
 import { WEB_URL } from '@/app/constants/links';
 import { readLaunchLink } from '@/app/navigation/links/launch-link';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { addWindow, removeWindow } from '@/app/navigation/open-windows';
 
 jest.mock('@/platform/service-link');
 withDevice();
@@ -84,10 +85,27 @@ test('what is on display decides how a conversation opens', async () => {
   expect(whereAmI()).toBe(chat('replace'));
   await tap({ ...MESSAGE, threadId: '1' });
   expect(whereAmI()).toBe(chat('replace'));
-  await settle(() => NavigationService.navigate('Call'));
-  await tap(MESSAGE);
   await tap({ tag: 'message' });
-  expect([whereAmI(), sent('firebaseClickEvent').length]).toEqual(['Call', 3]);
+  expect([whereAmI(), sent('firebaseClickEvent').length]).toEqual([chat('replace'), 2]);
+});
+
+test.each<[string, string, () => Promise<unknown>]>([
+  ['a tapped notification', 'MyAccount', () => tap(to('MonProfil'))],
+  [
+    'what the app opens by itself',
+    'SalePromo',
+    () => settle(() => NavigationService.navigate('SalePromo')),
+  ],
+])('%s waits for the end of a call', async (_, end, follow) => {
+  await keepSession();
+  await openNavigators();
+  const actions = { current: {} };
+  const call = { isSystem: false, isLeaving: false, actions, isHolding: () => true };
+  await settle(() => addWindow(call));
+  await follow();
+  expect([whereAmI(), NavigationService.getCurrentScreen()]).toEqual(['Search', 'Search']);
+  await settle(() => removeWindow(call));
+  expect(whereAmI()).toBe(end);
 });
 
 test('a kept tap is followed once, and a new token is sent once', async () => {

@@ -9,7 +9,7 @@ import { useBackKey } from '@/app/hooks/use-back-key';
 import { onOwnScreen } from '@/app/navigation/own-screen';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { CallSession } from '@/app/service/call/call-session';
-import { getDuration } from '@/app/service/call/call-state';
+import { getDuration, isRinging } from '@/app/service/call/call-state';
 import { line } from '@/app/service/call/line';
 import { hideKeyboard } from '@/platform/keyboard';
 import { TopLayer } from '@/platform/top-layer';
@@ -20,7 +20,7 @@ const WORTH_FEEDBACK = 60_000;
 
 const stay = () => {};
 
-/** Shows the call that is on the line, or places one. The call lives no longer than this screen. */
+/** Shows the call that is on the line, or places one. */
 export function Call({ route, navigation }: ScreenProps<'Call'>) {
   const store = useStore<ApplicationState>();
   const [call] = useState(() => {
@@ -53,9 +53,14 @@ export function Call({ route, navigation }: ScreenProps<'Call'>) {
     void call.gone.then(() => isShown && leave());
     return () => {
       isShown = false;
-      call.hangUp();
+      call.leaveScreen();
     };
   }, [call, navigation]);
+
+  // Something was opened from outside while it rang: the bar goes on with it.
+  useEffect(() => {
+    if (!isFocused && call && isRinging(call.getState())) leave();
+  }, [call, isFocused]);
 
   if (!call) return null;
   // A window that was open when the call came must not hide that the microphone is.

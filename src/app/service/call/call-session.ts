@@ -12,6 +12,7 @@ import {
 import { acceptCall } from '@dmrdev/valtry/calls/requests';
 import { checkUpdatePermission, isGranted } from '@/app/helpers/permissions';
 import { delay } from '@/app/helpers/values';
+import { addWindow, removeWindow, type OpenWindow } from '@/app/navigation/open-windows';
 import { callAudio } from '@/platform/call-audio';
 import { callMedia } from '@/platform/call-media';
 import { device } from '@/platform/device';
@@ -23,6 +24,7 @@ import {
   concerns,
   isAnswered,
   isRinging,
+  isRunning,
   type CallEvent,
   type CallState,
 } from './call-state';
@@ -57,6 +59,13 @@ export class CallSession {
   private tokens?: TrackToken[];
   private ringTimeout?: ReturnType<typeof setTimeout>;
   private readonly cleanUps: (() => void)[] = [];
+  /** The call screen lies over all others. */
+  private readonly window: OpenWindow = {
+    isSystem: false,
+    isLeaving: false,
+    actions: { current: { back() {} } },
+    isHolding: () => isRunning(this.state),
+  };
   private letGo?: () => void;
   /** Some time after the end: the relay has been told, and the screen may leave. */
   readonly gone = new Promise<void>((resolve) => (this.letGo = resolve));
@@ -109,7 +118,19 @@ export class CallSession {
     }
   }
 
-  show = () => this.send('show');
+  show = () => {
+    if (this.state.isOnScreen || !this.send('show')) return;
+    addWindow(this.window);
+    void this.gone.then(() => removeWindow(this.window));
+  };
+
+  /** What only rings goes on in the bar; a call lives no longer than its screen. */
+  leaveScreen = () => {
+    removeWindow(this.window);
+    if (isRinging(this.state)) this.send('leaveScreen');
+    else this.hangUp();
+  };
+
   toggleMic = () => this.send('toggleMic');
   toggleSpeaker = () => this.send('toggleSpeaker');
 

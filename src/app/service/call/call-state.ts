@@ -32,6 +32,7 @@ export type CallEvent =
   | 'ringBack'
   | 'ring'
   | 'show'
+  | 'leaveScreen'
   | 'answer'
   | 'answerTaken'
   | 'partnerAnswered'
@@ -49,6 +50,7 @@ const STEPS: Record<CallEvent, Step> = {
   ringBack: [['CONNECTING'], () => ({ ringsBack: true })],
   ring: [['PREPARING', 'ASKING'], () => ({ phase: 'INCOMING' })],
   show: ['any', () => ({ isOnScreen: true })],
+  leaveScreen: ['any', () => ({ isOnScreen: false })],
   answer: [['INCOMING'], () => ({ phase: 'ANSWERING' })],
   answerTaken: [['ANSWERING'], connect],
   partnerAnswered: [['CONNECTING'], connect],
@@ -68,6 +70,9 @@ export const isRinging = ({ phase }: CallState) => phase === 'ASKING' || phase =
 
 /** Only then any sound passes, in either direction. */
 export const isAnswered = ({ phase }: CallState) => phase === 'ANSWERING' || phase === 'CONNECTED';
+
+/** Placed or answered. One that still rings is no call yet. */
+export const isRunning = (state: CallState) => state.phase === 'CONNECTING' || isAnswered(state);
 
 export const getDuration = ({ connectedAt, endedAt }: CallState, now: number) =>
   connectedAt ? Math.max(0, (endedAt ?? now) - connectedAt) : 0;
