@@ -72,6 +72,13 @@ const LISTS: [string, string, Ask, (state: State) => unknown][] = [
     ({ getMyPictures }) => getMyPictures(laylaId),
     ({ monprofil }) => monprofil.photos,
   ],
+  // The answer is the list itself.
+  [
+    'data',
+    'questions',
+    ({ getListProfileQuestion }) => getListProfileQuestion(),
+    ({ listProfilQuestion }) => listProfilQuestion.data,
+  ],
 ];
 
 test.each(LISTS)(
@@ -81,7 +88,7 @@ test.each(LISTS)(
     let sound = 0;
     const damaging = response.use((answer) => {
       const content = answer.data.CONTENT;
-      const holder = [content, content?.offers].find((one) => one?.[name]);
+      const holder = [content, content?.offers, answer].find((one) => Array.isArray(one?.[name]));
       if (!holder) return answer;
       const [first, ...rest] = holder[name];
       sound = rest.length + 1;

@@ -50,9 +50,16 @@ export const postProfileAnswer = (answers: { question_id: number; content: strin
   );
 
 export const getListProfilQuestion = () =>
-  send<ProfileQuestion[]>(ENDPOINTS.PROFIL.PROFILE_QUESTION_ANSWER.LIST_PROFILE_QUESTION).catch(
-    foldMessages,
-  );
+  send<ProfileQuestion[]>(ENDPOINTS.PROFIL.PROFILE_QUESTION_ANSWER.LIST_PROFILE_QUESTION)
+    .then((questions) =>
+      buildList(
+        'questions',
+        questions,
+        (question) => question,
+        ({ id, sentence }) => id && sentence,
+      ),
+    )
+    .catch(foldMessages);
 
 export const reportProfileContent = (user_id: Id, question_id: Id) =>
   send(ENDPOINTS.PROFIL.REPORT_CONTENT, { about: user_id, form: { user_id, question_id } }).catch(
