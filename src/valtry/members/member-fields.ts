@@ -75,7 +75,7 @@ export const userFields = {
     (choice == null ? choice : Number(choice)) as MeasurementChoice | undefined,
 
   /** 0 offline, 1 online, 2 a short while ago. */
-  online: amount('online'),
+  online: number('online'),
   lastConnection: text('last_connection'),
   fresh: flag('fresh'),
   dateCreate: ({ date_create }: Json) => convertTimeLocale(date_create),

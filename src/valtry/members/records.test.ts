@@ -193,6 +193,7 @@ describe('a member record', () => {
     [{ photo_private: 1 }, { photoPrivate: true }],
     [{ photo_private: '1' }, { photoPrivate: true }],
     [{ is_active: '0' }, { invisible: true }],
+    [{ online: '1' }, { online: 1 }],
     [{ measurement_system: '1' }, { measurementSystem: 1 }],
     [
       { isPremium: '0', isElite: 0, is_hijab: '0' },

@@ -1,4 +1,4 @@
-import { toNumber } from '../helpers/received';
+import { isOn, toNumber } from '../helpers/received';
 import { buildList } from '../core/build-list';
 import { ClientConfiguration } from '../core/config';
 import { ENDPOINTS } from '../core/endpoints';
@@ -42,7 +42,7 @@ export const getMessages = (query: { start?: number; filter?: string }): Promise
         buildMessageFromJson,
         ({ user }) => user.uuid,
       ),
-      linkable: CONTENT.linkable,
+      linkable: isOn(CONTENT.linkable),
     }))
     .catch(rejectResponse);
 

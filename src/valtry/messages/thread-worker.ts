@@ -9,6 +9,7 @@ import { serverWorker } from '../core/server-worker';
 import { sameId } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
 import { readSession } from '../core/stored-session';
+import { isOn } from '../helpers/received';
 import { updateStatistic } from '../notifications/statistic-actions';
 import { connectToRealTime, renewToken } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
@@ -102,7 +103,7 @@ const askForRights = serverWorker('getCanSendMessage', {
   *success(reply, { uuid }): WorkerStep {
     if (!reply.xmpp) return;
     yield put(actions.setCanSendMessage(buildCanSend(reply), uuid));
-    if (reply.should_reset_token) yield put(renewToken());
+    if (isOn(reply.should_reset_token)) yield put(renewToken());
   },
 });
 

@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
 
-import type { Amount } from '../helpers/received';
+import { isOn, type Amount } from '../helpers/received';
 import type { Id } from '../core/state/ids';
 import { ClientConfiguration } from '../core/config';
 import { updateApiError } from '../core/error-actions';
@@ -56,8 +56,8 @@ function readStatistic({ CONTENT }: ApiResponse): Statistic {
     visit_profile_remain: counters.visit_profile_remain || undefined,
     freeInvitation: counters.free_invitations || undefined,
     freeVisitProfiles: counters.free_visit_profiles || undefined,
-    pauseSubscriptionRamadan: counters.pause_subscription_ramadan || undefined,
-    forceDownloadRuzavur: CONTENT?.ACTIONS?.force_download_ruzavur || undefined,
+    pauseSubscriptionRamadan: isOn(counters.pause_subscription_ramadan) || undefined,
+    forceDownloadRuzavur: isOn(CONTENT?.ACTIONS?.force_download_ruzavur) || undefined,
     threadIds: Array.isArray(threadIds) ? threadIds : undefined,
   };
 }

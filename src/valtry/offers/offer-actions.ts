@@ -158,7 +158,7 @@ export const getCanExpressPay = (os?: string) =>
   getData('canExpressPay', {
     uriQueries: { os },
     *onSuccessHook({ CONTENT }): WorkerStep {
-      if (CONTENT?.force_reset_token) yield put(renewToken({ reloadapp: true }));
+      if (isOn(CONTENT?.force_reset_token)) yield put(renewToken({ reloadapp: true }));
       yield put(setReduxData('canExpressPay', { data: CONTENT }));
     },
   });

@@ -39,7 +39,9 @@ export function priceOffer(offer: Offer, others: Offer[] = []): PricedOffer {
     periodicity: isWeekly ? 'week' : 'month',
     pricePerPeriod,
     localizedPricePerPeriod: formatMoney(pricePerPeriod, currency),
-    localizedBasePrice: localizePrice(base?.total ?? (offer.discount ? offer.regularTotal : '')),
+    localizedBasePrice: localizePrice(
+      base?.total ?? (toNumber(offer.discount) ? offer.regularTotal : ''),
+    ),
   };
 }
 

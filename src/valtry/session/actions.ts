@@ -241,8 +241,8 @@ export interface RenewalParams {
 export interface RenewedToken {
   token?: string;
   USER?: { login?: string; email?: string; roles?: string[] };
-  fraud?: unknown;
-  showUpdateApp?: unknown;
+  fraud?: boolean;
+  showUpdateApp?: boolean;
   shouldUpdateDevice?: unknown;
   params?: RenewalParams;
 }

@@ -3,7 +3,7 @@ import { http, type ApiResponse } from '../core/http';
 import { closeSession } from '../core/stored-session';
 import { getMyProfile } from '../me/requests';
 import { connectTo } from '../testing/connect-to';
-import { deeplinkSignIn, renewToken, signIn } from './requests';
+import { deeplinkSignIn, judgeConnection, renewToken, signIn } from './requests';
 
 const { adam, layla } = testAccounts;
 const client = connectTo(startServer);
@@ -63,6 +63,23 @@ test('only a sign-in says whose session it is, and by a number', async () => {
   });
   expect(await signIn(adam.login, adam.password)).toHaveProperty('errors');
   expect(stored.size).toBe(0);
+});
+
+test('a no is a no as a text, too', async () => {
+  const flags = { fraud: '0', showUpdateApp: '0', showRating: '0', connect_by_pseudo: '0' };
+  const { response: answers } = http.interceptors;
+  const writing = answers.use((answer) => {
+    Object.assign(answer.data.CONTENT, flags);
+    return answer;
+  });
+  const signedIn = await signIn(adam.login, adam.password);
+  const renewed = await renewToken();
+  const verdict = await judgeConnection();
+  answers.eject(writing);
+  const no = { showUpdateApp: false, showRatingApp: false, connect_by_pseudo: false };
+  expect(signedIn).toHaveProperty('authInformation', expect.objectContaining(no));
+  expect(renewed).toMatchObject({ fraud: false, showUpdateApp: false });
+  expect(verdict).toBe('welcome');
 });
 
 test('a refused sign-in tells why and stores nothing', async () => {

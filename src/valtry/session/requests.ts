@@ -16,6 +16,7 @@ import {
 } from '../core/stored-session';
 import type { UrlValues } from '../core/urls';
 import type { Id } from '../core/state/ids';
+import { isOn } from '../helpers/received';
 import { MAN } from '../helpers/sides';
 import { Utilisateur } from '../members/records';
 import { AuthInformation } from './records';
@@ -36,7 +37,7 @@ type SignInRequest = Pick<Parameters<typeof send>[1] & object, 'path' | 'query' 
 async function signInAt(endpoint: Endpoint, request: SignInRequest): Promise<Utilisateur | Fraud> {
   const store = beginSession();
   const { CONTENT } = await send(endpoint, { ...request, withToken: false });
-  if (CONTENT.fraud) return FRAUD;
+  if (isOn(CONTENT.fraud)) return FRAUD;
   const member = readMember(CONTENT);
   await store({ ...readKeys(CONTENT), ...readFirstKeys(CONTENT) });
   return member;
@@ -88,9 +89,9 @@ function readMember({ USER, I18N, ...session }: ApiResponse) {
     puk: session.puk,
     token: session.token,
     validityDatetime: session.validityDatetime,
-    connect_by_pseudo: session.connect_by_pseudo || false,
-    showUpdateApp: session.showUpdateApp || false,
-    showRatingApp: session.showRating || false,
+    connect_by_pseudo: isOn(session.connect_by_pseudo),
+    showUpdateApp: isOn(session.showUpdateApp),
+    showRatingApp: isOn(session.showRating),
     comeback_from: session.comeback_from || '',
   });
   return new Utilisateur({
@@ -194,10 +195,14 @@ async function renewKeys(): Promise<ApiResponse> {
     query: { timeStamp: Date.now(), deviceOS, language: deviceOS && language },
     timeout: RENEWAL_TIMEOUT_MS,
   });
+  const session = {
+    ...CONTENT,
+    fraud: isOn(CONTENT.fraud),
+    showUpdateApp: isOn(CONTENT.showUpdateApp),
+  };
   // A refused device gets no new session.
-  if (CONTENT.fraud && !CONTENT.token) return CONTENT;
-  await store(readKeys(CONTENT));
-  return CONTENT;
+  if (!session.fraud || session.token) await store(readKeys(session));
+  return session;
 }
 
 /** Whoever signs in or up waits for this answer, and may go on without one. */
@@ -217,7 +222,8 @@ export async function judgeConnection() {
   const reply = await checkVPN();
   if (reply === null || reply === undefined) return 'unreadable';
   // A firewall before the server answers with a page of text.
-  const isRefused = typeof reply === 'string' ? /access denied/i.test(reply) : reply.CONTENT?.fraud;
+  const isRefused =
+    typeof reply === 'string' ? /access denied/i.test(reply) : isOn(reply.CONTENT?.fraud);
   return isRefused ? 'refused' : 'welcome';
 }
 

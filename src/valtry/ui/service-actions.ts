@@ -7,6 +7,7 @@ import { errReduxData, getData, resetReduxData, setReduxData } from '../core/req
 import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
 import { updateApiError } from '../core/error-actions';
+import { isOn } from '../helpers/received';
 import { displayError } from './toast-actions';
 
 const readApiError = (state: ApplicationState) => state.apiError.error;
@@ -16,7 +17,7 @@ export const checkMaintenanceAction = (showMessage: boolean) =>
   getData('checkMaintenance', {
     *onSuccessHook({ CONTENT }: ApiResponse): WorkerStep {
       const current: number = yield select(readApiError);
-      if (!CONTENT?.MAINTENANCE) {
+      if (!isOn(CONTENT?.MAINTENANCE)) {
         // Whatever failed is loaded again at this word, so it comes only when the server is back.
         if (current) yield put(updateApiError({ error: 0 }));
         yield put(setReduxData('checkMaintenance', { data: CONTENT }));

@@ -1,4 +1,4 @@
-import { EventEmitter } from 'node:events';
+import { EventEmitter, once } from 'node:events';
 import { createServer, type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
@@ -6,12 +6,13 @@ import { applyMiddleware, legacy_createStore as createStore, type UnknownAction 
 import createSagaMiddleware from 'redux-saga';
 
 import { ClientConfiguration } from '../core/config';
-import { clearApiError, sendCatchError } from '../core/error-actions';
+import { sendCatchError } from '../core/error-actions';
 import { http } from '../core/http';
 import { getData, type RequestOptions } from '../core/request-actions';
 import type { RequestKey } from '../core/request-configs';
 import { resetMemberData } from '../core/state/member-data';
 import { storageOver } from '../testing/device';
+import { checkMaintenanceAction } from '../ui/service-actions';
 import { rootReducer } from './root-reducer';
 import { rootSaga } from './root-saga';
 
@@ -172,7 +173,12 @@ test('maintenance is told to the whole app, and by nothing else', async () => {
   for (const key of ['ticket', 'updatedReferences', 'deletedAccount'] as const)
     expect(await run(key)).toEqual([`${key}Fail`, { message: invalid, errorCode: 0 }]);
   expect(types()).not.toContain('SHOW_ERROR_MESSAGE');
-  store.dispatch(clearApiError());
+
+  answer = reply(200, { CONTENT: { MAINTENANCE: '0' } });
+  const told = once(events, 'checkMaintenanceSuccess');
+  store.dispatch(checkMaintenanceAction(false));
+  await told;
+  expect(store.getState().apiError.error).toBe(0);
 });
 
 test('stored values fill the address, and another slice can take the answer', async () => {

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
 
 import {
+  isOn,
   MessageButtonAction,
   renewThreads,
   report,
@@ -77,7 +78,7 @@ export function useDelivery(to?: Id) {
     const { data, error } = await send(sendReactionInvitation(invitation));
     if (error === INVALID_RESPONSE) return look(before);
     const success = data?.success as { data?: { first_time?: boolean } } | undefined;
-    return { isSent: !error, error, isFirst: Boolean(success?.data?.first_time) };
+    return { isSent: !error, error, isFirst: isOn(success?.data?.first_time) };
   }
 
   return async function deliver(invitation: ReactionInvitation): Promise<Outcome> {

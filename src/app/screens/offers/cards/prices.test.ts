@@ -70,4 +70,6 @@ test('a price says what it is a discount of, also where ids and months come as t
   const priced = priceOffer(half, [month, half]);
   expect(priced).toMatchObject({ periodNumber: 1, pricePerPeriod: 15 });
   expect(parseMoney(priced.localizedBasePrice)?.value).toBe(30);
+  const whole = new Offer({ total: '30 €', regular_total: '30 €', discount: '0' });
+  expect(priceOffer(whole).localizedBasePrice).toBe('');
 });
