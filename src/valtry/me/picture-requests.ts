@@ -4,11 +4,15 @@ import type { UploadFile } from '@/platform/upload';
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, foldRetriable, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
+import { briefly } from '../core/briefly';
 import { buildParts } from '../core/multipart';
+import { orFindLost } from '../core/once';
 import { sameId, type Id } from '../core/state/ids';
 import { readStored } from '../core/stored-session';
 import type { Picture } from '../members/pictures';
 import { getProfilMedias } from '../members/requests';
+import { getMyProfile } from './requests';
+import { SAVED } from './saved-changes';
 
 /**
  * New photos by slot. "-1" takes the first place; "0" to "5" are cells of the grid; "-" with a
@@ -36,12 +40,36 @@ export const UPLOADED_SOON = { success: { message: 'photos_add_in_moment' } };
 const isTimeout = (failure: unknown) =>
   isAxiosError(failure) && failure.message.includes('timeout');
 
-/** Whether the server has a photo of the member that isn't among these. */
-export const hasNewPicture = (uuid: Id, known: Picture[]) =>
-  getProfilMedias(uuid).then(
-    (pictures) => pictures.some(({ id }) => !known.some((one) => one.id === id)),
-    () => false,
-  );
+/** The same for the store: what the server took without an answer needn't be sent again. */
+export async function sendMyPictures(
+  files: PhotoSlots,
+  blur: '0' | '1',
+  exif?: Record<string, unknown>,
+): Promise<ApiResponse | Failure> {
+  const findTaken = await takeStock(files, blur);
+  const reply = await uploadPictures(files, blur, exif);
+  const taken = reply.canRetry && (await briefly(findTaken()).catch(() => undefined));
+  return taken || reply;
+}
+
+/** Gives a way to find out later whether these were taken: as many photos must be new as were sent. */
+async function takeStock(files: PhotoSlots, blur: '0' | '1') {
+  const { length } = Object.values(files).filter(Boolean);
+  const before = length ? await briefly(getMyPictures()).catch(() => undefined) : [];
+  const isNew = ({ id, state }: Picture) =>
+    state !== 'REFUSED' && !before?.some((known) => sameId(known.id, id));
+  return async (): Promise<ApiResponse | undefined> => {
+    if (!length) {
+      const { photoPrivate } = await getMyProfile(await readUuid());
+      return photoPrivate === (blur === '1') ? SAVED : undefined;
+    }
+    const now = await getMyPictures();
+    return before && now.filter(isNew).length >= length ? UPLOADED_SOON : undefined;
+  };
+}
+
+const readUuid = async () => (await readStored('uuid')) ?? '';
+const getMyPictures = async () => getProfilMedias(await readUuid());
 
 /** A photo that the server no longer has is deleted, whatever it answered. */
 export const deletePicture = (pictureId: Id): Promise<ApiResponse | Failure> =>
@@ -49,14 +77,21 @@ export const deletePicture = (pictureId: Id): Promise<ApiResponse | Failure> =>
     (await isGone(pictureId)) ? {} : fold(failure),
   );
 
-const isGone = async (pictureId: Id) =>
-  getProfilMedias((await readStored('uuid')) ?? '').then(
+const isGone = (pictureId: Id) =>
+  getMyPictures().then(
     (pictures) => !pictures.some(({ id }) => sameId(id, pictureId)),
     () => false,
   );
 
-export const setDefaultPicture = (pictureId: Id) =>
-  send(ENDPOINTS.PROFIL.MEDIAS_MAIN, { path: { pictureId }, json: {} }).catch(fold);
+export const setDefaultPicture = (pictureId: Id): Promise<ApiResponse | Failure> =>
+  send(ENDPOINTS.PROFIL.MEDIAS_MAIN, { path: { pictureId }, json: {} })
+    .catch(
+      orFindLost(async () => {
+        const [main] = await getMyPictures();
+        return sameId(main?.id, pictureId) ? SAVED : undefined;
+      }),
+    )
+    .catch(fold);
 
 /** The same request, for callers that handle a failure themselves. */
 export const updateMyAvatar = (pictureId: Id) =>

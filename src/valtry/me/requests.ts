@@ -1,20 +1,20 @@
-import { toNumber } from '../helpers/received';
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, rejectResponse, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
-import { once } from '../core/once';
+import { once, orFindLost } from '../core/once';
 import type { Profession } from '../members/answers';
 import { buildProfilFromJson, type Utilisateur } from '../members/records';
 import { readStoredLists } from '../places/stored-lists';
 import { openSessionStore, readStored } from '../core/stored-session';
 import type { Id } from '../core/state/ids';
 import type { ProfileUpdate } from './actions';
+import { holdsChanges, SAVED } from './saved-changes';
 
 /** Of two loads that are under way only the later one is for the device. */
 let lastLoad = 0;
 
-/** My profile as the server has it; the device keeps the parts that it needs without asking. */
-export async function getMyProfile(uuid: Id, forcepromo = false): Promise<Utilisateur> {
+/** The profile, and the reply's sections that it was built from. */
+async function loadMyProfile(uuid: Id, forcepromo = false) {
   const store = openSessionStore();
   const load = ++lastLoad;
   const data = await send(ENDPOINTS.PROFIL.PROFIL_V4, {
@@ -22,7 +22,8 @@ export async function getMyProfile(uuid: Id, forcepromo = false): Promise<Utilis
     query: { timeStamp: Date.now(), forcepromo, v: 2 },
   }).catch(rejectResponse);
   const profile = buildProfilFromJson({ data }, await readStoredLists());
-  if (load !== lastLoad) return profile;
+  const loaded = { profile, content: data.CONTENT };
+  if (load !== lastLoad) return loaded;
   await store({
     header: profile.header || undefined,
     thumbnail: profile.thumbnail ?? '',
@@ -39,8 +40,12 @@ export async function getMyProfile(uuid: Id, forcepromo = false): Promise<Utilis
     requestedValidateEmail: profile.emailOk ? null : undefined,
     canShowSuperInvitation: profile.superInvitationRemain ? true : undefined,
   });
-  return profile;
+  return loaded;
 }
+
+/** My profile as the server has it; the device keeps the parts that it needs without asking. */
+export const getMyProfile = async (uuid: Id, forcepromo = false): Promise<Utilisateur> =>
+  (await loadMyProfile(uuid, forcepromo)).profile;
 
 const readSharedKeys = (profile: Utilisateur) => ({
   profileScore: profile.score,
@@ -64,24 +69,19 @@ export async function updateMyProfil(
     await store(readSharedKeys(utilisateur));
     return { utilisateur, success: data.success };
   };
-  const extra = Object.entries(update.account ?? {}).find(([name]) => name in EXTRAS);
-  const saving = extra ? once(save, () => findExtra(uuid, ...extra)) : save();
+  const findSaved = () => findUpdate(uuid, update);
+  const isExtra = EXTRAS.some((name) => name in (update.account ?? {}));
+  const saving = isExtra ? once(save, findSaved) : save().catch(orFindLost(findSaved));
   return saving.catch(fold);
 }
 
-/** Extras are sold: how my profile shows that one has been turned on or off. */
-const EXTRAS: Record<string, (me: Utilisateur, value: unknown) => boolean> = {
-  mise_avant: ({ boost, boostRemain }) => boost === 1 && toNumber(boostRemain) > 0,
-  incognito_enable: ({ incognitoEnable }, value) => Boolean(incognitoEnable) === Boolean(value),
-};
+/** They are sold, so that none is turned on twice. */
+const EXTRAS = ['mise_avant', 'incognito_enable'];
 
-async function findExtra(
-  uuid: Id,
-  name: string,
-  value: unknown,
-): Promise<UpdatedProfile | undefined> {
-  const utilisateur = await getMyProfile(uuid);
-  return EXTRAS[name](utilisateur, value) ? { utilisateur } : undefined;
+/** The reply to an update that nobody answered, if the profile holds it by now. */
+async function findUpdate(uuid: Id, update: ProfileUpdate): Promise<UpdatedProfile | undefined> {
+  const { profile: utilisateur, content } = await loadMyProfile(uuid);
+  return holdsChanges(content, update) ? { utilisateur, ...SAVED } : undefined;
 }
 
 /** The same in one argument, for the screens' own mutations. */

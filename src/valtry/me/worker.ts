@@ -1,7 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, select, take } from 'redux-saga/effects';
+import { call, delay, put, take } from 'redux-saga/effects';
 
-import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction, orderedAction } from '../core/listeners';
 import { tellOutcome } from '../core/outcome';
 import { refusal, serverWorker } from '../core/server-worker';
@@ -10,15 +9,12 @@ import { getProfilMedias } from '../members/requests';
 import { updateSharedInfo } from '../session/actions';
 import { readStored } from '../core/stored-session';
 import { displayError, displaySuccess } from '../ui/toast-actions';
-import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import {
   deletePicture,
-  hasNewPicture,
+  sendMyPictures,
   setDefaultPicture,
   updateMyAvatar,
-  UPLOADED_SOON,
-  uploadPictures,
 } from './picture-requests';
 import { getMyProfile, sendMailValidation, updateFirstname, updateMyProfil } from './requests';
 
@@ -85,14 +81,8 @@ const SECOND_ERROR_MS = 9_600;
 const sendPictures = serverWorker('uploadPictures', {
   event: 'uploadProfilPicture',
   attempt: actions.uploadPicturesAttempt,
-  *ask({ files, blur, exif }: ReturnType<typeof actions.uploadPictures>): WorkerStep<ApiResponse> {
-    const { sharedInfo, monprofil }: ApplicationState = yield select();
-    const reply: ApiResponse = yield call(uploadPictures, files, blur, exif);
-    if (!reply.canRetry || !sharedInfo.uuid || !monprofil.arePhotosKnown) return reply;
-    // They may have arrived without an answer; sent again they would be there twice.
-    const hasArrived: boolean = yield call(hasNewPicture, sharedInfo.uuid, monprofil.photos);
-    return hasArrived ? UPLOADED_SOON : reply;
-  },
+  ask: ({ files, blur, exif }: ReturnType<typeof actions.uploadPictures>) =>
+    sendMyPictures(files, blur, exif),
   *success(reply, action): WorkerStep {
     yield put(actions.uploadPicturesSuccess(true));
     tellOutcome(action, '');

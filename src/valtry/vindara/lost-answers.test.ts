@@ -7,6 +7,12 @@ import { startServer, type RunningServer } from '../../../local-server/start';
 import { ApiRequestConfigs } from '../core/request-configs';
 import { startApp, type MemberApp } from '../testing/member-app';
 
+// Stands in for the device, which reads a photo from its address.
+jest.mock('@/platform/upload', () => ({
+  toFormPart: async ({ uri, name }: { uri: string; name: string }) =>
+    new File([jest.requireActual('node:fs').readFileSync(uri)], name, { type: 'image/png' }),
+}));
+
 let server: RunningServer;
 let layla: MemberApp;
 let uuid: number;
@@ -22,8 +28,8 @@ afterAll(async () => {
 });
 
 /** The server does what the next matching request asks for; nobody hears of it, or of a refusal. */
-function loseAnswer(method: string, path: string, status?: number) {
-  const { interceptors } = layla.library.http;
+function loseAnswer(method: string, path: string, status?: number, { library } = layla) {
+  const { interceptors } = library.http;
   const lose = (response: AxiosResponse) => {
     if (response.config.method !== method || !response.config.url?.includes(path)) return response;
     interceptors.response.eject(lost);
@@ -33,6 +39,16 @@ function loseAnswer(method: string, path: string, status?: number) {
   const lost = interceptors.response.use(lose, (failure) => {
     if (failure.response) lose(failure.response);
     throw failure;
+  });
+}
+
+/** The server never hears of the next matching request. */
+function loseRequest(method: string, path: string) {
+  const { interceptors } = layla.library.http;
+  const lost = interceptors.request.use((config) => {
+    if (config.method !== method || !config.url?.includes(path)) return config;
+    interceptors.request.eject(lost);
+    throw new AxiosError('Lost', AxiosError.ERR_NETWORK, config);
   });
 }
 
@@ -76,6 +92,19 @@ test('photos that arrived without an answer are not asked for again, and refused
   await layla.until(({ uploadProfilPicture }) => uploadProfilPicture.error);
 });
 
+test('another device’s new photos don’t pass for those that never arrived', async () => {
+  const addElsewhere = () =>
+    member().photos.push({ id: server.world.nextPhotoId(), state: 'APPROVED' });
+  addElsewhere();
+  loseRequest('post', '/photos/upload');
+  layla.library.http.interceptors.request.use((config) => {
+    if (config.url?.includes('/photos/upload')) addElsewhere();
+    return config;
+  });
+  const file = new Blob(['']) as never;
+  expect(await outcomeOf(layla.library.uploadPictures({ 4: file, 5: file }, '0'))).not.toBe('');
+});
+
 test('a deleted photo goes, though nobody said that it is deleted', async () => {
   await layla.until(({ monprofil }) => monprofil.photos.length);
   const { length } = layla.getState().monprofil.photos;
@@ -113,9 +142,9 @@ test('a phone number whose code was taken without an answer is the member’s', 
 type Request = ReturnType<typeof layla.library.blockPerson>;
 
 /** Gives the error that the sender of a request hears of. */
-function outcomeOf(action: Request) {
-  const error = new Promise((tell) => layla.library.onOutcome(action, tell));
-  layla.dispatch(action);
+function outcomeOf(action: { type: string }, { library, dispatch } = layla) {
+  const error = new Promise((tell) => library.onOutcome(action, tell));
+  dispatch(action);
   return error;
 }
 
@@ -173,4 +202,28 @@ test('a wrong password is tried once, and a new one counts when it is sent again
   loseAnswer('post', path);
   expect(await sendInVain(path, change(password))).not.toBe('');
   expect(await outcomeOf(change(password))).toBe('');
+});
+
+test('what the profile holds by now is saved, though nobody said so; what it lacks is not', async () => {
+  const { library } = layla;
+  const [{ id: main }, { id }] = member().photos;
+  const save = (params: object) => library.updateMyProfil(uuid, params);
+  const changes: [method: string, path: string, change: () => { type: string }][] = [
+    ['put', '/profile', () => save({ account: { chaperon_email: 'Wali@example.com' } })],
+    ['put', '/profile', () => save({ account: { chaperon_email: '' } })],
+    ['put', '/profile', () => save({ me: { hobbies: [3, 1], encourage_modal_show: 1 } })],
+    ['post', '/photos/upload', () => library.uploadPictures({}, '1')],
+    ['post', '/photos/upload', () => library.uploadPictures({}, '0')],
+    ['put', '/photos/main', () => library.setDefaultPicture(id)],
+    ['put', '/photos/main', () => library.setDefaultPicture(main)],
+  ];
+  for (const [method, path, change] of changes) {
+    loseRequest(method, path);
+    expect(await outcomeOf(change())).not.toBe('');
+    loseAnswer(method, path);
+    expect(await outcomeOf(change())).toBe('');
+    // Said no to, it stays a no.
+    loseAnswer(method, path, 400);
+    expect(await outcomeOf(change())).not.toBe('');
+  }
 });
