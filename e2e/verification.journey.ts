@@ -64,10 +64,14 @@ test('the face check waits for a camera, for a blink and for the server’s word
 
   world.refusesFaces = false;
   await shown(page, 'continue-button').click();
+  // Without an answer there is no verdict.
+  await page.route('**/face-verify*', (route) => route.abort(), { times: 1 });
+  await showFace(page);
+  await expect(page.getByText('The connection failed')).toBeVisible();
   await showFace(page);
   await expect(page.getByText('Your profile is verified')).toBeVisible();
   expect(layla.faceVerified).toBe(true);
-  expect(uploads).toHaveLength(2);
+  expect(uploads).toHaveLength(3);
   await shown(page, 'continue-button').click();
   await like(page);
   await expect(page.getByTestId('input-invitation-message')).toBeVisible();

@@ -27,7 +27,8 @@ interface Task<Handled extends Action, Reply> {
   ask: (action: Handled) => Promise<Reply | Failure | null> | WorkerStep<Reply | Failure | null>;
   /** Gives the action that stores the answer, or puts it itself among others. */
   success: (reply: Reply, action: Handled) => Action | WorkerStep<Action | void>;
-  failure?: (error: string) => Action;
+  /** `reply` is the server's, where there is one. */
+  failure?: (error: string, reply?: ApiResponse) => Action;
   /** The error of a failure for which the server has no words. */
   trouble?: string;
   toasts?: Toasts | ((action: Handled) => Toasts);
@@ -60,7 +61,7 @@ export function serverWorker<Handled extends Action, Reply>(
       const errors = errorsOf(reply);
       if (!reply || errors) {
         const message = errors?.[0]?.message;
-        if (task.failure) yield put(task.failure(message || trouble));
+        if (task.failure) yield put(task.failure(message || trouble, reply ?? undefined));
         tellOutcome(action, message || TRY_AGAIN);
         if (message && shown !== 'none') {
           if (task.toastDelay) yield delay(task.toastDelay());

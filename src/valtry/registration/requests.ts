@@ -3,9 +3,11 @@ import { isAxiosError } from 'axios';
 import { files as copies } from '@/platform/files';
 import type { UploadFile } from '@/platform/upload';
 import { ENDPOINTS } from '../core/endpoints';
-import { fold, foldWith, send, type Failure } from '../core/factory';
+import { fold, foldRetriable, foldWith, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import { buildParts } from '../core/multipart';
+import { orFindLost } from '../core/once';
+import { getMyProfile } from '../me/requests';
 import { Utilisateur } from '../members/records';
 import { AuthInformation } from '../session/records';
 import { beginSession, readStored } from '../core/stored-session';
@@ -95,12 +97,21 @@ export interface FaceCapture {
   files: (Omit<UploadFile, 'type'> | undefined)[];
 }
 
-/** Sends the photos that show that a face is alive and the member's own. */
+/**
+ * Sends the photos that show that a face is alive and the member's own. Without an answer the profile
+ * tells whether they have passed.
+ */
 export const postLiveless = ({ isBlink = false, files }: FaceCapture) =>
   buildParts([
     ...files.map((file): [string, unknown] => ['files', file && { ...file, type: 'image/jpeg' }]),
     ['is_blink', isBlink ? 1 : 0],
   ])
     .then((form) => send(ENDPOINTS.LIVELESS.FACE_VERIFY, { form }))
-    .catch(fold)
+    .catch(
+      orFindLost(async () => {
+        const { faceVerified } = await getMyProfile((await readStored('uuid')) ?? '');
+        return faceVerified ? { success: {} } : undefined;
+      }),
+    )
+    .catch(foldRetriable)
     .finally(() => files.forEach((file) => file && copies.deleteCopy(file.uri)));

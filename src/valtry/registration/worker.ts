@@ -83,7 +83,9 @@ const sendFace = serverWorker('postLiveless', {
   attempt: actions.postLivelessAttempt,
   ask: ({ data }: ReturnType<typeof actions.postLiveless>) => postLiveless(data),
   success: actions.postLivelessSuccess,
-  failure: actions.postLivelessError,
+  // Only the server's no is a verdict.
+  failure: (error, reply) =>
+    reply && !reply.canRetry ? actions.postLivelessError(error) : actions.resetLiveless(),
   trouble: 'Error in loading liveless...!!!',
   toasts: 'all',
 });

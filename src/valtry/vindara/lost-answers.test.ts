@@ -227,3 +227,23 @@ test('what the profile holds by now is saved, though nobody said so; what it lac
     expect(await outcomeOf(change())).not.toBe('');
   }
 });
+
+test('a face is judged by the server alone', async () => {
+  const face = { uri: 'e2e/photos/astronaut.png', name: 'face.png' };
+  const check = () => outcomeOf(layla.library.postLiveless({ files: [face] }));
+  const verdict = () => {
+    const { data, error } = layla.getState().postLiveless;
+    return data ? 'yes' : error && 'no';
+  };
+  member().faceVerified = false;
+  server.world.refusesFaces = true;
+  await check();
+  expect(verdict()).toBe('no');
+  server.world.refusesFaces = false;
+  loseRequest('post', '/face-verify');
+  await check();
+  expect(verdict()).toBe('');
+  loseAnswer('post', '/face-verify');
+  await check();
+  expect(verdict()).toBe('yes');
+});

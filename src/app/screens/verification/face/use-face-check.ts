@@ -7,6 +7,7 @@ import { delay } from '@/app/helpers/values';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import type { FaceCameraHandle, LiveFace } from '@/platform/faces';
+import { files } from '@/platform/files';
 import type { Size } from '@/platform/pictures';
 
 import { capture } from './capture';
@@ -65,8 +66,17 @@ export function useFaceCheck(
     if (eyes !== 'open') void takePhotos(eyes === 'blink');
   }
 
+  function tryAgain(taken: string) {
+    files.deleteCopy(taken);
+    setPicture(undefined);
+    setPhase('waiting');
+    isLocked.current = false;
+  }
+
   useOnChange(upload, () => {
-    if (picture && !upload.isFetching) onVerdict(picture, Boolean(upload.data?.success));
+    if (!picture || upload.isFetching) return;
+    if (upload.data || upload.error) onVerdict(picture, Boolean(upload.data?.success));
+    else tryAgain(picture);
   });
 
   return { isPlaced, phase, picture, onFaces, arm: () => setPhase('armed') };
