@@ -225,3 +225,33 @@ test('a deleted account leaves no session and no way in', async ({ begin, contex
   await expectNoWayIn(page, adam.login, adam.password);
   expect((await page.request.get(`/api/v4/deeplink/${uuid}/${puk}`)).status()).toBe(400);
 });
+
+test('a deletion comes to its end, though its answer is lost and the session is over', async ({
+  begin,
+  page,
+  server: { world },
+}) => {
+  const { uuid } = world.memberByLogin(adam.login)!;
+  await page.clock.install();
+  await begin('adam', '/settings');
+  await press(page, 'btn-mon-compte-section', 'btn-delete-my-account-settings');
+  await press(page, 'btn-delete-my-account');
+  await page.getByTestId('input-confirm-delete').fill('delete');
+  await page.route(
+    '**/account/unregister*',
+    async (route) => {
+      await route.fetch();
+      world.sessions.closeAll(uuid);
+      // The counters, read twice a minute, are refused first.
+      const refused = page.waitForResponse((response) => response.status() === 401);
+      await page.clock.fastForward(31_000);
+      await refused;
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await press(page, 'btn-confirm-delete');
+  await expect(page.getByTestId('screen-delete-account-success')).toBeVisible();
+  await press(page, 'btn-back-delete-success');
+  await expect(page.getByTestId('login-button')).toBeVisible();
+});

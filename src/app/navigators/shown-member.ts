@@ -13,6 +13,10 @@ export const selectIsLeaving = (state: ApplicationState) =>
     ({ data, error }) => Boolean(data?.success) && !error,
   );
 
+/** The member has asked to leave. With the account the server may end the session before it answers. */
+export const selectAsksToLeave = ({ suspendAccount, deletedAccount }: ApplicationState) =>
+  suspendAccount.isFetching || deletedAccount.isFetching;
+
 /** Whether the screens of members can be shown, or tell why not. */
 function useMemberScreens(isSignedIn: boolean) {
   const [canShow, setCanShow] = useState(features.main.isLoaded);

@@ -1,7 +1,9 @@
 import { put } from 'redux-saga/effects';
 
 import { briefly } from '../core/briefly';
+import { exchange } from '../core/factory';
 import type { ApiResponse } from '../core/http';
+import { ApiRequestConfigs } from '../core/request-configs';
 import { requestServer } from '../core/request-server';
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
@@ -43,8 +45,19 @@ export const submitChangePassword = (payload: { passwd: string; new_data: string
       requestServer({ type: 'updatedPasswd', payload: { ...payload, passwd: payload.new_data } }),
   });
 
+/**
+ * Asks once more to leave, after a request that nobody answered. `left` is the reply where that one
+ * was done: by then the session, or the whole account, may be gone.
+ */
+const leaveAgain = (key: 'suspendAccount' | 'deletedAccount', left: ApiResponse) =>
+  exchange(ApiRequestConfigs[key]).catch((failure) => {
+    if ([401, 404, 410].includes(failure.response?.status)) return left;
+    throw failure;
+  });
+
 export const suspendMyAccount = () =>
   getData('suspendAccount', {
+    findDone: async () => (await leaveAgain('suspendAccount', { data: { success: {} } })).data,
     *onSuccessHook(reply): WorkerStep {
       const success = Boolean(reply.success);
       yield put(setReduxData('suspendAccount', { data: reply, success }));
@@ -55,6 +68,8 @@ export const deleteMyAccount = (device_os?: string) =>
   getData('deletedAccount', {
     payload: { device_os },
     dontShowSucess: true,
+    findDone: () =>
+      leaveAgain('deletedAccount', { data: { success: { message: 'delete_account_success' } } }),
     *onSuccessHook({ data }): WorkerStep {
       const refusal = data?.META?.params?.error;
       if (typeof refusal === 'string' && refusal && !data.success) yield put(displayError(refusal));

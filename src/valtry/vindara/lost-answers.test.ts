@@ -247,3 +247,24 @@ test('a face is judged by the server alone', async () => {
   await check();
   expect(verdict()).toBe('yes');
 });
+
+test.each([
+  ['sara', 'suspendMyAccount', 'post', '/account/suspend'],
+  ['yusuf', 'deleteMyAccount', 'delete', '/account/unregister'],
+] as const)(
+  '%s has left, though the first answer was lost and the second finds no session',
+  async (account, leave, method, path) => {
+    const app = startApp(server, account);
+    const leaver = await app.signIn(account);
+    loseAnswer(method, path, undefined, app);
+    const { interceptors } = app.library.http;
+    interceptors.response.use(undefined, (failure) => {
+      server.world.sessions.closeAll(leaver);
+      throw failure;
+    });
+    expect(await outcomeOf(app.library[leave](), app)).toBe('');
+    const { suspendAccount, deletedAccount } = app.getState();
+    expect([suspendAccount.success, deletedAccount.success]).toContain(true);
+    await app.stop();
+  },
+);

@@ -23,7 +23,7 @@ import { useOnChange, useOnValue } from '@/app/hooks/use-on-change';
 import { loadMissing } from '@/app/service/load-missing';
 import { asyncLogout } from '@/app/service/log-out';
 import { NavigationService } from '@/app/navigation/navigation-service';
-import { selectIsLeaving } from '../shown-member';
+import { selectAsksToLeave, selectIsLeaving } from '../shown-member';
 
 /** Of the counters and the service's messages, on an iPhone too. */
 const FRONT_END = CONSTANTS.WEBAPP_TYPE_ANDROID;
@@ -57,16 +57,19 @@ function usePoll() {
 /** The session ends when the server says so: refused, or taken for fraud. */
 function useForcedLogout() {
   const dispatch = useDispatch();
-  const isRefused = useSelector((state: ApplicationState) => state.apiError.error === 401);
+  const isRefused = useSelector(
+    (state: ApplicationState) => state.apiError.error === 401 && !selectAsksToLeave(state),
+  );
+  const isOver = useSelector(selectIsLeaving);
   const hasStarted = useRef(false);
 
   useEffect(() => {
     // A refusal from before this session is over; if this one is refused, the first poll shows it.
-    if (isRefused && hasStarted.current)
+    if (isRefused && hasStarted.current && !isOver)
       void asyncLogout(dispatch, true, true).then(() => dispatch(clearApiError()));
     else if (isRefused) dispatch(clearApiError());
     hasStarted.current = true;
-  }, [dispatch, isRefused]);
+  }, [dispatch, isOver, isRefused]);
 
   return async () => {
     await asyncLogout(dispatch, true, true);
