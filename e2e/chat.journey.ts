@@ -3,7 +3,7 @@ import type { Locator, Route } from '@playwright/test';
 import { deliver, keepMessage } from '../local-server/world/messaging';
 import { InvitationStatus } from '../local-server/world/records';
 import { expect, test, type Page } from './fixtures';
-import { expectAccessible } from './steps';
+import { expectAccessible, signOut } from './steps';
 import { expectSilentPhoto } from './support/camera-photo';
 import {
   memberOf,
@@ -247,6 +247,43 @@ meeting('her message counts as read once his line is back', async ({ chat, serve
   server.chat.setLine(adam.uuid, { isClosed: false });
   await expect(her.getByTestId('message-read')).toBeVisible();
 });
+
+meeting(
+  'what waits outlasts its tab, which alone may send it, and no logout',
+  async ({ chat, server, faults }) => {
+    faults.allow(/ERR_FAILED|Network Error/);
+    server.world.keepsRepeats = true;
+    const { him, her, adam, layla, thread } = chat;
+    const context = him.context();
+    const POSTING = /v4\/message\//;
+    await context.route(POSTING, (route) => route.abort());
+    server.chat.setLine(adam.uuid, { isClosed: true });
+    await write(him, 'In the tunnel');
+    await him.getByTestId('chat-input').fill('Still th');
+    await him.reload();
+    await expect(him.getByTestId('message-sending')).toHaveCount(1);
+
+    const other = await context.newPage();
+    await other.goto(`/chat/${layla.uuid}`);
+    await write(other, 'Another tab');
+    await expect(other.getByTestId('message-sending')).toHaveCount(1);
+    await him.close();
+    await expect(other.getByTestId('message-sending')).toHaveCount(2);
+    await context.unroute(POSTING);
+    server.chat.setLine(adam.uuid, { isClosed: false });
+    await expect(rowOf(her, 'In the tunnel')).toBeVisible();
+    await expect(other.getByTestId('message-sending')).toHaveCount(0);
+    expect(thread.messages).toHaveLength(4);
+    await expect(other.getByTestId('chat-input')).toHaveValue('Still th');
+
+    const third = await context.newPage();
+    await third.goto('/discovery');
+    await signOut(third);
+    await expect(other.getByTestId('login-button')).toBeVisible();
+    const stored = await third.evaluate(() => Object.keys(localStorage).join());
+    expect(stored).not.toContain('unsent');
+  },
+);
 
 meeting(
   'messages go by request where the server asks for it; a closed door is explained',

@@ -43,6 +43,7 @@ jest.mock('react-native-mmkv', () => ({
       getString: (name: string) => values.get(name),
       set: (name: string, value: string) => void values.set(name, value),
       remove: (name: string) => values.delete(name),
+      getAllKeys: () => [...values.keys()],
     };
   },
 }));

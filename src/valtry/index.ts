@@ -56,6 +56,7 @@ export type { Gif } from './messages/gif-requests';
 export { buildInsultWordFromJson, type InsultWords } from './messages/insult-words';
 export { selectCanSend } from './messages/open-conversation';
 export * from './messages/records';
+export { forgetUnsent, keepDraft, readDraft } from './messages/unsent';
 export type { CallSignal, PendingMessage, ThreadUpdate } from './messages/thread-update';
 export * from './notifications/records';
 export * from './offers/records';

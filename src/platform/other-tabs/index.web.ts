@@ -34,3 +34,44 @@ export function inTurnOfTabs<Result>(name: string, task: () => Promise<Result>):
     .request(name, { signal: patience.signal }, start)
     .catch(() => running ?? task());
 }
+
+let run: string | undefined;
+/** Those that are this tab's own, or that it waits for. */
+const runs = new Map<string, Promise<void>>();
+
+/** Pages without encryption have no locks: there a tab knows itself alone, also after a reload. */
+function nameTab(fresh: string): string {
+  try {
+    const known = sessionStorage.getItem('run') ?? fresh;
+    sessionStorage.setItem('run', known);
+    return known;
+  } catch {
+    return fresh;
+  }
+}
+
+/** Names what this tab does until it is closed or loaded anew. */
+export function nameRun(): string {
+  if (!run) {
+    const fresh = `${Date.now()}-${Math.random().toString(36).slice(2)}`;
+    run = navigator.locks ? fresh : nameTab(fresh);
+    void takeOverRun(run);
+  }
+  return run;
+}
+
+/**
+ * Resolves once that run is over and nobody else has taken over what it left; from then on this tab
+ * has it. A browser ends a lock with its page, whatever became of that.
+ */
+export function takeOverRun(name: string): Promise<void> {
+  const turn =
+    runs.get(name) ??
+    new Promise<void>((resolve) => {
+      const hold = () => (resolve(), new Promise(() => {}));
+      if (navigator.locks) navigator.locks.request(`run ${name}`, hold).catch(() => {});
+      else if (name === nameRun()) resolve();
+    });
+  runs.set(name, turn);
+  return turn;
+}

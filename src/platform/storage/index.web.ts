@@ -13,6 +13,7 @@ const store = withMemory<StoredKey>({
   getItem: (name) => localStorage.getItem(name),
   setItem: (name, value) => localStorage.setItem(name, value),
   removeItem: (name) => localStorage.removeItem(name),
+  listNames: () => Object.keys(localStorage) as StoredKey[],
 });
 
 export const storage: KeyValueStore = {

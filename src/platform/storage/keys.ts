@@ -162,8 +162,11 @@ const SYNC_TABLE = {
 /** Named after the member, these never meet another one: the same member finds them again. */
 type KeyOfMember = `${'blur_version' | 'show_evolve_first_my_profile'}_${string}`;
 
+/** What the member wrote and the server hasn't taken: only their own logout forgets it. */
+export type UnsentKey = `unsent_${string}`;
+
 export type StoredKey = keyof typeof TABLE | KeyOfMember;
-export type SyncKey = keyof typeof SYNC_TABLE;
+export type SyncKey = keyof typeof SYNC_TABLE | UnsentKey;
 
 const namesOf = <Table extends Record<string, Row>>(table: Table, fits: (row: Row) => unknown) =>
   Object.keys(table).filter((name) => fits(table[name])) as (keyof Table & string)[];

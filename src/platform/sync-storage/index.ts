@@ -9,4 +9,5 @@ export const syncStorage = withMemory<SyncKey>({
   getItem: (name) => store.getString(name) ?? null,
   setItem: (name, value) => store.set(name, value),
   removeItem: (name) => void store.remove(name),
+  listNames: () => store.getAllKeys() as SyncKey[],
 });

@@ -24,5 +24,12 @@ export function withMemory<Key>(device: SyncStorage<Key>): SyncStorage<Key> {
     },
     setItem: change,
     removeItem: (name) => change(name, null),
+    listNames() {
+      try {
+        return [...new Set([...device.listNames(), ...refused.keys()])];
+      } catch {
+        return [...refused.keys()];
+      }
+    },
   };
 }

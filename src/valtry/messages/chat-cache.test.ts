@@ -38,8 +38,9 @@ describe('sending', () => {
       loaded(message(1)),
     );
     expect(idsOf(refused)).toEqual([1]);
-    expect(chatOf(refused).returned).toEqual(['One', 'Two']);
-    expect(chatOf(chatCache(refused, actions.resumeMessage(20))).returned).toEqual(['Two']);
+    expect(chatOf(refused).returned).toMatchObject([{ body: 'One' }, { body: 'Two' }]);
+    const resumed = chatCache(refused, actions.resumeMessage(20));
+    expect(chatOf(resumed).returned).toMatchObject([{ body: 'Two' }]);
   });
 
   it.each([

@@ -67,13 +67,13 @@ export function takeBack(held: PrecacheMessageDetail, temp_uuid: string): Precac
   return {
     ...held,
     messages: held.messages.filter((message) => message !== refused),
-    ...(refused.body && { returned: [...returned, refused.body] }),
+    ...(refused.body && { returned: [...returned, refused] }),
   };
 }
 
 /** Shown at once, until the server has taken the message or refused it. */
 export const pendingMessage = (
-  { uuid, body, options, parentMessage }: PendingMessage,
+  { uuid, body, options, parentMessage, after }: PendingMessage,
   threadId: number,
   me?: Utilisateur | null,
 ) =>
@@ -87,6 +87,7 @@ export const pendingMessage = (
     to: Number(uuid),
     body,
     parentMessage,
+    after,
     options: { ...options, sending: true, read: false },
   });
 

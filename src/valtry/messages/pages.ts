@@ -2,9 +2,9 @@ import { ENDPOINTS } from '../core/endpoints';
 import { isMember, type Id } from '../core/state/ids';
 import { isCopyOf, isPaged } from './merge-page';
 import {
+  MessageDetail,
   MessageParams,
   type Message,
-  type MessageDetail,
   type MessagesThread,
   type ParentMessage,
 } from './records';
@@ -49,7 +49,13 @@ function findAnchors(held: MessageDetail[]): MessageDetail[] {
   if (run.length) return [run.findLast(isUnopenedPhoto) ?? run[0]];
   // The oldest of each author. What is still being sent is at least newer than all below it.
   const oldest = new Map(held.map((message) => [message.from, message]));
-  return [...oldest.values()].filter((one) => !one.options?.sending || one === held.at(-1));
+  const anchors = [...oldest.values()].filter(
+    (one) => !one.options?.sending || one === held.at(-1),
+  );
+  // The server may not have that one yet, but what was there before.
+  return anchors.map((one) =>
+    one.after ? new MessageDetail({ options: { uuid: one.after } }) : one,
+  );
 }
 
 /** The newest messages, as far back as it takes to join those held. The server takes it as reading. */

@@ -57,6 +57,8 @@ interface MessageFields extends Partial<ReturnType<typeof readFields<typeof deta
   threadId?: number;
   /** Set once a page has brought it. `id` names its row, and stays as it was first shown. */
   serverId?: number;
+  /** Of a message on its way: the newest one that the server was known to have before. */
+  after?: string;
   /** A reaction on its way: the sending that it belongs to, and the one that the server knows. */
   reaction?: { temp_uuid?: string; before?: string };
   /** Of a message that the member has just sent: the member's side, and the partner. */
@@ -92,8 +94,8 @@ export interface PrecacheMessageDetail extends MessagesThread {
   numberOfNewMessage: number;
   /** Loaded back since the chat connection last came up: no message is missing at its end. */
   isWhole?: boolean;
-  /** Texts that the server refused, until the composer has taken them back. */
-  returned?: string[];
+  /** Texts that the server refused or never got, until the composer has taken them back. */
+  returned?: MessageDetail[];
 }
 
 /** Which page of a conversation is wanted. */

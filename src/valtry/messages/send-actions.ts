@@ -4,6 +4,7 @@ import type { MessageDetail, MessageOptions, ParentMessage } from './records';
 import type { VoiceInput } from './send-requests';
 import type { PendingMessage, ThreadUpdate } from './thread-update';
 import { MessageActionsTypes } from './types';
+import type { Unsent } from './unsent';
 
 const action = actionsOf(MessageActionsTypes);
 
@@ -26,6 +27,9 @@ export const sendVoiceMessage = action(
   'SEND_VOICE_MESSAGE',
   (input: VoiceInput & { temp_uuid?: string }) => ({ input }),
 );
+/** An earlier run of the app has left it. */
+export const takeUpMessage = action('TAKE_UP_MESSAGE', (left: Unsent) => ({ left }));
+
 export const sendMessageAttempt = action(
   'SEND_MESSAGE_ATTEMPT',
   (isFetching: boolean, tempMessage?: PendingMessage) => ({ isFetching, tempMessage }),

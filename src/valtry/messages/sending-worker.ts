@@ -21,6 +21,7 @@ import {
   updateRealtimeSentInvitation,
   type TypeMessage,
 } from '../invitations/actions';
+import { Utilisateur } from '../members/records';
 import { xmppConnect } from '../realtime/connect';
 import { getXmppStatus } from '../realtime/current-connection';
 import { outbox } from '../realtime/outbox';
@@ -51,10 +52,11 @@ import { revealPhoto as askToReveal } from './requests';
 import { nextRowId } from './row-ids';
 import * as server from './send-requests';
 import type { PendingMessage } from './thread-update';
+import { forgetUnsent, keepUnsent, returnUnsent } from './unsent';
 
 type Reply = Partial<MessageDetail> & Partial<Failure>;
 
-interface Sending extends Pick<Parcel<Reply>, 'write' | 'post'> {
+interface Sending extends Pick<Parcel<Reply>, 'isDoubtful' | 'write' | 'post'> {
   pending: PendingMessage;
   /** Names the events of its outcome. */
   event: 'messageSent' | 'sendVoiceMsg';
@@ -72,20 +74,21 @@ function* waitForAcceptance(uuid: number | string): SagaIterator {
 }
 
 /** Shows a message at once, brings it to the server in its turn, and shows what became of it. */
-function* deliver({ pending, write, post, event, label }: Sending): SagaIterator {
-  const { sharedInfo, monprofil, cache }: ApplicationState = yield select();
-  const { uuid, threadId, options } = pending;
-  const held = cache.precacheMessageDetail[String(uuid)]?.messages;
-  const after = held?.find((one) => one.options?.uuid && !one.options.sending)?.options?.uuid;
-  yield put(sendMessageAttempt(true, { ...pending, me: monprofil.monprofil }));
+export function* deliver({ pending, event, label, ...way }: Sending): SagaIterator {
+  const { sharedInfo, monprofil }: ApplicationState = yield select();
+  const { uuid, threadId, body, options, after } = pending;
+  const member = sharedInfo.uuid ?? '';
+  const profile = monprofil.monprofil;
+  // At a start the member's own profile may come later.
+  const me = profile.uuid ? profile : new Utilisateur({ uuid: member });
+  yield put(sendMessageAttempt(true, { ...pending, me }));
   yield* waitForAcceptance(uuid);
   const sending = outbox.send<Reply>({
-    from: sharedInfo.uuid ?? '',
+    ...way,
+    from: member,
     to: uuid,
     threadId,
     uuid: options.feeling ? undefined : options.uuid,
-    write,
-    post,
     lookUp: () => server.findSent(uuid, after),
   });
   if (getXmppStatus() !== 'online') void xmppConnect();
@@ -93,6 +96,7 @@ function* deliver({ pending, write, post, event, label }: Sending): SagaIterator
 
   const { reply, error, isRefused } = outcome;
   if (!error && !isRefused && !reply?.errors) {
+    forgetUnsent(options.uuid);
     yield* showSent(pending, outcome, event);
     return;
   }
@@ -101,8 +105,11 @@ function* deliver({ pending, write, post, event, label }: Sending): SagaIterator
   const message = (reply ?? response?.data)?.errors?.[0]?.message ?? '';
   yield put(sendMessageError(message, uuid, options.temp_uuid));
   if (response?.status === 401) {
+    // It goes out once the member has signed in again.
     yield put(updateApiError({ error: 401, message: 'reconnect' }));
   } else {
+    if (body) returnUnsent(options.uuid);
+    else forgetUnsent(options.uuid);
     if (error) {
       yield put(sendCatchError(error, label));
       yield put(catchError());
@@ -113,6 +120,16 @@ function* deliver({ pending, write, post, event, label }: Sending): SagaIterator
     yield put(getCanSendMessage(uuid));
   }
   yield call(globalFireEvent, error ?? reply ?? { message }, event, true);
+}
+
+/** Keeps a new message on the device until its outcome is known; a reaction needn't be. */
+function* send({ pending, ...sending }: Sending): SagaIterator {
+  const { sharedInfo, cache }: ApplicationState = yield select();
+  const held = cache.precacheMessageDetail[String(pending.uuid)]?.messages;
+  const newest = held?.find((one) => one.options?.uuid && !one.options.sending);
+  const noted = { ...pending, after: newest?.options?.uuid };
+  if (!pending.options.feeling) keepUnsent(sharedInfo.uuid ?? '', noted);
+  yield* deliver({ ...sending, pending: noted });
 }
 
 function* showSent(
@@ -166,7 +183,7 @@ function* sendMessageXmppWorker({
     user: sameId(profil.profil.uuid, uuid) ? profil.profil : undefined,
   };
   const isPosted = selectCanSend(state, uuid).forceApi;
-  yield* deliver({
+  yield* send({
     pending,
     write: isPosted ? undefined : chatStanzaOf(pending, state, sharedInfo.uuid ?? ''),
     post: (thread) => server.sendMessage(thread, uuid, body, { ...options, ephemeral: undefined }),
@@ -186,7 +203,7 @@ function* sendPhoto({
   const ids = { uuid: createUuid(), temp_uuid: given.temp_uuid ?? createUuid() };
   const ephemeral = given.ephemeral ? 'loading' : undefined;
   try {
-    yield* deliver({
+    yield* send({
       pending: { uuid, threadId, body, options: { ...given, ...ids, ephemeral }, parentMessage },
       post: (thread) => server.sendMessage(thread, uuid, body, { ...given, ...ids }),
       event: 'messageSent',
@@ -204,7 +221,7 @@ function* sendVoice({ input }: ReturnType<typeof sendVoiceMessage>): SagaIterato
   // Marks the row as a voice message until the server names the recording.
   const voice = { voice: temp_uuid, voice_uuid: temp_uuid, voice_length, meters };
   const uuid = createUuid();
-  yield* deliver({
+  yield* send({
     pending: {
       uuid: to,
       threadId,

@@ -52,6 +52,8 @@ export interface PendingMessage {
   body: string;
   options: MessageOptions;
   parentMessage?: ParentMessage;
+  /** The newest message that the server was known to have, by its uuid. */
+  after?: string;
   me?: Utilisateur;
   user?: Utilisateur;
 }

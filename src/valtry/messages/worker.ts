@@ -6,6 +6,7 @@ import { gifsSaga } from './gif-worker';
 import { noticeSaga } from './notice-worker';
 import { noteUuids } from './seen-uuids';
 import { sendingSaga } from './sending-worker';
+import { unsentSaga } from './unsent-worker';
 import { upkeepSaga } from './upkeep-worker';
 import { ephemeralPictureSaga } from './view-once-worker';
 
@@ -13,6 +14,7 @@ export function* messageSaga(): SagaIterator {
   yield fork(noteUuids);
   yield fork(chatSaga);
   yield fork(sendingSaga);
+  yield fork(unsentSaga);
   yield fork(noticeSaga);
   yield fork(gifsSaga);
   yield fork(upkeepSaga);

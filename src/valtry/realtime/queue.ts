@@ -18,6 +18,8 @@ export interface Parcel<Reply> {
   threadId: number;
   /** By which the server's copy is known. A reaction has none, and does no harm twice. */
   uuid?: string;
+  /** An earlier run of the app may have sent it. */
+  isDoubtful?: boolean;
   /** The way over the chat server. What has none, and a first message, is posted. */
   write?: (threadId: number) => Element;
   post: (threadId: number) => Promise<Reply>;
@@ -61,7 +63,10 @@ export class Queue {
   constructor(readonly member: string) {}
 
   add<Reply extends PostReply>(parcel: Parcel<Reply>): Promise<Outcome<Reply>> {
-    return new Promise((settle) => this.waiting.push({ parcel, settle } as unknown as Entry));
+    const { isDoubtful } = parcel;
+    return new Promise((settle) =>
+      this.waiting.push({ parcel, settle, isDoubtful } as unknown as Entry),
+    );
   }
 
   use(line: ChatConnection) {

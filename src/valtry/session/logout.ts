@@ -8,7 +8,8 @@ import { syncStorage } from '@/platform/sync-storage';
 import { ClientConfiguration } from '../core/config';
 import { resultType, setReduxData } from '../core/request-actions';
 import { resetMemberData } from '../core/state/member-data';
-import { closeSession } from '../core/stored-session';
+import { closeSession, readStored } from '../core/stored-session';
+import { forgetAllUnsent } from '../messages/unsent';
 import { closeXmpp } from '../realtime/current-connection';
 import { deliverFarewells, keepFarewell } from './farewells';
 import { clearUserData } from './logout-actions';
@@ -33,10 +34,13 @@ export function* forgetMember(duringSignIn = false): SagaIterator {
 }
 
 /**
- * Signs the member out. `params` describe the device to the server; without `dispatch` the store
- * keeps what it holds.
+ * Signs the member out. `params` describe the device to the server, and with `force` it wasn't the
+ * member's wish: then they find again what they wrote. Without `dispatch` the store keeps what it
+ * holds.
  */
-export async function requestLogout(dispatch?: Dispatch, params?: object) {
+export async function requestLogout(dispatch?: Dispatch, params?: Record<string, unknown>) {
+  const member = await readStored('uuid');
+  if (member && !params?.force) forgetAllUnsent(member);
   dispatch?.(clearUserData());
   dispatch?.({ type: resultType('signOut', 'ATTEMPT') });
   await resetLocalStorage();

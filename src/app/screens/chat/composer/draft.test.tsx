@@ -8,7 +8,7 @@ import { useDraft } from './use-draft';
 
 test('a refused text waits while the composer does something else, and for a moment after', () => {
   jest.useFakeTimers();
-  const cache = { precacheMessageDetail: { 7: { returned: ['Refused'] } } };
+  const cache = { precacheMessageDetail: { 7: { returned: [{ body: 'Refused' }] } } };
   const store = createStore(() => ({ cache }));
   const chat = { uuid: 7, me: { uuid: 1, name: 'Adam' } } as ChatContextValue;
   const wrapper = ({ children }: { children: ReactNode }) => (

@@ -1,7 +1,13 @@
 import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import { resumeMessage, type ApplicationState } from '@dmrdev/valtry';
+import {
+  forgetUnsent,
+  keepDraft,
+  readDraft,
+  resumeMessage,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import { useTimeout } from '@/app/hooks/use-timeout';
 
@@ -11,21 +17,18 @@ const PAUSE_AFTER = 2000;
 /** A second press on the button doesn't mean what would stand there next. */
 const REST_AFTER_SENDING = 1000;
 
-/** What was left unsent waits for the member's return, as long as the app runs. */
-const drafts = new Map<string, string>();
-
 /**
- * The text being written. It is out of sight while nobody may write, and while the composer does
- * something else. The partner hears once of each burst of typing, and of its end.
+ * The text being written, which waits for the member's return. It is out of sight while nobody may
+ * write, and while the composer does something else. The partner hears once of each burst of typing,
+ * and of its end.
  */
 export function useDraft(isInSight: boolean, onTyping: (isTyping: boolean) => void) {
   const { me, uuid } = useChat();
   const store = useStore<ApplicationState>();
-  const between = `${me.uuid}-${uuid}`;
-  const [typed, showText] = useState(() => drafts.get(between) ?? '');
+  const [typed, showText] = useState(() => readDraft(me.uuid, uuid));
   const [hasJustSent, setHasJustSent] = useState(false);
   useTimeout(() => setHasJustSent(false), hasJustSent && REST_AFTER_SENDING);
-  // What the server refused comes back once nothing else is being written.
+  // What the server refused or never got comes back once nothing else is being written.
   const returned = useSelector(({ cache }: ApplicationState) =>
     typed || hasJustSent || !isInSight
       ? undefined
@@ -35,9 +38,11 @@ export function useDraft(isInSight: boolean, onTyping: (isTyping: boolean) => vo
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function setText(next: string) {
-    drafts.set(between, next);
+    keepDraft(me.uuid, uuid, next);
     showText(next);
-    if (returned) store.dispatch(resumeMessage(uuid));
+    if (!returned) return;
+    forgetUnsent(returned.options?.uuid);
+    store.dispatch(resumeMessage(uuid));
   }
 
   function endBurst() {
@@ -46,7 +51,7 @@ export function useDraft(isInSight: boolean, onTyping: (isTyping: boolean) => vo
   }
 
   return {
-    text: isInSight ? (returned ?? typed) : '',
+    text: isInSight ? (returned?.body ?? typed) : '',
     type(typed: string) {
       setText(typed);
       if (!pause.current) onTyping(true);

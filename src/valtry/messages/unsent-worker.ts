@@ -1,0 +1,80 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, fork, put, race, select, take } from 'redux-saga/effects';
+
+import { nameRun, takeOverRun } from '@/platform/other-tabs';
+
+import { everyAction } from '../core/listeners';
+import { refusal } from '../core/server-worker';
+import { forgets } from '../core/state/member-data';
+import { connectToRealTime, getSigninXmpp } from '../session/actions';
+import type { ApplicationState } from '../vindara/root-reducer';
+import { sendMessageAttempt, sendMessageError, takeUpMessage } from './actions';
+import { kindOf } from './kinds';
+import { sendMessage } from './send-requests';
+import { deliver } from './sending-worker';
+import { forgetUnsent, listRuns, readUnsent, type Unsent } from './unsent';
+
+function* takeUpRun(member: number | string, run: string): SagaIterator {
+  yield call(takeOverRun, run);
+  const left: Unsent[] = yield call(readUnsent, member, run);
+  for (const message of left) yield put(takeUpMessage(message));
+}
+
+/** Another tab may close at any time, and each new connection looks for more. */
+function* takeUpRuns(): SagaIterator {
+  const { sharedInfo }: ApplicationState = yield select();
+  const member = sharedInfo.uuid;
+  if (!member) return;
+  const known = new Set<string>();
+  while (true) {
+    for (const run of listRuns(member)) {
+      if (!known.has(run)) yield fork(takeUpRun, member, run);
+      known.add(run);
+    }
+    known.add(nameRun());
+    yield take(connectToRealTime.type);
+  }
+}
+
+/** Only waits most of the time: what is under way would put off a restart. */
+function* followSessions(): SagaIterator {
+  while (true) {
+    yield take(getSigninXmpp.type);
+    yield race([call(takeUpRuns), take(forgets(''))]);
+  }
+}
+
+/** Photos and voices aren't kept: what the server doesn't have of them is lost. */
+const isKept = (message: Unsent) => !['photo', 'voice'].includes(kindOf(message) ?? '');
+
+/** What an earlier run has left stands in the chat, or in its field, as it did there. */
+function* takeUp({ left }: ReturnType<typeof takeUpMessage>): SagaIterator {
+  const { writtenAt: _, isDraft, ...pending } = left;
+  const { uuid, body, options } = pending;
+  const { cache }: ApplicationState = yield select();
+  const { messages = [], returned = [] } = cache.precacheMessageDetail[String(uuid)] ?? {};
+  const shown = [...messages, ...returned].find((one) => one.options?.uuid === options.uuid);
+  if (shown) {
+    // The chat was loaded before, and the server had it.
+    if (!shown.options?.sending) forgetUnsent(options.uuid);
+  } else if (isDraft) {
+    yield put(sendMessageAttempt(true, pending));
+    yield put(sendMessageError('', uuid, options.temp_uuid));
+  } else {
+    yield* deliver({
+      pending,
+      isDoubtful: true,
+      post: async (thread) =>
+        isKept(left)
+          ? sendMessage(thread, uuid, body, { ...options, ephemeral: undefined })
+          : refusal(''),
+      event: 'messageSent',
+      label: 'saga takeUpMessage',
+    });
+  }
+}
+
+export function* unsentSaga(): SagaIterator {
+  yield fork(followSessions);
+  yield everyAction(takeUpMessage.type, takeUp);
+}
