@@ -25,6 +25,23 @@ test('a tapped notification closes what lies over its chat, and keeps the words 
   await page.getByTestId('btn-service-client-cancel').click();
   await page.getByTestId('btn-service-client').click();
   await expect(words).toHaveValue('');
+
+  await page.goto('/edit-my-profile');
+  const answer = page.getByTestId('input-answer');
+  async function openQuestion() {
+    await page.getByTestId('answer-slot').last().getByRole('button').click();
+    await page
+      .getByTestId(/^question-/)
+      .first()
+      .click();
+  }
+  await openQuestion();
+  await answer.fill('A walk at dawn');
+  tapNotification();
+  await expect(page.getByTestId('screen-Chat')).toBeVisible();
+  await page.goBack();
+  await openQuestion();
+  await expect(answer).toHaveValue('A walk at dawn');
 });
 
 test("the browser's Back closes a dialog first, and leaves the history as it was", async ({

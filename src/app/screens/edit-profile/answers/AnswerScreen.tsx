@@ -8,6 +8,7 @@ import { heightPercentageToDP } from '@/app/helpers/screen';
 import { countSigns, splitTitleBold } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useIsMounted } from '@/app/hooks/use-is-mounted';
+import { useUnfinished } from '@/app/hooks/use-unfinished';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { InlineLink } from '../rows/InlineLink';
@@ -32,11 +33,14 @@ export function AnswerScreen({ sentence, answer = '', onDismiss, ...exits }: Ans
   const [text, setText] = useState(answer);
   const [areRulesShown, setAreRulesShown] = useState(false);
   const isMounted = useIsMounted();
+  const keep = useUnfinished(`answer ${sentence}`, text === answer ? undefined : text, setText);
   const length = countSigns(text);
   const isTooLong = length > LONGEST_ANSWER;
 
   async function save() {
-    if ((await exits.onSave(text.trim())) && isMounted()) exits.onSaved();
+    const isTaken = await exits.onSave(text.trim());
+    if (!isTaken && !isMounted()) keep();
+    if (isTaken && isMounted()) exits.onSaved();
   }
 
   const [lead, link, rest] = splitTitleBold(getDico('consult_the_list_prohibited_content'));
