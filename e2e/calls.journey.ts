@@ -187,6 +187,16 @@ test('after a missed call the caller waits five minutes by the server’s clock'
   });
   await press(adam, 'call-back');
   await expect(adam.getByTestId('xmpp-message-error')).toContainText('microphone');
+
+  await adam.evaluate(() => {
+    navigator.permissions.query = async () => ({ state: 'granted' }) as PermissionStatus;
+    navigator.mediaDevices.getUserMedia = async () => {
+      throw new DOMException('', 'NotFoundError');
+    };
+  });
+  await press(adam, 'call-back');
+  await expect(adam.getByTestId('xmpp-message-error')).toContainText("isn't working");
+  await expect(adam.getByTestId('screen-Call')).toHaveCount(0);
 });
 
 interface Scene {
@@ -211,6 +221,23 @@ const ENDINGS: Record<string, (scene: Scene) => Promise<Page | void>> = {
   async cancelled(scene) {
     await ring(scene);
     await press(scene.adam, 'call-hang-up');
+  },
+  async 'cancelled before the relay has answered'({ adam, layla }) {
+    let release = () => {};
+    const held = new Promise<void>((resolve) => (release = resolve));
+    await adam.route(NEW_SESSION, async (route) => {
+      const response = await route.fetch();
+      await held;
+      await route.fulfill({ response });
+    });
+    await press(adam, 'call');
+    await expect.poll(async () => (await readMedia(layla)).microphones).toEqual(['muted']);
+    await press(adam, 'call-hang-up');
+    await expect(adam.getByTestId('screen-Call')).toHaveCount(0);
+    const told = adam.waitForRequest(/\/end\b/);
+    release();
+    await told;
+    await adam.unroute(NEW_SESSION);
   },
   async unanswered(scene) {
     await ring(scene);

@@ -2,6 +2,7 @@ import type { Store } from 'redux';
 
 import {
   clearCurrentCall,
+  displayError,
   ECallEndType,
   report,
   setLocalTrack,
@@ -202,7 +203,11 @@ export class CallSession {
 
   private async publish(toId?: number) {
     if (this.isOver) return;
-    const stream = await callMedia.openMicrophone();
+    const stream = await callMedia.openMicrophone().catch((error) => {
+      // Who calls waits for something to happen.
+      if (toId) this.store.dispatch(displayError('microphone_not_working'));
+      throw error;
+    });
     if (this.isOver) return callMedia.release(stream);
     this.localStream = stream;
     this.switchTracks();

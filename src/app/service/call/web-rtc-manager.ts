@@ -96,12 +96,12 @@ export class WebRTCManager {
     return within(PATIENCE, 'A track did not arrive', Promise.all(arrivals));
   }
 
-  /** Never fails. Without an `action` the relay isn't told. */
+  /** Never fails, and never takes long. Without an `action` the relay isn't told. */
   async closeSession(action?: ECallEndType) {
     this.isClosed = true;
     const { pc } = this;
     if (pc && action) await within(GOODBYE, 'Too slow', this.takeLeave(pc, action)).catch(() => {});
-    pc?.close();
+    else pc?.close();
   }
 
   private async createSession(pc: RTCPeerConnection, toId?: number) {
@@ -153,9 +153,15 @@ export class WebRTCManager {
     await renegotiateCall({ ...this.ids, sessionDescription });
   }
 
-  /** One request for each direction. A call that is just being placed has to be taken back, too. */
+  /** A call that is just being placed has to be taken back, however late the relay answers. */
   private async takeLeave(pc: RTCPeerConnection, action: ECallEndType) {
     await this.opening?.catch(() => {});
+    await within(GOODBYE, 'Too slow', this.sayGoodbye(pc, action)).catch(() => {});
+    pc.close();
+  }
+
+  /** One request for each direction. */
+  private async sayGoodbye(pc: RTCPeerConnection, action: ECallEndType) {
     if (!this.sessionId) return;
     const step = { ...this.ids, action, force: true, uuid: this.uuid };
     const sessionDescription = await this.offer(pc);
