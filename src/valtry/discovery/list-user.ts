@@ -24,11 +24,16 @@ export interface NavigateInfo {
   user?: Utilisateur;
   /** The profile before this one was passed over. */
   isRefused?: boolean;
+  /** Who has had their turn since the list was asked for, and may be in it all the same. */
+  passed?: (Id | undefined)[];
 }
 
 type BackFrom = Omit<NavigateInfo, 'isRefused'>;
 
 const START: NavigateInfo = { index: -1 };
+
+/** Of so many the server may not have heard yet when a list begins anew. */
+const JUST_PASSED = 2;
 
 /** Remembers the way through the lists, so that the member can go back one profile. */
 class DiscoveryCursor {
@@ -41,13 +46,21 @@ class DiscoveryCursor {
   onMove = this.moves.on;
 
   setNavigateInfo(info: NavigateInfo) {
-    if (info.isRefused) this.lastRefused = this.current;
-    this.current = info;
+    const { current } = this;
+    if (info.isRefused) this.lastRefused = current;
+    const passed = info.isRefused ? [...(current.passed ?? []), current.uuid] : info.passed;
+    this.current = { ...info, ...(passed && { passed }) };
     this.moves.emit();
   }
 
   setCurrentIndex(index: number) {
     this.setNavigateInfo({ ...this.current, index, isRefused: false });
+  }
+
+  /** The list begins anew, and may bring back whoever was passed over long ago. */
+  forgetPassed() {
+    const { passed = [] } = this.current;
+    passed.splice(0, passed.length - JUST_PASSED);
   }
 
   setLastBackFrom(from: BackFrom | null) {

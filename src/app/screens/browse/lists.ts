@@ -5,8 +5,6 @@ import {
   isMember,
   LIST_SIZE_USER,
   LIST_USER,
-  ListUserService,
-  removeUserFromDiscovery,
   sameId,
   type ApplicationState,
   type Id,
@@ -65,21 +63,11 @@ export function selectFirstList(state: ApplicationState) {
 
 /** The place of the next member, or -1. Lists lose members and repeat them while they are walked. */
 export function findNext(entries: Utilisateur[], cursor: NavigateInfo, shown?: Id) {
-  const { index, uuid } = cursor;
+  const { index, uuid, passed = [] } = cursor;
   const hasShifted = index >= 0 && !isMember(uuid)(entries[index]);
   const found = hasShifted ? entries.findIndex(isMember(uuid)) : index;
   // Whoever has left the list has made room for the next.
   const from = hasShifted && found < 0 ? index : found + 1;
-  return entries.findIndex((entry, i) => i >= from && entry.uuid && !sameId(entry.uuid, shown));
-}
-
-/**
- * A list that begins anew may still hold whoever was on display meanwhile. Once they are passed over
- * they leave it, and don't come again.
- */
-export function dropPassedOver({ dispatch, getState }: Store<ApplicationState>) {
-  const { list, index } = ListUserService.getNavigateInfo();
-  const { uuid } = ListUserService.getLastRefusedInfo();
-  if (uuid && selectEntries(getState(), list).findLastIndex(isMember(uuid)) > index)
-    dispatch(removeUserFromDiscovery(uuid));
+  const hadTurn = (entry: Utilisateur) => [shown, ...passed].some((one) => sameId(entry.uuid, one));
+  return entries.findIndex((entry, i) => i >= from && entry.uuid && !hadTurn(entry));
 }

@@ -19,7 +19,7 @@ import { sendSkip } from '@/app/screens/profile/queries';
 import { useEndedConnection } from '@/app/screens/profile/use-ended-connection';
 
 import { paysForVisits } from './limits';
-import { askNextPage, dropPassedOver, findNext, selectEntries, whenPageCame } from './lists';
+import { askNextPage, findNext, selectEntries, whenPageCame } from './lists';
 import { PROMO_EVERY, takeFeedPromo } from './promos/rotation';
 
 /** The next page is asked for this close to the end of the list. */
@@ -57,7 +57,6 @@ export function useBrowsing(browsing: Browsing) {
     const list = ListUserService.getCurrentList();
     ListUserService.setNavigateInfo({ index, uuid: user.uuid, list, user, isRefused: true });
     ListUserService.setLastBackFrom(null);
-    dropPassedOver(store);
     navigation.setParams({
       uuid: user.uuid,
       guest: user,
