@@ -64,28 +64,29 @@ test('an invitation arrives in her open list; refused, then accepted, it opens a
   await expect(him.getByTestId('screen-Chat')).toContainText('Salam Sara');
 });
 
-test('an acceptance that never arrived is taken back; one whose answer was lost counts', async ({
+test('an acceptance that never arrived leads back; one whose answer was lost counts', async ({
   begin,
   server: { world },
 }) => {
   const [adam, sara] = [memberOf(world, 'adam'), memberOf(world, 'sara')];
   invite(world, adam, sara, { message: 'Salam Sara', isSuper: true });
   const page = await begin('sara', '/invitations');
-  const warning = page.getByTestId('chat-warning');
   const accept = async () => {
     await cardOf(page, 'Adam').getByTestId('accept').click();
     await page.getByRole('dialog').getByRole('button', { name: 'Accept' }).click();
     await expect(page).toHaveURL(`/chat/${adam.uuid}`);
   };
 
-  // The first question about her rights goes unanswered, too.
-  await page.route(/invitation\/state/, (route) => route.abort());
+  // The question about her rights goes unanswered, too.
+  const lost: Route[] = [];
+  await page.route(/invitation\/state/, (route) => void lost.push(route));
   await page.route(/canXmpp/, (route) => route.abort());
   await accept();
-  await expect(warning).toHaveText("Your answer to the invitation didn't arrive. Try again.");
+  await expect(page.getByTestId('screen-Chat')).toContainText('Adam');
+  await lost[0].abort();
+  await expect(page).toHaveURL('/invitations');
+  await expect(page.getByText("Your answer to the invitation didn't arrive.")).toBeVisible();
   await page.unroute(/canXmpp/);
-  await expect(warning).toHaveText('You cannot write to this member');
-  await page.getByTestId('back-btn').click();
 
   await page.unroute(/invitation\/state/);
   await page.route(/invitation\/state/, async (route) => {
@@ -94,9 +95,27 @@ test('an acceptance that never arrived is taken back; one whose answer was lost 
   });
   await accept();
   await expect(page.getByTestId('screen-Chat')).toContainText('Salam Sara');
-  await expect(warning).toBeHidden();
+  await expect(page.getByTestId('chat-warning')).toBeHidden();
   await page.getByTestId('back-btn').click();
   await expect(cardOf(page, 'Adam')).toHaveCount(0);
+});
+
+test('while one answer is on its way the other invitations wait for it', async ({
+  begin,
+  server: { world },
+}) => {
+  const [first, second] = strangersTo(world, 'sara');
+  for (const man of [first, second])
+    invite(world, man, memberOf(world, 'sara'), { message: `I am ${man.uuid}`, isSuper: true });
+  const page = await begin('sara', '/invitations');
+  const refusal = new Promise<Route>((resolve) => void page.route(/invitation\/state/, resolve));
+  await cardOf(page, `I am ${first.uuid}`).getByTestId('refuse').click();
+  const waiting = cardOf(page, `I am ${second.uuid}`);
+  for (const button of ['accept', 'refuse'])
+    await expect(waiting.getByTestId(button)).toBeDisabled();
+  await (await refusal).continue();
+  await expect(waiting.getByTestId('accept')).toBeEnabled();
+  await expect(cardOf(page, `I am ${first.uuid}`)).toHaveCount(0);
 });
 
 test('a badge rises with an invitation, goes with a look at the list, and stays away', async ({

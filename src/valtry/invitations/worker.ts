@@ -9,7 +9,6 @@ import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
 import { displayError } from '../core/toast-actions';
 import { localNow } from '../helpers/time';
-import { setCanSendMessage } from '../messages/chat-actions';
 import { getCanSendMessage } from '../messages/requests';
 import { addLaterThreadIntoStore, renewThreads } from '../messages/thread-actions';
 import { updateStatistic } from '../notifications/statistic-actions';
@@ -41,10 +40,7 @@ const answer = serverWorker('updateContactRequest', {
     if (rights.xmpp?.can) return { isSet: true, isTooLate: !isAccepting };
     if (!isAccepting) return reply;
     const told = reply?.errors?.[0]?.message;
-    const message = told && told !== INVALID_RESPONSE ? told : 'invitation_answer_lost';
-    // The chat is open already, as if the two could write to each other.
-    yield put(setCanSendMessage({ can: false, message }, uuid));
-    return refusal(message);
+    return refusal(told && told !== INVALID_RESPONSE ? told : 'invitation_answer_lost');
   },
   *success({ threadId, isSet, isTooLate }, { item, status }): WorkerStep {
     if (isTooLate) {

@@ -16,3 +16,9 @@ export function loadFreeInvitations({ dispatch }: Store<ApplicationState>, viewe
   const request = needsPass(viewer) && getStatistic(true, CONSTANTS.WEBAPP_TYPE_ANDROID);
   if (request) dispatch(request);
 }
+
+/** An answer, a block or a report is on its way; there is one at a time. */
+export const isBusy = (state: ApplicationState) =>
+  state.updateContactRequests.isFetching ||
+  state.blockPerson.isFetching ||
+  state.reportedUser.isFetching;

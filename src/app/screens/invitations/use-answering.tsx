@@ -15,13 +15,11 @@ import { useAfterWindow } from '@/app/components/modals/windows';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { openChat } from '@/app/navigation/shortcuts';
+import { acceptInvitation } from '@/app/screens/profile/notices/accept-invitation';
 import { AcceptRequestModal } from '@/app/screens/profile/notices/AcceptRequestModal';
 import { ReportForm } from '@/app/screens/profile/report/ReportForm';
 
-const isBusy = (state: ApplicationState) =>
-  state.updateContactRequests.isFetching ||
-  state.blockPerson.isFetching ||
-  state.reportedUser.isFetching;
+import { isBusy } from './requests';
 
 /** Accepting, refusing, blocking and reporting, one at a time, with the dialogs that they need. */
 export function useAnswering(onAnswer?: () => void) {
@@ -36,16 +34,16 @@ export function useAnswering(onAnswer?: () => void) {
     if (!isBusy(store.getState())) action(one);
   };
 
-  function answer(invitation: ContactRequest, state: InvitationState) {
-    store.dispatch(updateContactRequest(invitation, state));
+  function refuse(invitation: ContactRequest) {
+    store.dispatch(updateContactRequest(invitation, InvitationState.Refused));
     onAnswer?.();
   }
 
   function accept(isForLater?: boolean) {
     if (!toAccept) return;
-    answer(toAccept, InvitationState.Accepted);
+    acceptInvitation(store.dispatch, toAccept, { isForLater });
+    onAnswer?.();
     setToAccept(undefined);
-    if (!isForLater) openChat({ guest: toAccept.from, threadId: toAccept.threadId });
   }
 
   // A message of the engagement service leads elsewhere.
@@ -67,7 +65,7 @@ export function useAnswering(onAnswer?: () => void) {
 
   return {
     onAccept: whenFree(setToAccept),
-    onRefuse: whenFree((invitation) => answer(invitation, InvitationState.Refused)),
+    onRefuse: whenFree(refuse),
     onDiscuss: whenFree(({ from, threadId }) => openChat({ guest: from, threadId })),
     onBlock: whenFree(({ from }) => from?.uuid && store.dispatch(blockPerson(from.uuid))),
     onReport: whenFree((invitation) => afterWindow(() => setToReport(invitation))),

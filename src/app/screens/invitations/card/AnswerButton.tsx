@@ -1,9 +1,12 @@
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 
 import { Glyph } from '@/app/components/Glyph';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
+
+import { isBusy } from '../requests';
 
 const LOOKS = {
   accept: {
@@ -27,12 +30,18 @@ interface AnswerButtonProps {
 
 export function AnswerButton({ answer, onPress }: AnswerButtonProps) {
   const { getDico } = useDictionary();
+  const isWaiting = useSelector(isBusy);
   const { sign, color, backgroundColor, size } = LOOKS[answer];
   return (
     <Touchable
       accessibilityLabel={getDico(answer)}
+      disabled={isWaiting}
       onPress={onPress}
-      style={[styles.disc, { width: size, height: size, backgroundColor }]}
+      style={[
+        styles.disc,
+        isWaiting && styles.faint,
+        { width: size, height: size, backgroundColor },
+      ]}
       testID={answer}
     >
       <Glyph color={color} name={sign} size={22} />
@@ -42,4 +51,5 @@ export function AnswerButton({ answer, onPress }: AnswerButtonProps) {
 
 const styles = StyleSheet.create({
   disc: { alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  faint: { opacity: 0.5 },
 });

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
 
 import { Glyph } from '@/app/components/Glyph';
 import { ViewPopupOptions } from '@/app/components/menus/ViewPopupOptions';
@@ -7,12 +8,14 @@ import { IconBan } from '@/app/icons/chat';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import { STYLES } from '@/app/theme';
 
+import { isBusy } from '../requests';
 import type { CardProps } from './types';
 
 export function CardMenu({ item, actions }: CardProps) {
   const { getDico } = useDictionary();
   const withPhoto = usePhotoRule();
   const isFocused = useIsFocused();
+  const disabled = useSelector(isBusy);
   const color = STYLES.NEUTRAL_BLUE_900;
   return (
     <ViewPopupOptions
@@ -22,11 +25,13 @@ export function CardMenu({ item, actions }: CardProps) {
         {
           label: getDico('block'),
           iconLeft: <IconBan right />,
+          disabled,
           onAction: () => actions.onBlock(item),
         },
         {
           label: getDico('report'),
           iconLeft: <Glyph color={color} name="flag" size={16} />,
+          disabled,
           onAction: () => actions.onReport(item),
         },
         { label: getDico('cancel'), onAction() {} },

@@ -16,9 +16,10 @@ import {
 import { useLater } from '@/app/hooks/use-later';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { Navigation } from '@/app/navigation/routes';
-import { openChat, openOffers } from '@/app/navigation/shortcuts';
+import { openOffers } from '@/app/navigation/shortcuts';
 
 import type { ProfileViewProps } from '../body/types';
+import { acceptInvitation } from '../notices/accept-invitation';
 import { asConnected } from './connected';
 import type { ActionEntry } from './controls';
 import { findPhotoGate } from './gates';
@@ -36,7 +37,7 @@ const onPressOpenInvitations = () =>
 
 /** What the buttons of a profile do, apart from the hearts. */
 export function useContactActions(props: ProfileViewProps) {
-  const { uuid, profile, invitation, onSkip, refetchProfile, setProfile } = props;
+  const { profile, invitation, onSkip, refetchProfile, setProfile } = props;
   const { dispatch, getState } = useStore<ApplicationState>();
   const navigation = useNavigation<Navigation>();
   const stopAt = useGates();
@@ -76,10 +77,8 @@ export function useContactActions(props: ProfileViewProps) {
   function onAcceptInvitation(isForLater?: boolean) {
     if (!invitation) return;
     setIsAccepting(false);
-    dispatch(updateContactRequest(invitation, InvitationState.Accepted));
-    if (isForLater || !uuid) return;
-    openChat({ guest: profile, threadId: invitation.threadId });
-    later(() => refetchProfile?.(), 1000);
+    acceptInvitation(dispatch, invitation, { guest: profile, isForLater });
+    if (!isForLater) later(() => refetchProfile?.(), 1000);
   }
 
   function onRefuseInvitation() {
