@@ -6,7 +6,11 @@ import type { AnimationProps } from './types';
 // eslint-disable-next-line @typescript-eslint/no-require-imports -- a file, as pictures are
 const player = require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm');
 // Left alone, the player fetches itself from the internet.
-setWasmUrl(Asset.fromModule(player).uri);
+const engine = Asset.fromModule(player).uri;
+setWasmUrl(engine);
+
+/** Into the browser's cache, from which the first animation takes it. */
+export const fetchEngine = () => fetch(engine).then((answer) => answer.arrayBuffer());
 
 export default function Player({
   document,

@@ -12,3 +12,6 @@ export const Animation = ({ document, width, height, loop = false, onFinish }: A
     onAnimationFinish={(isCancelled) => !isCancelled && onFinish?.()}
   />
 );
+
+/** A phone's player comes with the app. */
+export const fetchPlayer = () => {};

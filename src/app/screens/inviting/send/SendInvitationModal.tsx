@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput as NativeInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import { useKeyboardReturn } from '@/app/hooks/use-keyboard-return';
 import type { ModalComponentProps } from '@/app/modals/host/types';
 import { windowsGone } from '@/app/navigation/open-windows';
 import { SPACING, STYLES } from '@/app/theme';
+import { fetchPlayer } from '@/platform/animation';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { useScreenSize } from '@/platform/screen';
 
@@ -25,6 +26,8 @@ export function SendInvitationModal({ params, onDismiss }: ModalComponentProps<'
   const invitation = useSendInvitation(params, onDismiss);
   const input = useRef<NativeInput>(null);
   useKeyboardReturn(input);
+  // A super like is answered with an animation.
+  useEffect(fetchPlayer, []);
 
   return (
     <KeyboardScroll
