@@ -143,6 +143,33 @@ test('an invitation without an answer goes out once, and holds up no other', asy
   await expect.poll(() => world.invitationBetween(ADAM, third.uuid)).toBeTruthy();
 });
 
+test('an invitation written anew, while a cancelled one was on its way, says that it came too late', async ({
+  begin,
+  server: { world },
+}) => {
+  const page = await begin('adam', '/');
+  const { uuid, name: invited } = await reach(page, world, ADAM, 1);
+  let answer = () => {};
+  const released = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/invitation\/like/, async (route) => {
+    const response = await route.fetch();
+    await released;
+    await route.fulfill({ response });
+  });
+  await invite(page, 'First words');
+  await expect.poll(() => world.invitationBetween(ADAM, uuid)).toBeTruthy();
+  await page.getByTestId('btn-cancel-draft-modal').click();
+  await expect(page.getByTestId('input-invitation-message')).toBeHidden();
+  await invite(page, 'Second words');
+  answer();
+  await expect(page.getByTestId('input-invitation-message')).toBeHidden();
+  await expect(page.getByText(`already sent an invitation to ${invited}`).first()).toBeVisible();
+  expect(world.invitationBetween(ADAM, uuid)?.message).toBe('First words');
+  // She is still on display.
+  await shown(page, 'skip').click();
+  await reach(page, world, ADAM, 2);
+});
+
 test('he browses, skips, takes a second chance and sends a super invitation', async ({
   begin,
   server: { world },
@@ -167,7 +194,12 @@ test('he browses, skips, takes a second chance and sends a super invitation', as
   await page.getByTestId('last-second-chance').getByRole('button', { name: 'Continue' }).click();
   expect(world.skipped.get(ADAM)?.has(first.uuid)).toBe(false);
 
-  await invite(page, 'I had to come back', 'btn-send-super-like');
+  // The player of the animation is there before it is needed.
+  const player = page.waitForRequest(/dotlottie-player/);
+  await shown(page, 'heart-photo').click();
+  await player;
+  await page.getByTestId('input-invitation-message').fill('I had to come back');
+  await page.getByTestId('btn-send-super-like').click();
   await expect(page.getByTestId('super-invitations-left')).toContainText('2 × super invitation');
   expect(world.invitationBetween(ADAM, first.uuid)).toMatchObject({ isSuper: true });
   await page.getByTestId('super-invitations-left').getByLabel('Close').click();
@@ -205,6 +237,14 @@ test('a list that begins anew brings nobody twice; who is blocked as its last sh
   world.invitations.splice(0);
   world.skipped.set(ADAM, new Set(women.slice(8).map(({ uuid }) => uuid)));
   const page = await begin('adam', '/');
+  await reach(page, world, ADAM, 1);
+  // The list is asked for anew before the server has heard of the last skip.
+  const anew = page.waitForResponse(/users\/recommend.*start=0/);
+  let skips = 0;
+  await page.route(/profile\/skip/, async (route) => {
+    if (++skips === 5) await anew;
+    await route.continue();
+  });
   const end = page.getByTestId('search-nobody-left');
   const names: (string | null)[] = [];
   while (!(await end.isVisible())) {

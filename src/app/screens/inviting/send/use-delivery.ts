@@ -20,6 +20,8 @@ import { profileQuery } from '@/app/screens/profile/queries';
 interface Outcome {
   /** Undefined as long as nobody knows. */
   isSent?: boolean;
+  /** What has arrived is an earlier invitation in other words. */
+  isOther?: boolean;
   /** The member's first invitation ever. */
   isFirst?: boolean;
   error?: string;
@@ -28,6 +30,7 @@ interface Outcome {
 interface Delivery {
   /** How the two stood before it. */
   before: string;
+  invitation: ReactionInvitation;
   outcome: Promise<Outcome>;
 }
 
@@ -43,6 +46,9 @@ const isInvited = ({ myMessageButton }: Utilisateur) =>
 
 const readStanding = (profile?: Utilisateur | null) =>
   `${profile?.myMessageButton?.action} ${profile?.contactRequest?.id}`;
+
+const isSame = (one: ReactionInvitation, other?: ReactionInvitation) =>
+  one.message === other?.message && one.likeType === other?.likeType;
 
 /**
  * Gives a function that invites a member once: after an invitation without an answer it looks at
@@ -69,12 +75,10 @@ export function useDelivery(to?: Id) {
   }
 
   async function attempt(invitation: ReactionInvitation, before: string, earlier?: Delivery) {
-    const last = await earlier?.outcome;
-    if (last?.isSent) return last;
-    if (last && last.isSent === undefined) {
-      const found = await look(before);
-      if (found.isSent !== false) return found;
-    }
+    let last = await earlier?.outcome;
+    if (last && last.isSent === undefined) last = await look(before);
+    if (last && last.isSent !== false)
+      return { ...last, isOther: last.isOther || !isSame(invitation, earlier?.invitation) };
     const { data, error } = await send(sendReactionInvitation(invitation));
     if (error === INVALID_RESPONSE) return look(before);
     const success = data?.success as { data?: { first_time?: boolean } } | undefined;
@@ -85,7 +89,7 @@ export function useDelivery(to?: Id) {
     const earlier = pending.get(between);
     const before = earlier?.before ?? readStanding(queries.getQueryData(profileQuery(to).queryKey));
     const outcome = attempt(invitation, before, earlier);
-    pending.set(between, { before, outcome });
+    pending.set(between, { before, invitation, outcome });
     const { isSent } = await outcome;
     if (isSent !== undefined && pending.get(between)?.outcome === outcome) pending.delete(between);
     return outcome;

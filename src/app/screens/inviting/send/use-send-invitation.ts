@@ -55,15 +55,16 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
     renewRights(store, isSuper);
     if (sent.isSent) params.refetchProfile?.();
     const isOpen = isMounted() && !isClosed.current;
-    if (isOpen && sent.isSent) {
+    if (isOpen && sent.isSent && !sent.isOther) {
       close();
       const isFirst = Boolean(sent.isFirst);
       void afterSend(store, params, { isSuper, isFirst, invitationsLeft });
-    } else if (isOpen) {
+    } else if (isOpen && !sent.isSent) {
       setSending(undefined);
       if (sent.error) store.dispatch(displayError(sent.error));
     } else if (sent.isSent) {
-      // "Cancel" came too late.
+      // "Cancel" came too late, also where the member has written anew since.
+      if (isOpen) close();
       const words = getDico('you_already_sent_an_invitation_to_user', { user: profile.name });
       store.dispatch(displaySuccess(words));
     }
