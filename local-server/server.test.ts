@@ -106,6 +106,21 @@ test('an invitation reaches the other member, and the answer comes back', async 
   expect(thread.body.CONTENT.message[0]).toMatchObject({ body: 'Salam', FROM: adam.uuid });
 });
 
+test('an invitation that is answered with a heart and a few words brings both their words', async () => {
+  await adam.post('/v4/invitation/like/', { id_to: sara.uuid, message: 'His' });
+  const adamsPhone = await connect(adam);
+  const { body } = await sara.post<InvitedReply>('/v4/invitation/like/', {
+    id_to: adam.uuid,
+    message: 'Hers',
+  });
+  const { threadId, requestedContact, message } = body.success.data;
+  expect([requestedContact, message]).toEqual(['accepted', 'Hers']);
+  expect(jsonOf(await adamsPhone.next())).toMatchObject({ sub_type: 'accepted' });
+  expect(jsonOf(await adamsPhone.next())).toMatchObject({ type: 'message', body: 'Hers' });
+  const thread = await adam.get<ThreadReply>(`/v4/thread/${threadId}/${sara.uuid}`);
+  expect(thread.body.CONTENT.message.map((one) => one.body)).toEqual(['Hers', 'His']);
+});
+
 test('a message reaches every device of both members and is stored once', async () => {
   const [phone, tablet, other] = await Promise.all([
     connect(adam, 'phone'),

@@ -110,10 +110,12 @@ function invitedReply(
 ): InvitedReply {
   const isAccepted = invitation.status === InvitationStatus.accepted;
   const threadId = invitation.threadId ?? 0;
+  const last = world.threads.get(threadId)?.messages.at(-1);
+  const message = last?.body ?? invitation.message;
   return {
     CONTENT: {
       ...invitationReply(world, invitation, from),
-      DATA: { threadId, message: invitation.message },
+      DATA: { threadId, message },
     },
     success: {
       message: say(from.language, 'invitationSent'),
@@ -121,8 +123,8 @@ function invitedReply(
         contactRequestId: invitation.id,
         requestedContact: isAccepted ? 'accepted' : '',
         threadId,
-        message: invitation.message,
-        messageTime: utc(invitation.createdAt),
+        message,
+        messageTime: utc(last?.sentAt ?? invitation.createdAt),
         first_time: isFirst,
       },
     },

@@ -2,6 +2,7 @@ import { Refusal } from '../http/refusal';
 import type { InvitationReply } from '../types';
 import { admits } from './matching';
 import type { Member } from './member';
+import { deliver, keepMessage } from './messaging';
 import { InvitationStatus, type Invitation } from './records';
 import { say } from './texts';
 import { DAY, utc } from './time';
@@ -30,6 +31,10 @@ export function invite(world: World, from: Member, to: Member, sent: NewInvitati
   const known = world.invitationBetween(from.uuid, to.uuid);
   if (known?.from === to.uuid && known.status !== InvitationStatus.accepted) {
     answer(world, known, to, from, InvitationStatus.accepted);
+    if (sent.message) {
+      const { thread, message } = keepMessage(world, from, to, { body: sent.message });
+      deliver(world, from, to, thread, message);
+    }
     return known;
   }
   if (known && known.status !== InvitationStatus.refused) return known;
