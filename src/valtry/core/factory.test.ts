@@ -19,6 +19,13 @@ test.each([
     { errors: [{ message: 'no' }] },
   ],
   ['fold', 'a page of text', fold, response(502, '<html>'), general],
+  [
+    'fold',
+    'a file that is too large',
+    fold,
+    response(413, '<html>'),
+    { errors: [{ message: 'file_too_large' }] },
+  ],
   ['fold', 'the maintenance', fold, response(503, refusal), general],
   ['fold', 'no connection', fold, undefined, general],
   [

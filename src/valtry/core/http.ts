@@ -47,5 +47,7 @@ export function foldFailure(failure: unknown): ApiResponse {
   if (checkMaintenance(status)) return { errors: [{ message: INVALID_RESPONSE }] };
   if (data?.errors) return data;
   const { message, ...body } = (typeof data === 'object' && data) || {};
-  return { ...body, errors: [{ message: message || INVALID_RESPONSE }] };
+  // What stands before the server refuses it without a word of its own.
+  const known = status === 413 ? 'file_too_large' : INVALID_RESPONSE;
+  return { ...body, errors: [{ message: message || known }] };
 }
