@@ -326,7 +326,9 @@ meeting('a text that the server refuses comes back to the field', async ({ chat,
   await him.getByTestId('send').click();
   await expect(rowOf(her, 'Are you there?')).toBeVisible();
 
-  // The refusal comes while he writes on.
+  // The refusal of an answer comes while he writes on.
+  await rowOf(him, 'Salam Adam').getByTestId('message-menu').click();
+  await him.getByTestId('reply-message').click();
   const posted = new Promise<Route>((resolve) => void him.route(/v4\/message\//, resolve));
   await write(him, 'Call me at home');
   await field.fill('Good night');
@@ -338,6 +340,9 @@ meeting('a text that the server refuses comes back to the field', async ({ chat,
   await him.getByTestId('send').dblclick();
   await expect(rowOf(her, 'Good night')).toBeVisible();
   await expect(field).toHaveValue('Call me at home');
+  await expect(him.getByTestId('reply-preview')).toContainText('Salam Adam');
+  await him.getByTestId('send').click();
+  await expect(rowOf(her, 'Call me at home').getByTestId('quote')).toContainText('Salam Adam');
 });
 
 test('blurred photos are revealed to one partner, and blurred again', async ({

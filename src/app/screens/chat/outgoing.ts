@@ -1,6 +1,6 @@
 import {
   kindOf,
-  type MessageDetail,
+  MessageDetail,
   type MessageKind,
   type MessageOptions,
   type ParentMessage,
@@ -29,6 +29,10 @@ export function toParentMessage(message?: MessageDetail): ParentMessage | undefi
     ...QUOTED[kindOf(message) ?? 'text'](options),
   };
 }
+
+/** The message behind a quote, as far as the quote tells: not when it was written. */
+export const fromParentMessage = ({ body, voice: voice_uuid, ...options }: ParentMessage) =>
+  new MessageDetail({ datetime: undefined, body, options: { ...options, voice_uuid } });
 
 /** Choosing the reaction that a message has already takes it back. */
 export function toReaction(

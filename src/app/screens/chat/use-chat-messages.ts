@@ -19,7 +19,8 @@ import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { Picture } from '@/platform/pictures';
 
 import { useChat } from './chat-context';
-import { toParentMessage, toReaction } from './outgoing';
+import { fromParentMessage, toParentMessage, toReaction } from './outgoing';
+import { findQuoted } from './rows/quoted';
 import { selectMessages } from './use-chat-state';
 import { useCheckVerify } from './use-check-verify';
 import type { VoiceMessage } from './voice/use-voice-recorder';
@@ -55,6 +56,12 @@ export function useChatMessages(onSent: () => void) {
   return {
     replyingMessage,
     setReplyingMessage,
+    /** A text that wasn't sent answers again what it answered. */
+    resumeAnswer(returned: MessageDetail) {
+      const { parentMessage } = returned;
+      const held = findQuoted(selectMessages(store.getState(), uuid), returned);
+      setReplyingMessage(held ?? (parentMessage && fromParentMessage(parentMessage)));
+    },
     onTyping,
     sendText: (text: string) => send((parent) => write(text, {}, parent)),
 

@@ -35,9 +35,12 @@ export function ChatInputBar(props: ComposerProps) {
 
   const field = useRef<TextInput>(null);
   const [isTall, setIsTall] = useState(false);
+  const { returned } = draft;
+  // What comes back with its text wasn't chosen just now.
+  const isBack = returned && returned.parentMessage?.uuid === replyingMessage?.options?.uuid;
   useEffect(() => {
-    if (replyingMessage) field.current?.focus();
-  }, [replyingMessage]);
+    if (replyingMessage && !isBack) field.current?.focus();
+  }, [isBack, replyingMessage]);
 
   function send() {
     composer.send();

@@ -31,9 +31,11 @@ export function ReplyPreview({ message, onClear }: { message: MessageDetail; onC
     <Row style={styles.preview} testID="reply-preview">
       <View style={styles.lines}>
         <Span numberOfLines={2}>{SUMMARIES[kindOf(message) ?? 'text'](getDico, message.body)}</Span>
-        <Span color={STYLES.NEUTRAL_BLUE_700} fontFamily={STYLES.FONT_WORKSANS_I} size={12}>
-          {date.format(date.isSame(dayjs(), 'day') ? 'HH:mm' : FULL_TIME)}
-        </Span>
+        {message.datetime && (
+          <Span color={STYLES.NEUTRAL_BLUE_700} fontFamily={STYLES.FONT_WORKSANS_I} size={12}>
+            {date.format(date.isSame(dayjs(), 'day') ? 'HH:mm' : FULL_TIME)}
+          </Span>
+        )}
       </View>
       <Back iconName="close" onPress={onClear} size={18} />
     </Row>

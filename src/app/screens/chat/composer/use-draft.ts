@@ -51,6 +51,8 @@ export function useDraft(isInSight: boolean, onTyping: (isTyping: boolean) => vo
   }
 
   return {
+    /** Untouched yet, it stands in the field again. */
+    returned,
     text: isInSight ? (returned?.body ?? typed) : '',
     type(typed: string) {
       setText(typed);

@@ -11,7 +11,7 @@ import { isOwn } from './row-rules';
 const indexes = new WeakMap<MessageDetail[], Map<string | undefined, MessageDetail>>();
 
 /** The message that an answer quotes, if the app holds it. Every store change asks for it anew. */
-function findQuoted(messages: MessageDetail[], { parentMessage }: MessageDetail) {
+export function findQuoted(messages: MessageDetail[], { parentMessage }: MessageDetail) {
   let index = indexes.get(messages);
   if (!index) {
     index = new Map(messages.map((message) => [message.options?.uuid ?? message.body, message]));
