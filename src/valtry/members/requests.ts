@@ -1,12 +1,15 @@
 import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, foldMessages, send, withoutEmpty } from '../core/factory';
+import { orFindLost } from '../core/once';
 import { openSessionStore, readStored } from '../core/stored-session';
 import { sameId, type Id } from '../core/state/ids';
+import { getMyProfile } from '../me/requests';
+import { SAVED } from '../me/saved-changes';
 import { readStoredLists } from '../places/stored-lists';
 import type { ProfileQuery, ProfileQuestion } from './actions';
 import { buildPictureFromJson, type Picture } from './pictures';
-import { buildProfilFromJson, type Utilisateur } from './records';
+import { buildProfilFromJson, type ProfileAnswer, type Utilisateur } from './records';
 
 /** Another member's whole profile; null when the server has nothing to say. */
 export async function getProfil({
@@ -43,11 +46,20 @@ export async function getProfilMedias(uuid: Id): Promise<Picture[]> {
   return pictures;
 }
 
+type Answer = Pick<ProfileAnswer, 'question_id' | 'content'>;
+const listAnswers = (answers: Answer[] = []) =>
+  answers.map(({ question_id, content }) => `${question_id} ${content}`).join('\n');
+
 /** Sends the member's whole list of answers to the profile questions. */
-export const postProfileAnswer = (answers: { question_id: number; content: string }[]) =>
-  send(ENDPOINTS.PROFIL.PROFILE_QUESTION_ANSWER.PROFILE_ANSWER, { json: { answers } }).catch(
-    foldMessages,
-  );
+export const postProfileAnswer = (answers: Answer[]) =>
+  send(ENDPOINTS.PROFIL.PROFILE_QUESTION_ANSWER.PROFILE_ANSWER, { json: { answers } })
+    .catch(
+      orFindLost(async () => {
+        const { profileAnswers } = await getMyProfile((await readStored('uuid')) ?? '');
+        return listAnswers(profileAnswers) === listAnswers(answers) ? SAVED : undefined;
+      }),
+    )
+    .catch(foldMessages);
 
 export const getListProfilQuestion = () =>
   send<ProfileQuestion[]>(ENDPOINTS.PROFIL.PROFILE_QUESTION_ANSWER.LIST_PROFILE_QUESTION)

@@ -212,6 +212,11 @@ test('what the profile holds by now is saved, though nobody said so; what it lac
     ['put', '/profile', () => save({ account: { chaperon_email: 'Wali@example.com' } })],
     ['put', '/profile', () => save({ account: { chaperon_email: '' } })],
     ['put', '/profile', () => save({ me: { hobbies: [3, 1], encourage_modal_show: 1 } })],
+    [
+      'post',
+      '/profile-questions/answer',
+      () => library.postProfileAnswer([{ question_id: 3, content: 'Tajine' }]),
+    ],
     ['post', '/photos/upload', () => library.uploadPictures({}, '1')],
     ['post', '/photos/upload', () => library.uploadPictures({}, '0')],
     ['put', '/photos/main', () => library.setDefaultPicture(id)],
