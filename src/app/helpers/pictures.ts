@@ -62,6 +62,6 @@ async function deleteCached(copies: RegExp) {
 /** The system's picker leaves a copy of each picture in the cache. */
 export const deleteImagePickerTempFiles = () => deleteCached(/^ImagePicker\//);
 
-/** These, the shrunk ones and the camera's. */
+/** These, the shrunk ones, the camera's and the fetched. */
 export const deletePictureCopies = () =>
-  deleteCached(/^(ImagePicker|ImageManipulator)\/|^VisionCamera_/);
+  deleteCached(/^(ImagePicker|ImageManipulator)\/|^VisionCamera_|^picture-/);

@@ -67,14 +67,19 @@ test('nothing of the member stays, whatever fails on the way', async () => {
   jest.spyOn(push, 'clearNotifications').mockRejectedValueOnce(new Error('no tray'));
   jest.spyOn(engagement, 'saveProfile').mockReturnValue(new Promise(() => {}));
   jest.spyOn(console, 'warn').mockImplementation();
-  const kept = ['ImagePicker/a.jpg', 'ImageManipulator/b.jpg', 'VisionCamera_1.jpg', 'fonts/c.ttf'];
-  jest.spyOn(files, 'listCache').mockResolvedValue(kept);
+  const copies = [
+    'ImagePicker/a.jpg',
+    'ImageManipulator/b.jpg',
+    'VisionCamera_1.jpg',
+    'picture-1.jpg',
+  ];
+  jest.spyOn(files, 'listCache').mockResolvedValue([...copies, 'fonts/c.ttf']);
   const deleted = jest.spyOn(files, 'deleteFromCache').mockResolvedValue();
 
   await asyncLogout(store.dispatch);
 
   expect(store.getState().auth).toEqual({ token: '', puk: '', uuid: null });
-  expect(deleted.mock.calls.flat()).toEqual(kept.slice(0, 3));
+  expect(deleted.mock.calls.flat()).toEqual(copies);
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
   for (const key of SESSION_STORAGE_KEYS) expect(await storage.getItem(key)).toBeNull();
   expect(syncStorage.getItem('boostPagerHeight')).toBeNull();
