@@ -17,11 +17,15 @@ test.each([
 });
 
 test.each([
-  ['takes the place of the one to be replaced', 4, 2, '1A 4X 3C'],
+  ['takes the place of the one to be replaced', 5, 2, '1A 5X 3C'],
   ['to an answered question replaces no other', 3, 2, '1A 2B 3X'],
-  ['else comes last', 4, undefined, '1A 2B 3C 4X'],
+  ['else comes last', 5, undefined, '1A 2B 3C 5X'],
 ])('an answer %s', (_case, question_id, replaced, expected) => {
-  const held = [...'ABC'].map((content, i) => ({ question_id: i + 1, content }));
+  const held = [...'ABCD'].map((content, i) => ({
+    ...{ question_id: i + 1, content },
+    // The server has given up the last question.
+    question_sentence: content === 'D' ? '' : 'What …?',
+  }));
   const sent = withAnswer(held, { question_id, content: 'X' }, replaced);
   expect(sent.map((answer) => answer.question_id + answer.content).join(' ')).toBe(expected);
 });
