@@ -469,9 +469,11 @@ test('a profile that is gone says so; one that the network lost stays', async ({
   const page = await begin('adam', '/profile/999999');
   await expect(page.getByText('This profile is no longer active')).toBeVisible();
   await expect(page.getByTestId('screen-discovery')).toBeVisible();
-  await page.goto('/profile/nobody');
-  await expect(page.getByText('This profile is no longer active')).toBeVisible();
-  await expect(page.getByTestId('screen-discovery')).toBeVisible();
+  for (const address of ['/profile/nobody', '/profile']) {
+    await page.goto(address);
+    await expect(page.getByText('This profile is no longer active')).toBeVisible();
+    await expect(page.getByTestId('screen-discovery')).toBeVisible();
+  }
 
   await page.route(/v4\/profile\/2001\?/, (route) => route.abort());
   await page.goto('/profile/2001');

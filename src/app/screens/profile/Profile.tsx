@@ -59,7 +59,7 @@ export function Profile(screen: ScreenProps<'Profile'>) {
     if (isRefusal(error)) backToDiscovery();
   });
 
-  const isNobody = params.uuid !== undefined && !uuid;
+  const isNobody = !uuid && !guest;
   useOnValue(isNobody, () => {
     if (!isNobody) return;
     dispatch(displayError('profile_no_longer_active'));
