@@ -13,8 +13,12 @@ const LIBRARY = path.join(module.path, '..', 'src', 'valtry');
 const findFile = (place) =>
   ['.ts', '.tsx', '/index.ts'].map((ending) => place + ending).find(existsSync);
 
+/** `const { get: getAll } = rows` declares names, too. */
+const getNames = ({ name, properties = [] }) =>
+  name ? [name] : properties.flatMap(({ value }) => getNames(value));
+
 const getDeclared = ({ id, declarations = [] }) =>
-  id ? [id.name] : declarations.map((one) => one.id.name);
+  id ? [id.name] : declarations.flatMap((one) => getNames(one.id));
 
 /** What a file exports: its own names, those of other files, and the files it passes on whole. */
 function readExports(file) {
@@ -87,6 +91,7 @@ module.exports.describeExports = () =>
   readdirSync(LIBRARY, { recursive: true })
     .filter((name) => /\.tsx?$/.test(name) && !/\.test\.|testing/.test(name))
     .flatMap((name) => [name, ...(read(name).match(/^export [^;=(]*/gm) ?? [])])
+    .concat(readFileSync(module.filename, 'utf8'))
     .join('\n');
 
 const read = (name) => readFileSync(path.join(LIBRARY, name), 'utf8');
