@@ -4,11 +4,11 @@ import path from 'node:path';
 
 import sharp from 'sharp';
 
-import { names } from '../../src/app/icons/outlines/names';
+import { first } from '../../src/app/icons/outlines/first';
 
 const SIZE = 1024;
 const TONES = { selvane: ['#7BB783', '#488450'], vindara: ['#437889', '#192D33'] };
-const mark = names.appMark.replace(/^\S+ \S+ /, '');
+const mark = first.appMark.replace(/^\S+ \S+ /, '');
 
 /** The mark in white, `share` of the canvas wide. */
 const drawMark = (share: number) => {

@@ -7,7 +7,7 @@
  *     @expo-google-fonts/nunito @expo-google-fonts/noto-kufi-arabic
  *   node scripts/icons/outlines.mjs sets
  */
-import { readdirSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 import { createKit } from './kit.mjs';
 
@@ -16,17 +16,41 @@ if (!folder) throw new Error('Name the folder that the icon sets are installed i
 
 const kit = createKit(folder);
 const out = new URL('../../src/app/icons/outlines/', import.meta.url);
-const groups = readdirSync(new URL('recipes/', import.meta.url)).map((file) => file.slice(0, -4));
+const recipeFiles = readdirSync(new URL('recipes/', import.meta.url));
 
+/** What draws the icons of a first visit: their outlines come with it, the others with a feature. */
+const FIRST = [
+  'components/Glyph.tsx',
+  'icons/brand.ts',
+  'icons/illustrations/vpn.ts',
+  'icons/navigation.ts',
+  'icons/settings.ts',
+  'icons/verification.ts',
+  'screens/status/pictures.ts',
+];
+const firstCode = FIRST.map((file) =>
+  readFileSync(new URL(`../../src/app/${file}`, import.meta.url), 'utf8'),
+).join('');
+
+const lines = { first: [] };
+for (const file of recipeFiles) {
+  const group = file.slice(0, -4);
+  lines[group] = [];
+  const { default: recipes, decimals } = await import(`./recipes/${file}`);
+  for (const [name, data] of Object.entries(recipes(kit)))
+    lines[firstCode.includes(`'${name}'`) ? 'first' : group].push(
+      `  ${name}: '${kit.pack(data, decimals)}',\n`,
+    );
+}
+
+const nameOf = (line) => line.split(':')[0];
+const groups = Object.keys(lines).filter((group) => lines[group].length);
 for (const group of groups) {
-  const { default: recipes, decimals } = await import(`./recipes/${group}.mjs`);
-  const lines = Object.entries(recipes(kit))
-    .sort(([a], [b]) => (a < b ? -1 : 1))
-    .map(([name, data]) => `  ${name}: '${kit.pack(data, decimals)}',\n`);
+  const sorted = lines[group].sort((a, b) => (nameOf(a) < nameOf(b) ? -1 : 1));
   const note = '// Written by scripts/icons/outlines.mjs: change the recipe, not this file.\n';
   writeFileSync(
     new URL(`${group}.ts`, out),
-    `${note}export const ${group} = {\n${lines.join('')}};\n`,
+    `${note}export const ${group} = {\n${sorted.join('')}};\n`,
   );
 }
 

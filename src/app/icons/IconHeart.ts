@@ -1,5 +1,6 @@
 import { drawing, makeVariants } from './engine';
-import { glyph, tint } from './shapes';
+import { glyph } from './all-outlines';
+import { tint } from './shapes';
 
 export default makeVariants({
   isFull: drawing(24, 25, [glyph('heart', tint('GREEN_500'), [1.5, 4.25, 21, 18])]),

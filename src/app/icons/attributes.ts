@@ -1,6 +1,7 @@
 import { drawing, makeIcon, makeVariants } from './engine';
 import { FIXED, OWN_SIZE } from './options';
-import { disc, glyph, path, rect, tint } from './shapes';
+import { glyph } from './all-outlines';
+import { disc, path, rect, tint } from './shapes';
 
 const GREY = tint('NEUTRAL_BLUE_300');
 const GOLD = tint('GOLD_300');

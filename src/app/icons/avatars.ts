@@ -1,5 +1,6 @@
 import { makeIcon } from './engine';
-import { ellipse, glyph, path, rect, tint } from './shapes';
+import { glyph } from './all-outlines';
+import { ellipse, path, rect, tint } from './shapes';
 
 // Portraits for members without a photo. Without a size they fill the box that holds them.
 

@@ -1,6 +1,7 @@
 import { drawing, makeIcon, makeVariants } from './engine';
 import type { OutlineName } from './outlines';
-import { badge, glyph, tint } from './shapes';
+import { glyph } from './all-outlines';
+import { badge, tint } from './shapes';
 
 /** A glyph 24 high in the middle of a rounded square, which shows when it is given a colour. */
 const boxed = (width: 64 | 65, outline: OutlineName, when: 'absent' | 'empty' = 'absent') => {

@@ -2,7 +2,8 @@ import { LIGHT_STYLES } from '@/app/theme';
 
 import { drawing, makeIcon, makeVariants } from './engine';
 import { FIXED } from './options';
-import { glyph, line, tint, type Paint } from './shapes';
+import { glyph } from './all-outlines';
+import { line, tint, type Paint } from './shapes';
 
 // One handset; what stands at its upper right tells the state of the call.
 

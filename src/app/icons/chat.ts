@@ -1,6 +1,7 @@
 import { drawing, makeIcon, makeVariants } from './engine';
 import { OWN_SIZE } from './options';
-import { disc, glyph, rect, tint } from './shapes';
+import { glyph } from './all-outlines';
+import { disc, rect, tint } from './shapes';
 
 // Writing a message
 

@@ -1,6 +1,7 @@
 import { CLAP, FROWN, GRIN, HEARTS, LAUGH, LIKE, PARTY, PRAY, SMILE } from './emoji-parts';
 import { makeIcon } from './engine';
-import { disc, down, glyph, path, type Gradient, type Paint, type Stop } from './shapes';
+import { glyph } from './all-outlines';
+import { disc, down, path, type Gradient, type Paint, type Stop } from './shapes';
 
 /** Draws an emoji's parts, 32 units across, with other paints where `paints` names them. */
 const emoji = (parts: typeof CLAP, paints: Record<string, Paint>, transform?: string) =>

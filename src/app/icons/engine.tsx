@@ -4,7 +4,6 @@ import Svg, { Defs, LinearGradient, Path, RadialGradient, Stop } from 'react-nat
 
 import { STYLES } from '@/app/theme';
 
-import { OUTLINES } from './outlines';
 import type { Box, ColourProp, Gradient, Paint, Shape, Tint } from './shapes';
 
 type Length = number | string;
@@ -195,7 +194,7 @@ function canvas({ width = 0, height = 0, viewBox }: Drawing): Box {
 
 /** Outlines are kept as "width height path", drawn from 0 0; scaled evenly and centred in the box. */
 function fit({ outline, box, transform = '' }: Shape, whole: Box) {
-  const [, w, h, d] = /^(\S+) (\S+) (.*)$/.exec(OUTLINES[outline!])!;
+  const [, w, h, d] = /^(\S+) (\S+) (.*)$/.exec(outline!)!;
   const [x, y, width, height] = box ?? whole;
   const scale = Math.min(width / +w, height / +h);
   const left = x + (width - +w * scale) / 2;

@@ -1,6 +1,7 @@
 import { makeIcon } from './engine';
 import { FIXED } from './options';
-import { disc, glyph, line, tint } from './shapes';
+import { glyph } from './all-outlines';
+import { disc, line, tint } from './shapes';
 
 // Small signs drawn in their canvas's own units: a caller's colour counts, and nothing else.
 

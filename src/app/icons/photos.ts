@@ -1,6 +1,7 @@
 import { drawing, makeIcon, makeVariants } from './engine';
 import { FIXED, OWN_SIZE } from './options';
-import { disc, glyph, line, rect, tint } from './shapes';
+import { glyph } from './all-outlines';
+import { disc, line, rect, tint } from './shapes';
 
 // Photo sheets
 

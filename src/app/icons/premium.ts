@@ -4,18 +4,8 @@ import { isDarkMode } from '@/app/theme';
 
 import { drawing, makeIcon, makeVariants, pickAttributes } from './engine';
 import { FIXED } from './options';
-import {
-  disc,
-  down,
-  glyph,
-  line,
-  path,
-  rect,
-  tint,
-  type Box,
-  type Paint,
-  type Shape,
-} from './shapes';
+import { glyph } from './all-outlines';
+import { disc, down, line, path, rect, tint, type Box, type Paint, type Shape } from './shapes';
 
 /** Two pairs of sparkles, off the upper left and the lower right of a disc. */
 const sparkles = (fill: Paint, ...boxes: Box[]) => boxes.map((box) => glyph('sparkle', fill, box));

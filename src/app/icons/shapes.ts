@@ -1,4 +1,4 @@
-import type { OutlineName } from './outlines';
+import { first } from './outlines/first';
 
 export type Box = readonly [x: number, y: number, width: number, height: number];
 
@@ -37,9 +37,9 @@ export interface Gradient {
 export type Paint = string | Tint | Gradient;
 
 export interface Shape {
-  /** Path data in the drawing's units, or the name of an outline that is fitted into `box`. */
+  /** Path data in the drawing's units, or an outline that is fitted into `box`. */
   path?: string;
-  outline?: OutlineName;
+  outline?: string;
   box?: Box;
   fill?: Paint;
   stroke?: Paint;
@@ -56,13 +56,20 @@ export const tint = (or: string, when: Fallback = 'empty', prop: ColourProp = 'c
 
 const PLAIN = tint('NEUTRAL_BLUE_900');
 
-/** An outline of the library, as large as `box` allows and centred in it (default: the canvas). */
-export const glyph = (
-  outline: OutlineName,
-  fill: Paint = PLAIN,
-  box?: Box,
-  more?: Partial<Shape>,
-): Shape => ({ outline, fill, box, ...more });
+export const drawFrom =
+  <Name extends string>(outlines: Record<Name, string>) =>
+  (name: Name, fill: Paint = PLAIN, box?: Box, more?: Partial<Shape>): Shape => ({
+    outline: outlines[name],
+    fill,
+    box,
+    ...more,
+  });
+
+/**
+ * An outline of the library, as large as `box` allows and centred in it (default: the canvas). Here
+ * are those that come with a first visit; the `glyph` of `all-outlines` has the others, too.
+ */
+export const glyph = drawFrom(first);
 
 export const path = (data: string, fill: Paint, more?: Partial<Shape>): Shape => ({
   path: data,

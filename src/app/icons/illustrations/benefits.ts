@@ -1,6 +1,7 @@
 import { drawing, makeIcon, makeVariants } from '../engine';
 import { square } from '../options';
-import { disc, glyph, line, path, rect, type Box } from '../shapes';
+import { glyph } from '../all-outlines';
+import { disc, line, path, rect, type Box } from '../shapes';
 
 // Small two-tone pictures beside the benefits of a subscription.
 

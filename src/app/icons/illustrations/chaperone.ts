@@ -1,7 +1,8 @@
 import { BULB } from '../emoji-parts';
 import { drawing, makeIcon, makeVariants } from '../engine';
 import { FIXED } from '../options';
-import { disc, fade, glyph, line, path } from '../shapes';
+import { glyph } from '../all-outlines';
+import { disc, fade, line, path } from '../shapes';
 
 const PALE = '#FFE0A3';
 const ground = disc(60.5, 60, 60, 'GREEN_500');

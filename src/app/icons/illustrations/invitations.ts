@@ -1,5 +1,6 @@
 import { makeIcon } from '../engine';
-import { disc, glyph, line, path, rect } from '../shapes';
+import { glyph } from '../all-outlines';
+import { disc, line, path, rect } from '../shapes';
 
 /** An idea between two who talk: heads the modal that accepts an invitation. */
 export const IconAcceptInvitation = makeIcon(

@@ -1,6 +1,7 @@
 import { makeIcon } from '../engine';
 import { FIXED } from '../options';
-import { cutOut, disc, ellipse, fade, glyph, line, path, rect, type Shape } from '../shapes';
+import { glyph } from '../all-outlines';
+import { cutOut, disc, ellipse, fade, line, path, rect, type Shape } from '../shapes';
 
 // Pictures that no screen shows at the moment.
 

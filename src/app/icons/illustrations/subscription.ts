@@ -1,5 +1,6 @@
 import { drawing, makeIcon, makeVariants } from '../engine';
-import { cutOut, disc, down, fade, glyph, line, path, rect, type Box } from '../shapes';
+import { glyph } from '../all-outlines';
+import { cutOut, disc, down, fade, line, path, rect, type Box } from '../shapes';
 
 /** Heads the modal of the subscription pass: photos that rise out of an open envelope. */
 const photo = (frame: string, to: string, sun: string, transform: string) =>

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { makeIcon } from '@/app/icons/engine';
-import { disc, fade, glyph, line, rect } from '@/app/icons/shapes';
+import { glyph } from '@/app/icons/all-outlines';
+import { disc, fade, line, rect } from '@/app/icons/shapes';
 
 const Drawing = makeIcon(160, 160, [
   disc(80, 80, 80, fade('#5AA564', 0.2)),

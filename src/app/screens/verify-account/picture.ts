@@ -1,5 +1,6 @@
 import { makeIcon } from '@/app/icons/engine';
-import { disc, down, fade, glyph } from '@/app/icons/shapes';
+import { glyph } from '@/app/icons/all-outlines';
+import { disc, down, fade } from '@/app/icons/shapes';
 
 /** A shield, and the lock that goes with it. */
 export const SecureAccountPicture = makeIcon(160, 160, [

@@ -1,6 +1,7 @@
 import { ConvertReligion, type Side } from '@dmrdev/valtry';
 import { makeIcon } from '@/app/icons/engine';
-import { disc, glyph } from '@/app/icons/shapes';
+import { glyph } from '@/app/icons/all-outlines';
+import { disc } from '@/app/icons/shapes';
 
 const picture = (outline: 'baby' | 'raisedHands') =>
   makeIcon(68, 68, [disc(34, 34, 34, 'GOLD_050'), glyph(outline, 'GOLD_500', [14, 14, 40, 40])]);

@@ -11,7 +11,8 @@ import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconHalfHeart } from '@/app/icons/attributes';
 import { makeIcon } from '@/app/icons/engine';
 import { IconInfo } from '@/app/icons/navigation';
-import { disc, glyph } from '@/app/icons/shapes';
+import { glyph } from '@/app/icons/all-outlines';
+import { disc } from '@/app/icons/shapes';
 import { useLeaveForContact } from '@/app/screens/contact/use-leave-for-contact';
 import { SPACING, STYLES } from '@/app/theme';
 

@@ -8,7 +8,8 @@ import { PrimaryText } from '@/app/components/text';
 import { heightPercentageToDP, isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { makeIcon } from '@/app/icons/engine';
-import { disc, glyph } from '@/app/icons/shapes';
+import { glyph } from '@/app/icons/all-outlines';
+import { disc } from '@/app/icons/shapes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 interface LocationWelcomeProps {

@@ -13,7 +13,8 @@ import { heightPercentageToDP, isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useLater } from '@/app/hooks/use-later';
 import { makeIcon } from '@/app/icons/engine';
-import { disc, glyph } from '@/app/icons/shapes';
+import { glyph } from '@/app/icons/all-outlines';
+import { disc } from '@/app/icons/shapes';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { play, POP_IN } from '../motion';
