@@ -11,10 +11,10 @@ const { navigation } = window as { navigation?: Navigation };
 function layFloor() {
   const below = navigation!.entries()[navigation!.currentEntry!.index - 1];
   if (below?.sameDocument) return;
-  const [{ type }] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  const [visit] = performance.getEntriesByType('navigation') as [PerformanceNavigationTiming?];
   if (!history.state) history.pushState(null, '');
   // Forward leads from elsewhere to the floor of the earlier visit.
-  else if (type === 'back_forward') history.forward();
+  else if (visit?.type === 'back_forward') history.forward();
 }
 
 export const pageBack: PageBack = {
