@@ -61,6 +61,13 @@ test('a wrong code is refused, and a right one lowers the price', async ({ begin
   await enterCode(page, ' salaam ');
   await expect(page.getByText('An error occurred - please try again').first()).toBeVisible();
   await page.unroute(/check-code/);
+  // Here a no is written as a text.
+  await page.route(/check-code/, async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    Object.assign(reply.details, { confirm: '0', require_payment: '1' });
+    await route.fulfill({ response, json: reply });
+  });
   await page.getByTestId('btn-apply-code').click();
   await expect(page.getByRole('link', { name: 'Privacy Policy' })).toBeVisible();
   await page.getByTestId('btn-take-offer').click();

@@ -39,7 +39,7 @@ export interface AppliedCode {
   policy?: string;
   /** The server's word is enough: nothing is paid. */
   confirm?: unknown;
-  requirePayment?: unknown;
+  requirePayment?: boolean;
   /** Such as "7D". */
   freeTrial?: string | null;
 }

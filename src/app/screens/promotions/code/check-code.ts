@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 
-import type { ApiResponse } from '@dmrdev/valtry';
+import { isOn, type ApiResponse } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 
 import type { AppliedCode } from '@/app/navigation/params';
@@ -35,8 +35,8 @@ export async function checkCode(code: string): Promise<AppliedCode | undefined> 
       subHeading: details.sub_heading,
       benefits: details.benefits,
       policy: details.policy,
-      confirm: details.confirm,
-      requirePayment: details.require_payment,
+      confirm: isOn(details.confirm) && details.confirm,
+      requirePayment: isOn(details.require_payment),
       freeTrial: processPromo?.free_trial ?? null,
     }
   );
