@@ -17,6 +17,9 @@ interface ReactionBoxProps extends Hearts {
 
 const SECOND_TAP = 500;
 
+/** Dictionary keys. */
+const LABELS = { photo: 'like_the_photo', summary: 'like_the_bio', content: 'like_the_answer' };
+
 /** The heart on a photo, the bio or an answer: it is how a member makes contact. */
 export function ReactionBox({ dataReact, style, ...hearts }: ReactionBoxProps) {
   const { canReaction, disabled, viewOnly, greyOut, onClickEmoji } = hearts;
@@ -32,7 +35,7 @@ export function ReactionBox({ dataReact, style, ...hearts }: ReactionBoxProps) {
 
   return (
     <PressableTint
-      accessibilityLabel={getDico('react_with_a_like')}
+      accessibilityLabel={getDico(LABELS[dataReact.kindReact])}
       disabled={disabled || viewOnly}
       hitSlop={8}
       onPress={press}
