@@ -183,6 +183,7 @@ test('he browses, skips, takes a second chance and sends a super invitation', as
   await shown(page, 'skip').click();
   const second = await reach(page, world, ADAM, 2);
   await expect.poll(() => world.skipped.get(ADAM)?.has(first.uuid)).toBe(true);
+  await expect(name(page)).toBeFocused();
 
   // Another tab in between doesn't lose the place.
   await page.getByTestId('tab-myaccount').click();
@@ -204,6 +205,7 @@ test('he browses, skips, takes a second chance and sends a super invitation', as
   expect(world.invitationBetween(ADAM, first.uuid)).toMatchObject({ isSuper: true });
   await page.getByTestId('super-invitations-left').getByLabel('Close').click();
   await expect(name(page)).toHaveText(second.name);
+  await expect(name(page)).toBeFocused();
 });
 
 test('browsing goes on over pages, with the card of a product after fifteen members', async ({
@@ -223,7 +225,7 @@ test('browsing goes on over pages, with the card of a product after fifteen memb
     await reach(page, world, ADAM, count);
     await shown(page, 'skip').click();
   }
-  await expect(page.getByTestId('feed-promo-boost')).toBeVisible();
+  await expect(page.getByTestId('feed-promo-boost').getByRole('heading')).toBeFocused();
   await shown(page, 'skip').click();
   await reach(page, world, ADAM, 16);
   await expect.poll(() => world.skipped.get(ADAM)?.size).toBe(15);

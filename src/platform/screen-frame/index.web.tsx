@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { announce } from '../announce';
 import type { ScreenFrameProps } from './types';
 
 /** What the member last used of a screen. */
@@ -26,26 +27,45 @@ const focusTitle = (screen: HTMLElement) =>
     return tryFocus(title);
   });
 
-function receiveFocus(screen: HTMLElement, place: Place) {
+/** Finds a lost focus its place. Gives the function that ends the search. */
+function settleFocus(screen: HTMLElement, place: Place, onKept?: () => void) {
   // The title may be on its way.
   const changes = new MutationObserver(settle);
   function settle() {
     // A dialog over the screen hands it on when it closes.
     if (document.activeElement?.closest('[aria-modal]')) return;
-    if (!isFocusLost() || tryFocus(place.current) || focusTitle(screen)) changes.disconnect();
+    const isLost = isFocusLost();
+    if (isLost && !tryFocus(place.current) && !focusTitle(screen)) return;
+    changes.disconnect();
+    if (!isLost) onKept?.();
   }
+  changes.observe(document.body, { childList: true, subtree: true });
+  settle();
+  return () => changes.disconnect();
+}
+
+function receiveFocus(screen: HTMLElement, place: Place) {
   function remember({ target }: FocusEvent) {
     const element = target as HTMLElement;
     // Focused again, a text field would bring up a phone's keyboard.
     if (!element.matches('input, textarea')) place.current = element;
   }
-  changes.observe(document.body, { childList: true, subtree: true });
   screen.addEventListener('focusin', remember);
-  settle();
+  const stop = settleFocus(screen, place);
   return () => {
-    changes.disconnect();
+    stop();
     screen.removeEventListener('focusin', remember);
   };
+}
+
+/**
+ * After a step that has put something else on the same screen: its title takes the focus that the
+ * pressed button had. Where the focus has stayed, a screen reader says the name.
+ */
+export function handOn(screen: View | null, name: string) {
+  settleFocus(screen as unknown as HTMLElement, { current: null }, () => {
+    if (!document.activeElement?.matches('[role="heading"]')) announce(name);
+  });
 }
 
 /**

@@ -33,6 +33,7 @@ import { Prompts } from './prompts/Prompts';
 import { useFirstInvitation } from './prompts/use-first-invitation';
 import { useBrowsing } from './use-browsing';
 import { useFirstMember } from './use-first-member';
+import { useHandOn } from './use-hand-on';
 import { useResetListUser } from './use-reset-list-user';
 import { useShownMember } from './use-shown-member';
 import { useVisit } from './use-visit';
@@ -76,6 +77,7 @@ export function Search(screen: ScreenProps<'Search'>) {
   useFirstMember(screen, { onSame: member.refetchProfile, onNobody: onNobodyLeft });
   useResetListUser();
   usePreventScreenShot(navigation);
+  const frame = useHandOn(screen);
   useOnChange(error, () => {
     if (error && !isFetchingProfile) store.dispatch(displayError(explainFailure(error)));
   });
@@ -86,7 +88,7 @@ export function Search(screen: ScreenProps<'Search'>) {
   const isEnd = end === cursor;
 
   return (
-    <View style={styles.screen} testID="screen-search">
+    <View ref={frame} style={styles.screen} testID="screen-search">
       <SearchProfileHeader {...screen} />
       {feedPromoType ? (
         <FeedPromoCard isFetching={isFetchingProfile} onSkip={onSkip} type={feedPromoType} />

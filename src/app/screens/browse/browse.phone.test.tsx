@@ -1,3 +1,5 @@
+import { AccessibilityInfo } from 'react-native';
+
 import { fill, find, findText, memberOf, openApp, press, server, until } from '@/app/testing/phone';
 
 test('a search takes over the browsing, and a refused super invitation keeps its words', async () => {
@@ -31,4 +33,16 @@ test('a search takes over the browsing, and a refused super invitation keeps its
   await until(() => expect(NavigationService.getCurrentScreen()).toBe('Search'));
   expect(world.invitationBetween(adam.uuid, Number(uuid))).toMatchObject({ message: 'Salaam!' });
   expect(onNext).toHaveBeenCalledTimes(1);
+});
+
+test('after a skip a screen reader says who comes next', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  await openApp('adam');
+  await find('profile-details');
+  await press('skip');
+  await until(() =>
+    expect(say).toHaveBeenCalledWith(expect.stringMatching(/^\S+, \d+ years old$/), {
+      queue: true,
+    }),
+  );
 });

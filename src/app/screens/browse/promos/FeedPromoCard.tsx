@@ -12,7 +12,7 @@ import { BTN_SHADOW, CrossButton } from '@/app/screens/profile/contact/buttons';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
-import { PRODUCTS } from './products';
+import { BOOST, PRODUCTS } from './products';
 import type { FeedPromo } from './rotation';
 
 interface FeedPromoCardProps {
@@ -20,8 +20,6 @@ interface FeedPromoCardProps {
   isFetching: boolean;
   onSkip: (canBack: boolean) => void;
 }
-
-const BOOST = { time: '24h' };
 
 /** Offers one product in the place of a member. */
 export function FeedPromoCard({ type, isFetching, onSkip }: FeedPromoCardProps) {

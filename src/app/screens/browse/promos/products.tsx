@@ -35,6 +35,9 @@ interface Product {
 
 const square = { width: widthPercentageToDP(20), height: widthPercentageToDP(20) };
 
+/** What the texts say of a boost. */
+export const BOOST = { time: '24h' };
+
 export const PRODUCTS: Record<FeedPromo, Product> = {
   boost: {
     picture: <PrimaryText size={64}>🚀</PrimaryText>,
