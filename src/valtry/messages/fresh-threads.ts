@@ -1,4 +1,8 @@
-import type { Message } from './records';
+import type { Message, PrecacheMessageDetail } from './records';
+import { holdsUuid } from './seen-uuids';
+
+/** By the partner's id. */
+type Chats = Record<string, PrecacheMessageDetail | undefined>;
 
 const byPartner = (threads: Message[]) =>
   new Map(threads.map((thread) => [String(thread.user.uuid), thread]));
@@ -6,18 +10,28 @@ const byPartner = (threads: Message[]) =>
 const hasSameLast = (one: Message, other?: Message) =>
   one.options?.uuid === other?.options?.uuid && one.subject === other?.subject;
 
-const hasSameNews = (one: Message, other?: Message) =>
-  hasSameLast(one, other) && one.callState?.status === other?.callState?.status;
-
 const isUnchanged = (thread: Message, before?: Message) =>
-  hasSameNews(thread, before) && thread.isRead === before?.isRead;
+  hasSameLast(thread, before) &&
+  thread.isRead === before?.isRead &&
+  thread.callState?.status === before?.callState?.status;
 
-/** Those that the server takes for unread though they were read here: the mark of it got lost. */
-export function findReadHere(held: Message[], page: Message[]): Message[] {
+/** The server shortens the text, and lists none for a GIF. */
+const beginningOf = ({ subject = '' }: Message) => subject.replace(/\.\.\.$/, '');
+
+/**
+ * Those that the server takes for unread though they were read here: the mark of it got lost. A
+ * chat that was opened without a line may not have shown its last message.
+ */
+export function findReadHere(held: Message[], page: Message[], chats: Chats): Message[] {
   const read = byPartner(held.filter(({ isRead }) => isRead));
   return page.filter((listed) => {
     const thread = read.get(String(listed.user.uuid));
-    return thread && !listed.isRead && hasSameNews(listed, thread);
+    if (!thread || listed.isRead) return false;
+    // A reaction to a message has a text of its own.
+    if (!beginningOf(thread).startsWith(beginningOf(listed))) return false;
+    if (listed.callState?.status !== thread.callState?.status) return false;
+    const shown = chats[String(listed.user.uuid)]?.messages ?? [];
+    return holdsUuid(shown, listed.options?.uuid);
   });
 }
 

@@ -25,9 +25,9 @@ const selectList = ({ messages }: ApplicationState) => messages;
 
 /** Takes over what the server knows of conversations, and tells it again which of them were read. */
 function* store(threads: Message[], change: { type: string }): SagaIterator {
-  const { data }: ThreadListState = yield select(selectList);
+  const { messages, cache }: ApplicationState = yield select();
   yield put(change);
-  for (const { id, user } of findReadHere(data, threads)) {
+  for (const { id, user } of findReadHere(messages.data, threads, cache.precacheMessageDetail)) {
     yield put(actions.seenMessageXmpp(id, user.uuid));
     yield put(updateStatistic('message', false, id));
   }

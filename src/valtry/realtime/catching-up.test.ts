@@ -107,14 +107,26 @@ test('what was read without a line stays read, and its writer learns of it', asy
   const his = (adam = startApp(server, 'adam'));
   await his.signIn('adam');
   const { seenMessageXmpp, getMessages } = layla.library;
-  his.dispatch(his.library.sendMessageXmpp(thread.id, laylaId, 'Salam'));
-  await layla.until(() => row()?.subject === 'Salam');
-  const other = layla.getState().messages.data.find(({ id }) => id !== thread.id)!;
+  // The list has only the beginning of it.
+  const long = 'Salam! '.repeat(20);
+  his.dispatch(his.library.sendMessageXmpp(thread.id, laylaId, long));
+  await layla.until(() => row()?.subject === long);
+  const find = (body: string) =>
+    layla.getState().messages.data.find(({ subject }) => subject === body);
+  const [other, unseen] = layla.getState().messages.data.filter(({ id }) => id !== thread.id);
+  const write = ({ id, user }: typeof other, body: string) =>
+    server.world.store(server.world.threads.get(id)!, {
+      from: Number(user.uuid),
+      to: laylaId,
+      body,
+    });
+  write(unseen, 'Never shown');
+  layla.dispatch(getMessages());
+  await layla.until(() => find('Never shown'));
   await duringCut(async () => {
-    layla.dispatch(seenMessageXmpp(thread.id, adamId));
-    layla.dispatch(seenMessageXmpp(other.id, other.user.uuid));
-    const from = Number(other.user.uuid);
-    server.world.store(server.world.threads.get(other.id)!, { from, to: laylaId, body: 'Later' });
+    for (const { id, user } of [row()!, other, unseen])
+      layla.dispatch(seenMessageXmpp(id, user.uuid));
+    write(other, 'Later');
     // The list may be loaded before the line is back.
     layla.dispatch(getMessages());
     await layla.settle();
@@ -123,9 +135,12 @@ test('what was read without a line stays read, and its writer learns of it', asy
   await his.until(() => his.chatWith(laylaId).at(-1)?.isRead);
   await layla.settle();
   expect(row()).toMatchObject({ isRead: true, unreadMessage: 0 });
-  const listed = layla.getState().messages.data.find(({ id }) => id === other.id);
-  expect(listed).toMatchObject({ subject: 'Later', isRead: false });
-  expect(unreadCount(server.world.threads.get(other.id)!, laylaId)).toBeGreaterThan(0);
+  expect([find('Later'), find('Never shown')]).toMatchObject([
+    { isRead: false },
+    { isRead: false },
+  ]);
+  for (const { id } of [other, unseen])
+    expect(unreadCount(server.world.threads.get(id)!, laylaId)).toBeGreaterThan(0);
 });
 
 test('a chat never loaded before puts an unconfirmed message of hers in its place', async () => {
