@@ -179,3 +179,15 @@ test('deleted conversations no longer count as unread', async () => {
   expect(layla.getState().messages.data).not.toEqual(expect.arrayContaining([threads[0]]));
   expect(reported).toHaveBeenCalledWith({ success: true, ids });
 });
+
+test('a deleted conversation is back when its partner writes in it', async () => {
+  const { library } = layla;
+  layla.dispatch(library.deleteMessages([{ id: String(threadId), uuid: String(adamId) }]));
+  await layla.until(() => !threadOf(layla, adamId));
+  await layla.settle();
+  for (const text of ['Salam again', 'Are you there?'])
+    adam.dispatch(adam.library.sendMessageXmpp(threadId, laylaId, text));
+  await layla.until(() => last(layla, adamId)?.body === 'Are you there?');
+  expect(layla.getState().messages.data[0]).toMatchObject({ id: threadId, unreadMessage: 2 });
+  expect(layla.chatWith(adamId).map(({ body }) => body)).toEqual(['Salam again', 'Are you there?']);
+});

@@ -1,5 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
 import { MAN } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
@@ -11,6 +12,7 @@ import { ReactedContent } from '@/app/screens/discovery/invitations/ReactedConte
 import { SPACING, STYLES, themeModeText } from '@/app/theme';
 import { Coverable } from '@/platform/coverable';
 
+import { isBusy } from '../requests';
 import { AnswerButton } from './AnswerButton';
 import { CardMenu } from './CardMenu';
 import { MessageBubble } from './MessageBubble';
@@ -49,13 +51,7 @@ export function InvitationCard({ isRefused, ...card }: CardProps & { isRefused?:
               reaction={item.reaction}
             />
           )}
-          {isMan && (
-            <CardButton
-              onPress={() => actions.onDiscuss(item)}
-              testID="write-message"
-              text="write_message"
-            />
-          )}
+          {isMan && <WriteButton onPress={() => actions.onDiscuss(item)} />}
           {!isMan && !isRefused && (
             <Row justifyContent="flex-end" style={styles.answers}>
               <AnswerButton answer="refuse" onPress={() => actions.onRefuse(item)} />
@@ -68,6 +64,15 @@ export function InvitationCard({ isRefused, ...card }: CardProps & { isRefused?:
     </View>
   );
 }
+
+const WriteButton = ({ onPress }: { onPress: () => void }) => (
+  <CardButton
+    disabled={useSelector(isBusy)}
+    onPress={onPress}
+    testID="write-message"
+    text="write_message"
+  />
+);
 
 function InactiveCover() {
   const { getDico } = useDictionary();
