@@ -35,7 +35,7 @@ test('a member tells her job, height and origin, sets a criterion, and sees her 
   await press('question-2');
   await fill('input-answer', 'New');
   await save(() =>
-    expect(sara.profileAnswers.map(({ content }) => content)).toEqual(['Old', 'New', 'Old', 'Old']),
+    expect(sara.profileAnswers.map(({ content }) => content)).toEqual(['Old', 'New', 'Old']),
   );
 
   // An open editor doesn't stay over the next screen.
