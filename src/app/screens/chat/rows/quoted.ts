@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useSelector, useStore } from 'react-redux';
 
 import type { ApplicationState, MessageDetail } from '@dmrdev/valtry';
+import { isRefusal } from '@dmrdev/valtry/core/http';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 
 import { useChat } from '../chat-context';
@@ -41,6 +42,7 @@ export function useQuoted(answer: MessageDetail) {
       ),
     enabled: !held && !isOwn(answer, uuid),
     staleTime: Infinity,
+    retry: (_, failure) => !isRefusal(failure),
   });
   return { quoted: held ?? data ?? undefined, isComing: !held && isFetching };
 }
