@@ -77,6 +77,26 @@ test("the browser's Back closes a dialog first, and leaves the history as it was
   await expect(page).toHaveURL('/settings');
 });
 
+test('Back returns from another site to a tab that began with the app', async ({
+  begin,
+  context,
+}) => {
+  const elsewhere = 'https://elsewhere.example/';
+  await context.route(elsewhere, (route) => route.fulfill({ body: 'Salam' }));
+  const page = await begin('adam', '/messages');
+  const [tab] = await Promise.all([
+    context.waitForEvent('page'),
+    page.evaluate(() => void window.open('/messages')),
+  ]);
+  // A press, without which browsers skip entries of the history.
+  await tab.getByTestId('tab-messages').click();
+  await tab.goBack();
+  await tab.goto(elsewhere);
+  await tab.goBack();
+  await tab.getByTestId('filter-btn').click();
+  await expect(tab.getByRole('dialog')).toBeVisible();
+});
+
 test('a dialog lies over the window that opened it while it still fades in', async ({ begin }) => {
   const page = await begin('adam', '/settings');
   await page.getByTestId('btn-mon-compte-section').click();

@@ -9,12 +9,14 @@ const { navigation } = window as { navigation?: Navigation };
  * Browsers skip what was pushed without a press, but only until the member's first press.
  */
 function layFloor() {
-  const below = navigation!.entries()[navigation!.currentEntry!.index - 1];
+  const { index } = navigation!.currentEntry!;
+  const { [index - 1]: below, [index + 1]: ahead } = navigation!.entries();
   if (below?.sameDocument) return;
   const [visit] = performance.getEntriesByType('navigation') as [PerformanceNavigationTiming?];
   if (!history.state) history.pushState(null, '');
-  // Forward leads from elsewhere to the floor of the earlier visit.
-  else if (visit?.type === 'back_forward') history.forward();
+  // Forward leads from elsewhere to the floor of the earlier visit. Where that was the last page of
+  // it, Back does, and elsewhere lies ahead.
+  else if (visit?.type === 'back_forward' && ahead?.sameDocument) history.forward();
 }
 
 export const pageBack: PageBack = {
