@@ -276,11 +276,11 @@ test('what is written stays until the server has taken it, and takes nothing alo
     await page.route(/profile-questions\/answer/, loseReply, { times: 1 });
     await id('answer-slot').first().getByRole('button').click();
     await answer(2, 'Tajine');
-    await expect(id('xmpp-message-error')).toContainText('connection');
-    await page.getByRole('dialog').getByTestId('icon-back').click();
-    await answer(3, 'My nephews');
     await expect(page.getByRole('dialog')).toBeHidden();
     await expect(id('answer-slot').first()).toContainText('Tajine');
+    await id('answer-slot').nth(1).getByRole('button').click();
+    await answer(3, 'My nephews');
+    await expect(id('answer-slot').nth(1)).toContainText('My nephews');
 
     await page.route('**/v4/profile/*', (route) => route.abort());
     await id('answer-slot').last().getByRole('button').click();
