@@ -1,6 +1,7 @@
 require('tsx/cjs');
 
 const { createHash } = require('node:crypto');
+const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -13,7 +14,8 @@ const settings = readProjectSettings(process.env);
 const config = getDefaultConfig(__dirname);
 
 // The bundler's cache doesn't notice by itself another brand or setting, or an export that moved.
-const places = process.env.NODE_ENV === 'production' ? describeExports() : '';
+const isRelease = process.env.NODE_ENV === 'production';
+const places = isRelease ? describeExports() : '';
 const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
 config.cacheVersion = createHash('sha256')
   .update(JSON.stringify({ ...exp, _internal: undefined }) + places)
@@ -36,6 +38,21 @@ config.resolver.assetExts.push('wasm', 'bin');
 
 // On a phone `index.native.firebase.ts` wins over `index.ts`, if the build has that service's key.
 config.resolver.sourceExts.unshift(...chooseVendors(settings).chosen.map((name) => `${name}.ts`));
+
+// What every screen stands on: a browser runs it while it still compiles the app's own modules, since
+// scripts/split-scripts.mjs delivers it first. Only files that no phone has, and that read no setting.
+const AHEAD = [
+  'react-dom/client.js',
+  'react-native-web/dist/exports/AppRegistry/index.js',
+  'react-native-web/dist/exports/Animated/index.js',
+  'react-native-web/dist/exports/TouchableOpacity/index.js',
+  '@react-navigation/native-stack/lib/module/views/NativeStackView.js',
+];
+const { getModulesRunBeforeMainModule } = config.serializer;
+config.serializer.getModulesRunBeforeMainModule = (entry) => [
+  ...getModulesRunBeforeMainModule(entry),
+  ...(isRelease ? AHEAD.map((file) => path.join(__dirname, 'node_modules', file)) : []),
+];
 
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {

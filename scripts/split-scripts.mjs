@@ -8,11 +8,19 @@ const SCRIPTS = '/_expo/static/js/web/';
 const MEMBERS_FIRST = ['MainStack', 'Search', 'Discovery'];
 /** A browser compiles several scripts at once, but each of them on one processor. */
 const PART = 700_000;
+/** What runs ahead of the app is there sooner. */
+const AHEAD_PART = 400_000;
 /** Every function of such a script is compiled before it runs, and off the page's own thread. */
 const COMPILE_ALL = '//# allFunctionsCalledOnLoad\n';
 
+/** A language as the module that `import()` expects: of anything else it copies each text. */
+const toModule = (code) =>
+  code.replace(/\.exports=(.*)(\}\),\d+,\[\]\);)/s, '.exports={__esModule:!0,default:$1}$2');
+
 /** A module with the numbers of those that it can't do without, or a line that starts them. */
 function readModule(code) {
+  const [, started] = /^__r\((\d+)\)/.exec(code) ?? [];
+  if (started) return { code, needs: [Number(started)] };
   if (!code.startsWith('__d(')) return { code, needs: [] };
   const [, number, list] = /^__d\(.*\}\),(\d+),(.*)\);\n?$/s.exec(code) ?? [];
   if (!number) throw new Error(`This module can't be read: ${code.slice(0, 200)}`);
@@ -42,6 +50,12 @@ function findNeeded(open, modules) {
   return needed;
 }
 
+/** What these lines start, each of them as soon as everything that it needs is there. */
+function orderByStart(starts, modules) {
+  const needs = starts.flatMap((start) => [...findNeeded([start], modules)].reverse());
+  return [...new Set(needs)];
+}
+
 /** Gives the addresses of the scripts by the part that they play in a start. */
 export function splitScripts(folder) {
   const place = folder + SCRIPTS;
@@ -55,10 +69,10 @@ export function splitScripts(folder) {
     return name;
   }
 
-  function write(name, part, list, head = '') {
+  function write(name, part, list, head = '', size = PART) {
     const parts = [''];
     for (const { code } of list) {
-      if (parts.at(-1).length > PART) parts.push('');
+      if (parts.at(-1).length > size) parts.push('');
       parts.push(`${parts.pop()}${code}\n`);
     }
     return parts.map((code, i) => {
@@ -81,12 +95,22 @@ export function splitScripts(folder) {
   const [early, late] = [true, false].map((isNeeded) =>
     scripts.get(shared).filter((module) => needed.has(module) === isNeeded),
   );
+  // The last line of the entry starts the app, the others what metro.config.js runs ahead of it.
+  const starts = scripts.get(entry).filter(({ number }) => number === undefined);
+  const ahead = orderByStart(starts.slice(0, -1), modules);
+  const rest = scripts.get(entry).filter((module) => !ahead.includes(module));
   for (const name of [entry, shared]) rmSync(place + name);
+  const languages = names.filter((name) => /^[a-z]{2}-/.test(name));
+  for (const name of languages)
+    writeFileSync(place + name, toModule(readFileSync(place + name, 'utf8')));
   return {
-    entry: write(entry, 'all', scripts.get(entry), COMPILE_ALL),
+    entry: [
+      ...write(entry, 'ahead', ahead, COMPILE_ALL, AHEAD_PART),
+      ...write(entry, 'all', rest, COMPILE_ALL),
+    ],
     first: write(shared, 'first', early, COMPILE_ALL),
     later: write(shared, 'later', late),
     firstScreens: first.map((name) => SCRIPTS + name),
-    languages: names.filter((name) => /^[a-z]{2}-/.test(name)).map((name) => SCRIPTS + name),
+    languages: languages.map((name) => SCRIPTS + name),
   };
 }

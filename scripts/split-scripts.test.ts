@@ -8,6 +8,8 @@ const SCRIPTS = '_expo/static/js/web';
 const module = (number: number, needs: number[] = []) =>
   `__d((function(g,r,i,a,m,e,d){m.exports=${number}}),${number},${JSON.stringify(needs)});`;
 
+const TEXTS = { bracket: '}),1,[]);' };
+
 const folders: string[] = [];
 afterAll(() => folders.forEach((folder) => rmSync(folder, { recursive: true })));
 
@@ -16,7 +18,8 @@ function build(discoveryNeeds: number[], shared = [1, 2, 3].map((one) => module(
   const folder = mkdtempSync(join(tmpdir(), 'build-'));
   folders.push(folder);
   const files = {
-    'index-aa.js': [module(0), '__r(0);'],
+    'index-aa.js': [module(0, [20]), module(20, [21]), module(21), '__r(20);', '__r(0);'],
+    'en-ee.js': [`__d((function(g,r,i,a,m,e,d){m.exports=${JSON.stringify(TEXTS)}}),30,[]);`],
     '__common-bb.js': shared,
     'MainStack-cc.js': [module(10, [1])],
     'Search-dd.js': [module(11)],
@@ -43,6 +46,29 @@ test('a name stands for the same script in every build', () => {
   for (const [name, script] of kept) expect(script).toBe(earlier.get(name));
   const shared = [...later].filter(([name]) => name.startsWith('__common'));
   expect(shared.map(([name]) => earlier.has(name))).toEqual([false, false]);
+});
+
+/** What a script defines and starts, in its order. */
+function read(scripts: Map<string, string>, part: string) {
+  const steps: string[] = [];
+  const module = { exports: {} };
+  const define = (factory: (...names: unknown[]) => void, number: number) => {
+    steps.push(`define ${number}`);
+    factory(0, 0, 0, 0, module);
+  };
+  const [, script] = [...scripts].find(([name]) => name.includes(part))!;
+  new Function('__d', '__r', script)(define, (number: number) => steps.push(`start ${number}`));
+  return { steps, exports: module.exports };
+}
+
+test('what runs ahead of the app comes before it, with all that it needs', () => {
+  const scripts = build([1]);
+  expect(read(scripts, '.ahead0').steps).toEqual(['define 21', 'define 20', 'start 20']);
+  expect(read(scripts, '.all0').steps).toEqual(['define 0', 'start 0']);
+});
+
+test("a language is a module's default", () => {
+  expect(read(build([1]), 'en-').exports).toEqual({ __esModule: true, default: TEXTS });
 });
 
 test.each([
