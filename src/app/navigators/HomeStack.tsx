@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { homeScreens, type RouteParams } from '@/app/navigation/routes';
-import { screenLayout } from './screen-layout';
+import { noHeader, screenLayout } from './screen-layout';
 import { getScreen } from './screens';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -26,7 +26,7 @@ export const HomeStack = () => (
   <Stack.Navigator
     screenLayout={screenLayout}
     initialRouteName="Home"
-    screenOptions={{ headerShown: false, animation: 'none' }}
+    screenOptions={{ ...noHeader, animation: 'none' }}
   >
     {homeScreens.map((name) => (
       <Stack.Screen key={name} name={name} component={getScreen(name)} options={OPTIONS[name]} />

@@ -6,7 +6,7 @@ import { HomeStack } from './HomeStack';
 import { features } from './features';
 import { RegisterInfo } from './RegisterInfo';
 import type { RouteParams } from '@/app/navigation/routes';
-import { screenLayout } from './screen-layout';
+import { noHeader, screenLayout } from './screen-layout';
 import { getScreen } from './screens';
 
 const Root = createNativeStackNavigator<RouteParams>();
@@ -24,13 +24,13 @@ export const MainRoutes = ({ isSignedIn, mustUpdate }: MainRoutesProps) =>
     <AnimatedModalProvider>
       <Root.Navigator
         screenLayout={screenLayout}
-        screenOptions={{ headerShown: false, gestureEnabled: false }}
+        screenOptions={{ ...noHeader, gestureEnabled: false }}
       >
         <Root.Screen name="UpdateVersion" component={getScreen('UpdateVersion')} />
       </Root.Navigator>
     </AnimatedModalProvider>
   ) : (
-    <Root.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+    <Root.Navigator screenLayout={screenLayout} screenOptions={noHeader}>
       {isSignedIn ? (
         <Root.Screen name="Main" component={MainStack} />
       ) : (

@@ -6,7 +6,7 @@ import { useOnChange } from '@/app/hooks/use-on-change';
 import { AnimatedModalProvider } from '@/app/modals/host/AnimatedModalProvider';
 import { registerScreens, type RouteParams, type ScreenProps } from '@/app/navigation/routes';
 import { asyncLogout } from '@/app/service/log-out';
-import { screenLayout } from './screen-layout';
+import { noHeader, screenLayout } from './screen-layout';
 import { getScreen } from './screens';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -42,7 +42,7 @@ export function RegisterInfo({ navigation }: ScreenProps<'RegisterInfo'>) {
         screenLayout={screenLayout}
         initialRouteName="AddPhoto"
         screenOptions={({ route: { name } }) => ({
-          headerShown: false,
+          ...noHeader,
           animation: name === 'CongratulationPromo' ? 'fade' : 'none',
           gestureEnabled: !WITHOUT_RETURN.includes(name),
         })}

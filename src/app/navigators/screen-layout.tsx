@@ -15,6 +15,9 @@ const Frame = ({ children }: { children: ReactNode }) => (
   <ScreenFrame isShown={useIsFocused()}>{children}</ScreenFrame>
 );
 
+/** For all navigators. A browser would build the header that isn't shown: so there is none. */
+export const noHeader = { headerShown: false, header: () => null };
+
 /** Around each screen of each navigator: one that can't be drawn leaves the others alone. */
 export const screenLayout = ({ children, route, navigation }: ScreenLayoutProps) => (
   <Frame>

@@ -4,7 +4,7 @@ import { SuccessSkipModal } from '@/app/components/success-skip/SuccessSkipModal
 import { MainProvider } from '@/app/modals/main/MainProvider';
 import { otherScreens, type RouteParams } from '@/app/navigation/routes';
 import { RedirectToResumeSubscription } from '@/app/screens/paused-pass/RedirectToResumeSubscription';
-import { screenLayout } from '../screen-layout';
+import { noHeader, screenLayout } from '../screen-layout';
 import { getScreen } from '../screens';
 import { BottomTab } from '../tabs/BottomTab';
 import { AccountVerification } from './AccountVerification';
@@ -49,7 +49,7 @@ export function MainStack() {
         screenLayout={screenLayout}
         initialRouteName="MainTab"
         screenOptions={{
-          headerShown: false,
+          ...noHeader,
           animation: 'simple_push',
           animationTypeForReplace: 'push',
           gestureEnabled: false,

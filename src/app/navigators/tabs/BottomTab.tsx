@@ -6,7 +6,7 @@ import { Resting } from '@/platform/resting';
 
 import { STYLES } from '@/app/theme';
 import type { RouteParams } from '@/app/navigation/routes';
-import { screenLayout } from '../screen-layout';
+import { noHeader, screenLayout } from '../screen-layout';
 import { getScreen } from '../screens';
 import { useFirstTab } from './first-tab';
 import { SearchTab } from './SearchTab';
@@ -39,7 +39,7 @@ export function BottomTab() {
       screenListeners={{ tabPress: () => setIsTapped(true) }}
       screenOptions={{
         animation: 'none',
-        headerShown: false,
+        ...noHeader,
         sceneStyle: { backgroundColor: STYLES.WHITE },
       }}
       tabBar={(props) => <TabBar {...props} />}

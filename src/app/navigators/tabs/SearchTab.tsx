@@ -6,7 +6,7 @@ import { useStore } from 'react-redux';
 import type { ApplicationState } from '@dmrdev/valtry';
 import type { RouteParams, ScreenProps } from '@/app/navigation/routes';
 import { beginBrowsing } from '@/app/screens/browse/first-member';
-import { screenLayout } from '../screen-layout';
+import { noHeader, screenLayout } from '../screen-layout';
 import { getScreen } from '../screens';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -22,7 +22,7 @@ export function SearchTab({ route }: ScreenProps<'SearchTab'>) {
   return (
     <Stack.Navigator
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'none' }}
+      screenOptions={{ ...noHeader, gestureEnabled: false, animation: 'none' }}
     >
       <Stack.Screen name="Search" component={getScreen('Search')} initialParams={first} />
     </Stack.Navigator>
