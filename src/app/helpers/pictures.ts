@@ -1,4 +1,3 @@
-import { report } from '@dmrdev/valtry';
 import { files } from '@/platform/files';
 import { copyToSend, pickPictures } from '@/platform/pictures';
 
@@ -52,16 +51,3 @@ export async function buildPicture(asset?: Partial<Asset> | null) {
   const name = getFileName({ ...asset, uri });
   return { name, uri, size: fileSize, type, hash: await files.getMd5(uri) };
 }
-
-async function deleteCached(copies: RegExp) {
-  const names = await files.listCache().catch(report('tidying the cache', []));
-  const found = names.filter((name) => copies.test(name));
-  await Promise.allSettled(found.map((name) => files.deleteFromCache(name)));
-}
-
-/** The system's picker leaves a copy of each picture in the cache. */
-export const deleteImagePickerTempFiles = () => deleteCached(/^ImagePicker\//);
-
-/** These, the shrunk ones, the camera's and the fetched. */
-export const deletePictureCopies = () =>
-  deleteCached(/^(ImagePicker|ImageManipulator)\/|^VisionCamera_|^picture-/);

@@ -11,7 +11,7 @@ import {
 import { readSession } from '@dmrdev/valtry/core/stored-session';
 import { storage } from '@/platform/storage';
 
-import { deleteImagePickerTempFiles } from '../helpers/pictures';
+import { deleteImagePickerTempFiles } from '../helpers/picture-copies';
 import { useOnChange } from './use-on-change';
 import { useRequestDone } from './use-request-done';
 

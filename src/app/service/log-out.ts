@@ -13,7 +13,7 @@ import {
   requestLogout,
   setActiveModal,
 } from '@dmrdev/valtry';
-import { deletePictureCopies } from '@/app/helpers/pictures';
+import { deletePictureCopies } from '@/app/helpers/picture-copies';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { queryClient } from './query-client';
 import { onAppStatusChange } from '@/platform/app-state';

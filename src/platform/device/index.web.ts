@@ -1,9 +1,9 @@
-import Constants from 'expo-constants';
 import { manufacturer, modelName, osVersion } from 'expo-device';
 
 import { settings } from '../settings';
 import { manifest } from '../settings/manifest';
 import { storage } from '../storage';
+import { getBrowserName } from './browser-name';
 import type { Device, DeviceOS } from './types';
 
 export type { Device, DeviceOS } from './types';
@@ -37,11 +37,11 @@ export const device: Device = {
     return manufacturer ?? 'browser';
   },
   get model() {
-    return modelName ?? Constants.deviceName ?? '';
+    return modelName ?? getBrowserName();
   },
   deviceId: 'browser',
   get name() {
-    return Constants.deviceName ?? '';
+    return getBrowserName();
   },
   get osVersion() {
     return osVersion ?? '';

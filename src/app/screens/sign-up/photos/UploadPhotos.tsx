@@ -16,7 +16,7 @@ import { UploadOptionsModal } from '@/app/components/photos/UploadOptionsModal';
 import { TextWithLinks } from '@/app/components/rich-text/TextWithLinks';
 import { PrimaryText } from '@/app/components/text';
 import { getValueProcessStep } from '@/app/constants/sign-up-steps';
-import { deleteImagePickerTempFiles } from '@/app/helpers/pictures';
+import { deleteImagePickerTempFiles } from '@/app/helpers/picture-copies';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { PickedPicture } from '@/app/hooks/use-image-picker';
 import { useRequestDone } from '@/app/hooks/use-request-done';
