@@ -7,6 +7,8 @@ import { countDroppedFrames, measureCode, openSlowPage, timeTab } from './page';
 import { timeStart, type Start } from './start-time';
 
 const ROUNDS = 5;
+/** A start differs more from the next one. */
+const STARTS = 15;
 /** Each tab's icon and screen. */
 const TABS = [
   ['tab-search', 'screen-search'],
@@ -19,9 +21,9 @@ const TABS = [
 const SETTLED = 2_000;
 
 /** The median of each value that is measured. */
-async function repeat(measure: () => Promise<number | number[]>) {
+async function repeat(measure: () => Promise<number | number[]>, times = ROUNDS) {
   const rounds: number[][] = [];
-  for (let round = 0; round < ROUNDS; round++) rounds.push([await measure()].flat());
+  for (let round = 0; round < times; round++) rounds.push([await measure()].flat());
   return rounds[0].map((_, i) => median(rounds.map((values) => values[i])));
 }
 
@@ -81,13 +83,12 @@ export async function bench(webApp: string): Promise<Measurement[]> {
     const [droppedInDiscovery] = await repeat(() => countDroppedFrames(page));
     await page.close();
 
-    const [oneLine, welcome, member] = await repeat(() =>
-      timeStarts(browser, [
-        { url: `${url}/one-line.html`, testId: 'one-line' },
-        { url, testId: 'login-button' },
-        { url, testId: 'profile-name-bar', stored },
-      ]),
-    );
+    const starts = [
+      { url: `${url}/one-line.html`, testId: 'one-line' },
+      { url, testId: 'login-button' },
+      { url, testId: 'profile-name-bar', stored },
+    ];
+    const [oneLine, welcome, member] = await repeat(() => timeStarts(browser, starts), STARTS);
 
     const frames = { unit: 'frames', target: 0 };
     const ratio = { name: '  against the page of one line', unit: 'times' };
