@@ -1,7 +1,6 @@
 require('tsx/cjs');
 
 const { createHash } = require('node:crypto');
-const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -51,7 +50,7 @@ const AHEAD = [
 const { getModulesRunBeforeMainModule } = config.serializer;
 config.serializer.getModulesRunBeforeMainModule = (entry) => [
   ...getModulesRunBeforeMainModule(entry),
-  ...(isRelease ? AHEAD.map((file) => path.join(__dirname, 'node_modules', file)) : []),
+  ...(isRelease ? AHEAD.map((file) => require.resolve(`./node_modules/${file}`)) : []),
 ];
 
 const { resolveRequest } = config.resolver;
