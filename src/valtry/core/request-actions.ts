@@ -1,6 +1,7 @@
 import type { StoredKey } from '@/platform/storage';
 
 import type { ApiResponse } from './http';
+import type { Finding } from './lost-answers';
 import { ApiRequestConfigs, type RequestKey } from './request-configs';
 import type { Subject } from './request-order';
 import type { UrlValues } from './urls';
@@ -15,7 +16,7 @@ export const ACTION_KEYS = Object.fromEntries(
 type Step<Arguments extends unknown[]> = (...values: Arguments) => unknown;
 
 /** Type aliases, because only they pass as the store's plain actions. */
-export type RequestOptions = {
+export type RequestOptions = Partial<Finding> & {
   payload?: object | null;
   uriQueries?: UrlValues | null;
   uriVariables?: UrlValues | null;
@@ -26,8 +27,6 @@ export type RequestOptions = {
   /** Gives the payload to send in place of the one it gets. */
   onPreparePayload?: Step<[payload: never]>;
   onBeforeRequest?: Step<[]>;
-  /** For a request whose answer got lost: the reply, if it was done all the same. */
-  findDone?: () => Promise<ApiResponse | undefined>;
   /** Return the slice to its start after the answer, once the message has been seen. */
   resetAfter?: boolean;
   /** Milliseconds. */

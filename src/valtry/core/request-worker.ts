@@ -3,12 +3,11 @@ import { call, delay, put } from 'redux-saga/effects';
 
 import type { StoredKey } from '@/platform/storage';
 
-import { briefly } from './briefly';
 import { isReport, sendCatchError } from './error-actions';
 import { catchError, globalFireEvent } from './events';
-import { foldRetriable } from './factory';
 import type { ApiResponse } from './http';
 import { orderedAction } from './listeners';
+import { sendOrFind } from './lost-answers';
 import { tellOutcome, TRY_AGAIN } from './outcome';
 import {
   errReduxData,
@@ -44,38 +43,25 @@ const lineOf = (action: RequestApiAction) =>
 const supersedes = ({ ptype, adds, uriQueries }: RequestApiAction) =>
   ApiRequestConfigs[ptype]?.method === 'get' && !adds && !Number(uriQueries.start);
 
-/** What nobody answered, until the server tells what became of it. */
-const unanswered = new Set<string>();
-
-/**
- * The reply to a request that was done though it failed. A refusal means that it wasn't, unless an
- * earlier answer got lost: then it may be refused because it is done.
- */
-async function findDone(action: RequestApiAction, failure?: ApiResponse) {
-  const line = lineOf(action);
-  if (!failure || failure.canRetry) unanswered.add(line);
-  if (!action.findDone || !unanswered.has(line)) return failure;
-  const found = await briefly(action.findDone()).catch(foldRetriable);
-  if (!found?.canRetry) unanswered.delete(line);
-  return found && !found.errors ? found : failure;
-}
-
 function* requestWorker(action: RequestApiAction): SagaIterator {
-  const { ptype, payload, onPreparePayload, onBeforeRequest, isForm, about } = action;
+  const { ptype, payload, onPreparePayload, onBeforeRequest, isForm, about, findDone } = action;
   const storeKey = keyOf(action);
   const attempt = { type: resultType(storeKey, 'ATTEMPT') };
   if (!action.dontAtempt) yield put(attempt);
   try {
     if (onBeforeRequest) yield call(onBeforeRequest);
-    let reply: ApiResponse | undefined = yield call(requestServer, {
+    const request = {
       type: ptype,
       uriVariables: yield call(fillFromStorage, action.uriVariables, action.storeDataToUriVariants),
       uriQueries: yield call(fillFromStorage, action.uriQueries, action.storeDataToUriQueries),
       payload: onPreparePayload ? yield call(onPreparePayload, payload as never) : payload,
       isForm,
       about,
-    });
-    if (action.findDone && (!reply || reply.errors)) reply = yield call(findDone, action, reply);
+    };
+    const send = () => requestServer(request);
+    const reply: ApiResponse | undefined = yield findDone
+      ? call(sendOrFind, lineOf(action), send, { ...action, findDone })
+      : call(send);
     // The verdict about somebody else may have ended this attempt: each ends one of its own.
     if (about && !action.dontAtempt) yield put(attempt);
     if (reply && !reply.errors) yield call(succeed, action, storeKey, reply);

@@ -6,9 +6,13 @@ import { ClientConfiguration } from './config';
 /** Rises with each sign-in that begins or succeeds, and with each logout. */
 let session = 0;
 
+/** By the names of requests that nobody has answered: what asks the server about them. */
+export const unanswered = new Map<string, () => Promise<object | undefined>>();
+
 /** Whatever was asked for until now comes too late to be stored. Logout calls this first. */
 export function closeSession() {
   session += 1;
+  unanswered.clear();
 }
 
 /** Gives a function that throws once the present session is over. */

@@ -4,7 +4,9 @@ import type { ApiResponse } from '../core/http';
 import { getData, setReduxData } from '../core/request-actions';
 import { actionsOf, failed, fetching } from '../core/state/action';
 import type { WorkerStep } from '../core/state/worker-step';
-import type { Utilisateur } from '../members/records';
+import { MessageButtonAction, type Utilisateur } from '../members/records';
+import { getProfil } from '../members/requests';
+import { renewThreads } from '../messages/thread-actions';
 import { ProfilActionsTypes } from '../members/types';
 
 const action = actionsOf(ProfilActionsTypes);
@@ -96,8 +98,23 @@ export interface ReactionInvitation {
   source?: string;
 }
 
-/** An invitation that answers a part of the other's profile. Its sender tells how it went. */
-export const sendReactionInvitation = (invitation: ReactionInvitation) => {
+const { Sent, Connected } = MessageButtonAction;
+const readStanding = (profile?: Utilisateur) =>
+  `${profile?.myMessageButton?.action} ${profile?.contactRequest?.id}`;
+
+/** The reply to an invitation that nobody answered, if the two stand otherwise than before it. */
+async function findInvitation(invitation: ReactionInvitation, before: string) {
+  const profile = (await getProfil({ uuid: invitation.toId })) ?? undefined;
+  const isInvited = [Sent, Connected].some((action) => action === profile?.myMessageButton?.action);
+  return isInvited && readStanding(profile) !== before ? { found: invitation } : undefined;
+}
+
+/**
+ * An invitation that answers a part of the other's profile. Its sender tells how it went; `found` in
+ * the reply is the one that arrived where an earlier answer got lost. `to` is the member as known.
+ */
+export const sendReactionInvitation = (invitation: ReactionInvitation, to?: Utilisateur) => {
+  const before = readStanding(to);
   const { likeType, sectionKind, toId, sectionId, message, source } = invitation;
   return getData('sendReactionInvitation', {
     about: toId,
@@ -110,8 +127,12 @@ export const sendReactionInvitation = (invitation: ReactionInvitation) => {
     },
     dontShowSucess: true,
     dontShowError: true,
+    countsAgain: true,
+    findDone: () => findInvitation(invitation, before),
     *onSuccessHook(reply): WorkerStep {
       if (reply.CONTENT?.USER) yield put(updateDataSentInvitationLocal(reply));
+      // The lost answer would have named the conversation that a woman's invitation begins.
+      if (reply.found) yield put(renewThreads());
       yield put(setReduxData('sendReactionInvitation', { data: reply }));
     },
   });

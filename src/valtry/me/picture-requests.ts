@@ -2,11 +2,11 @@ import { isAxiosError } from 'axios';
 
 import type { UploadFile } from '@/platform/upload';
 import { ENDPOINTS } from '../core/endpoints';
-import { fold, foldRetriable, send, type Failure } from '../core/factory';
+import { foldRetriable, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
 import { briefly } from '../core/briefly';
 import { buildParts } from '../core/multipart';
-import { orFindLost } from '../core/once';
+import { sendOrFind } from '../core/lost-answers';
 import { sameId, type Id } from '../core/state/ids';
 import { readStored } from '../core/stored-session';
 import type { Picture } from '../members/pictures';
@@ -46,10 +46,8 @@ export async function sendMyPictures(
   blur: '0' | '1',
   exif?: Record<string, unknown>,
 ): Promise<ApiResponse | Failure> {
-  const findTaken = await takeStock(files, blur);
-  const reply = await uploadPictures(files, blur, exif);
-  const taken = reply.canRetry && (await briefly(findTaken()).catch(() => undefined));
-  return taken || reply;
+  const findDone = await takeStock(files, blur);
+  return sendOrFind('photos', () => uploadPictures(files, blur, exif), { findDone });
 }
 
 /** Gives a way to find out later whether these were taken: as many photos must be new as were sent. */
@@ -73,25 +71,27 @@ const getMyPictures = async () => getProfilMedias(await readUuid());
 
 /** A photo that the server no longer has is deleted, whatever it answered. */
 export const deletePicture = (pictureId: Id): Promise<ApiResponse | Failure> =>
-  send(ENDPOINTS.PROFIL.MEDIAS_DELETE, { path: { pictureId } }).catch(async (failure) =>
-    (await isGone(pictureId)) ? {} : fold(failure),
-  );
-
-const isGone = (pictureId: Id) =>
-  getMyPictures().then(
-    (pictures) => !pictures.some(({ id }) => sameId(id, pictureId)),
-    () => false,
+  sendOrFind(
+    `photo ${pictureId}`,
+    () => send(ENDPOINTS.PROFIL.MEDIAS_DELETE, { path: { pictureId } }),
+    {
+      refusesDone: true,
+      findDone: async () =>
+        (await getMyPictures()).some(({ id }) => sameId(id, pictureId)) ? undefined : {},
+    },
   );
 
 export const setDefaultPicture = (pictureId: Id): Promise<ApiResponse | Failure> =>
-  send(ENDPOINTS.PROFIL.MEDIAS_MAIN, { path: { pictureId }, json: {} })
-    .catch(
-      orFindLost(async () => {
+  sendOrFind(
+    'main photo',
+    () => send(ENDPOINTS.PROFIL.MEDIAS_MAIN, { path: { pictureId }, json: {} }),
+    {
+      async findDone() {
         const [main] = await getMyPictures();
         return sameId(main?.id, pictureId) ? SAVED : undefined;
-      }),
-    )
-    .catch(fold);
+      },
+    },
+  );
 
 /** The same request, for callers that handle a failure themselves. */
 export const updateMyAvatar = (pictureId: Id) =>

@@ -1,7 +1,7 @@
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, rejectResponse, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
-import { once, orFindLost } from '../core/once';
+import { sendOrFind } from '../core/lost-answers';
 import type { Profession } from '../members/answers';
 import { buildProfilFromJson, type Utilisateur } from '../members/records';
 import { readStoredLists } from '../places/stored-lists';
@@ -63,19 +63,20 @@ export async function updateMyProfil(
   update: ProfileUpdate,
 ): Promise<UpdatedProfile | Failure> {
   const store = openSessionStore();
+  const findDone = () => findUpdate(uuid, update);
+  const isExtra = EXTRAS.some((name) => name in (update.account ?? {}));
   const save = async (): Promise<UpdatedProfile> => {
+    const running = isExtra && (await findDone());
+    if (running) return running;
     const data = await send(ENDPOINTS.PROFIL.UPDATE_PROFIL_V4, { path: { uuid }, form: update });
     const utilisateur = buildProfilFromJson({ data }, await readStoredLists());
     await store(readSharedKeys(utilisateur));
     return { utilisateur, success: data.success };
   };
-  const findSaved = () => findUpdate(uuid, update);
-  const isExtra = EXTRAS.some((name) => name in (update.account ?? {}));
-  const saving = isExtra ? once(save, findSaved) : save().catch(orFindLost(findSaved));
-  return saving.catch(fold);
+  return sendOrFind('profile', save, { findDone, refusesDone: isExtra });
 }
 
-/** They are sold, so that none is turned on twice. */
+/** They are sold: one that runs already, also by another device, isn't turned on again. */
 const EXTRAS = ['mise_avant', 'incognito_enable'];
 
 /** The reply to an update that nobody answered, if the profile holds it by now. */
@@ -88,15 +89,15 @@ async function findUpdate(uuid: Id, update: ProfileUpdate): Promise<UpdatedProfi
 export const updateMyProfile = ({ uuid, params }: { uuid: Id; params: ProfileUpdate }) =>
   updateMyProfil(uuid, params);
 
-/** A name can be changed only once, so a change without an answer is looked for in the profile. */
+/** A name can be changed only once, so a change that is refused may have been this one. */
 export const updateFirstname = (firstname: string): Promise<ApiResponse | Failure> =>
-  once(
-    () => send(ENDPOINTS.PROFIL.UPDATE_FIRSTNAME, { form: { firstname } }),
-    async () => {
+  sendOrFind('first name', () => send(ENDPOINTS.PROFIL.UPDATE_FIRSTNAME, { form: { firstname } }), {
+    refusesDone: true,
+    async findDone() {
       const { name } = await getMyProfile((await readStored('uuid')) ?? '');
       return name === firstname ? {} : undefined;
     },
-  ).catch(fold);
+  });
 
 /** Asks for the mail that confirms the member's address. */
 export async function sendMailValidation() {

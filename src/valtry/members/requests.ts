@@ -1,7 +1,7 @@
 import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, foldMessages, send, withoutEmpty } from '../core/factory';
-import { orFindLost } from '../core/once';
+import { sendOrFind } from '../core/lost-answers';
 import { openSessionStore, readStored } from '../core/stored-session';
 import { sameId, type Id } from '../core/state/ids';
 import { getMyProfile } from '../me/requests';
@@ -52,14 +52,16 @@ const listAnswers = (answers: Answer[] = []) =>
 
 /** Sends the member's whole list of answers to the profile questions. */
 export const postProfileAnswer = (answers: Answer[]) =>
-  send(ENDPOINTS.PROFIL.PROFILE_QUESTION_ANSWER.PROFILE_ANSWER, { json: { answers } })
-    .catch(
-      orFindLost(async () => {
+  sendOrFind(
+    'answers',
+    () => send(ENDPOINTS.PROFIL.PROFILE_QUESTION_ANSWER.PROFILE_ANSWER, { json: { answers } }),
+    {
+      async findDone() {
         const { profileAnswers } = await getMyProfile((await readStored('uuid')) ?? '');
         return listAnswers(profileAnswers) === listAnswers(answers) ? SAVED : undefined;
-      }),
-    )
-    .catch(foldMessages);
+      },
+    },
+  );
 
 export const getListProfilQuestion = () =>
   send<ProfileQuestion[]>(ENDPOINTS.PROFIL.PROFILE_QUESTION_ANSWER.LIST_PROFILE_QUESTION)

@@ -1,8 +1,8 @@
-import { briefly } from '../core/briefly';
 import { buildList } from '../core/build-list';
 import { ENDPOINTS } from '../core/endpoints';
 import { fold, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
+import { sendOrFind } from '../core/lost-answers';
 import { sameId, type Id } from '../core/state/ids';
 import { buildServiceMessageFromJson, type ServiceMessage } from './records';
 
@@ -23,13 +23,23 @@ export const getServiceMessage = (type: Id): Promise<ServiceMessage[] | Failure>
     .catch(fold);
 
 /** A message that the list no longer has is deleted, whatever the server answered. */
-export async function deleteServiceMessage(id: Id, type: Id): Promise<ApiResponse> {
-  const reply = await send(MESSAGE.VINDARA_DELETE_MESSAGE, { path: { type, id } }).catch(fold);
-  if (reply.CONTENT?.success) return reply;
-  const held = await briefly(getServiceMessage(type)).catch(fold);
-  const isGone = Array.isArray(held) && !held.some((message) => sameId(message.id, id));
-  return isGone ? { CONTENT: { success: true } } : reply;
-}
+export const deleteServiceMessage = (id: Id, type: Id): Promise<ApiResponse> =>
+  sendOrFind<ApiResponse>(
+    `service message ${id}`,
+    async () => {
+      const reply = await send(MESSAGE.VINDARA_DELETE_MESSAGE, { path: { type, id } });
+      return reply.CONTENT?.success ? reply : fold(undefined);
+    },
+    {
+      refusesDone: true,
+      async findDone() {
+        const held = await getServiceMessage(type);
+        if (!Array.isArray(held)) return held;
+        const isHeld = held.some((message) => sameId(message.id, id));
+        return isHeld ? undefined : { CONTENT: { success: true } };
+      },
+    },
+  );
 
 export const readServiceMessage = (id: Id, type: Id) =>
   send(MESSAGE.READ_VINDARA_MESSAGE_DETAIL, { path: { type, id } }).catch(fold);

@@ -2,10 +2,10 @@ import type { SagaIterator } from 'redux-saga';
 import { call, delay, put } from 'redux-saga/effects';
 
 import { forgetConversation } from '../account/blocklist-actions';
-import { briefly } from '../core/briefly';
 import { globalFireEvent } from '../core/events';
 import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
+import { sendOrFind } from '../core/lost-answers';
 import { refusal, reportException, serverWorker } from '../core/server-worker';
 import { updateStatistic } from '../notifications/actions';
 import { readSession } from '../core/stored-session';
@@ -20,15 +20,12 @@ import * as service from './service-requests';
 const RESET_DELAY_MS = 100;
 
 /** Deletes conversations. Those that the list no longer has are deleted, whatever the server answered. */
-async function removeThreads(threads: actions.DeletedThread[]): Promise<ApiResponse> {
-  const reply = await server.deleteMessages(threads);
-  if (!reply.errors) return reply;
-  const areGone = await briefly(findThread(...threads.map(({ uuid }) => uuid))).then(
-    (left) => !left,
-    () => false,
-  );
-  return areGone ? { success: {} } : reply;
-}
+const removeThreads = (threads: actions.DeletedThread[]) =>
+  sendOrFind<ApiResponse>('deleted conversations', () => server.deleteMessages(threads), {
+    refusesDone: true,
+    findDone: async () =>
+      (await findThread(...threads.map(({ uuid }) => uuid))) ? undefined : { success: {} },
+  });
 
 /** `timeDelay` lets the list close its dialog before the member reads the outcome. */
 function* deleteThreads({

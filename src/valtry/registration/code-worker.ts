@@ -1,10 +1,10 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 
-import { briefly } from '../core/briefly';
 import { sendCatchError } from '../core/error-actions';
 import { catchError } from '../core/events';
 import type { ApiResponse } from '../core/http';
+import { sendOrFind } from '../core/lost-answers';
 import { errReduxData, resultType, setReduxData } from '../core/request-actions';
 import { openSessionStore, readStored } from '../core/stored-session';
 import { tellFailure } from '../core/tell-failure';
@@ -21,11 +21,10 @@ const NO_CODE = { success: false, request_id: '' };
 const failed = (message: string) =>
   errReduxData(KEY, message, { dateError: new Date().toString() });
 
-const isMyNumber = async (phone: string) =>
-  briefly(getMyProfile((await readStored('uuid')) ?? '')).then(
-    ({ phoneNumber }) => phoneNumber === phone,
-    () => false,
-  );
+async function findNumber(phone: string): Promise<ApiResponse | undefined> {
+  const { phoneNumber } = await getMyProfile((await readStored('uuid')) ?? '');
+  return phoneNumber === phone ? { success: {} } : undefined;
+}
 
 /** Checks the code that came by SMS, for a new account or for a changed number. */
 export function* checkSmsCode(action: ReturnType<typeof checkAction>): SagaIterator {
@@ -36,17 +35,11 @@ export function* checkSmsCode(action: ReturnType<typeof checkAction>): SagaItera
     const earlier: string | null = yield call(readStored, 'phoneNumber');
     const known: object = yield call(readSignupDetails, phone);
     const details = Object.keys(known).length ? known : undefined;
-    let reply: ApiResponse = yield call(
-      checkSmsCodeVerify,
-      code,
-      request_id,
-      phone,
-      isUpdate,
-      details,
-    );
-    // The code counts once, and its answer may have got lost.
-    if (isUpdate && reply.errors && earlier !== phone && (yield call(isMyNumber, phone)))
-      reply = { success: {} };
+    const check = () => checkSmsCodeVerify(code, request_id, phone, isUpdate, details);
+    // The code counts once: sent again after a lost answer it is refused.
+    const reply: ApiResponse = yield isUpdate && earlier !== phone
+      ? call(sendOrFind, phone, check, { refusesDone: true, findDone: () => findNumber(phone) })
+      : call(check);
     if (reply.reactivate_user) {
       const { id, puk } = reply.reactivate_user;
       const reactivateUser = { ...reply.reactivate_user, ...details };

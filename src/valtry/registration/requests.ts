@@ -3,10 +3,10 @@ import { isAxiosError } from 'axios';
 import { files as copies } from '@/platform/files';
 import type { UploadFile } from '@/platform/upload';
 import { ENDPOINTS } from '../core/endpoints';
-import { fold, foldRetriable, foldWith, send, type Failure } from '../core/factory';
+import { fold, foldWith, send, type Failure } from '../core/factory';
 import type { ApiResponse } from '../core/http';
+import { sendOrFind } from '../core/lost-answers';
 import { buildParts } from '../core/multipart';
-import { orFindLost } from '../core/once';
 import { getMyProfile } from '../me/requests';
 import { Utilisateur } from '../members/records';
 import { AuthInformation } from '../session/records';
@@ -102,16 +102,22 @@ export interface FaceCapture {
  * tells whether they have passed.
  */
 export const postLiveless = ({ isBlink = false, files }: FaceCapture) =>
-  buildParts([
-    ...files.map((file): [string, unknown] => ['files', file && { ...file, type: 'image/jpeg' }]),
-    ['is_blink', isBlink ? 1 : 0],
-  ])
-    .then((form) => send(ENDPOINTS.LIVELESS.FACE_VERIFY, { form }))
-    .catch(
-      orFindLost(async () => {
+  sendOrFind(
+    'face',
+    async () => {
+      const form = await buildParts([
+        ...files.map((file): [string, unknown] => [
+          'files',
+          file && { ...file, type: 'image/jpeg' },
+        ]),
+        ['is_blink', isBlink ? 1 : 0],
+      ]);
+      return send(ENDPOINTS.LIVELESS.FACE_VERIFY, { form });
+    },
+    {
+      async findDone() {
         const { faceVerified } = await getMyProfile((await readStored('uuid')) ?? '');
         return faceVerified ? { success: {} } : undefined;
-      }),
-    )
-    .catch(foldRetriable)
-    .finally(() => files.forEach((file) => file && copies.deleteCopy(file.uri)));
+      },
+    },
+  ).finally(() => files.forEach((file) => file && copies.deleteCopy(file.uri)));
