@@ -4,7 +4,7 @@ import { buildMessageFromJson, type Message } from '@dmrdev/valtry';
 
 import { readLink } from './service/links';
 import { buildThreadSections, isLabel } from './threads/sections';
-import { getPreview, getShownName, hasCounter } from './threads/thread-rules';
+import { getPreview, getShownName, hasCounter, tellsOnly } from './threads/thread-rules';
 
 const thread = (fields: object, id = 1): Message => ({
   ...buildMessageFromJson({ id, subject: 'Salam', WITH: { uuid: id } }),
@@ -60,7 +60,18 @@ test.each<[object, boolean]>([
   [{ callState: { status: 'pending' } }, false],
   [{ callState: { status: 'cancelled' }, isRead: true }, true],
 ])('an unread message is counted with %j: %s', (fields, isCounted) => {
-  expect(hasCounter(thread({ unreadMessage: 1, ...fields }), true)).toBe(isCounted);
+  expect(hasCounter(thread({ unreadMessage: 1, ...fields }))).toBe(isCounted);
+});
+
+test.each<[object, string | undefined, boolean]>([
+  [{ subject: '' }, undefined, true],
+  [{}, 'Salam', true],
+  [{}, 'Salam, shall we talk?', false],
+  [{ subject: 'Salam, sh...' }, 'Salam, shall we talk?', true],
+  [{ options: { feeling: 'joy' } }, 'Salam', false],
+  [{ subject: '', options: { giphy: 'g' } }, undefined, false],
+])('a row with %j tells no more than %j: %s', (fields, words, isKnown) => {
+  expect(tellsOnly(thread(fields), words)).toBe(isKnown);
 });
 
 test('only a name that the server has cut is cut further', () => {

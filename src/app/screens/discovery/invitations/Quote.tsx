@@ -4,16 +4,10 @@ import { PrimaryText } from '@/app/components/text';
 import { SPACING, STYLES } from '@/app/theme';
 
 /** Up to five lines of somebody's words. */
-export const Quote = ({ text, isHidden }: { text?: string; isHidden?: boolean }) =>
+export const Quote = ({ text }: { text?: string }) =>
   text ? (
     <View style={styles.quote}>
-      <PrimaryText
-        aria-hidden={isHidden}
-        fontStyle="italic"
-        isBlur={isHidden}
-        numberOfLines={5}
-        size={14}
-      >
+      <PrimaryText fontStyle="italic" numberOfLines={5} size={14}>
         {text}
       </PrimaryText>
     </View>

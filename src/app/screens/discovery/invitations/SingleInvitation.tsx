@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
-import { selectIsPremium, type ContactRequest } from '@dmrdev/valtry';
+import type { ContactRequest } from '@dmrdev/valtry';
 import { Avatar } from '@/app/components/portraits/Avatar';
 import { atSize } from '@/app/helpers/at-size';
 import { SPACING } from '@/app/theme';
@@ -17,11 +16,10 @@ interface SingleInvitationProps {
   withName: boolean;
 }
 
-/** Who wrote, what they reacted to, and their words, which a member without a pass can't read. */
+/** Who wrote, what they reacted to and their words; or who accepted the member's own. */
 export function SingleInvitation({ invitation, withName }: SingleInvitationProps) {
   const { from, message, reaction } = invitation;
   const blurRadius = useSenderBlur();
-  const isPremium = useSelector(selectIsPremium);
   return (
     <View style={styles.column}>
       {from?.thumbnail && (
@@ -33,7 +31,7 @@ export function SingleInvitation({ invitation, withName }: SingleInvitationProps
         />
       )}
       {getInvitationType([invitation]) === INVITATION_TYPES.ACCEPTED ? (
-        <Quote isHidden={!isPremium} text={message} />
+        <Quote text={message} />
       ) : (
         <>
           <ReactionBubble invitation={invitation} withName={withName} />

@@ -24,6 +24,8 @@ export function InvitationCard({ isRefused, ...card }: CardProps & { isRefused?:
   const { item, viewer, actions } = card;
   const { isMan, isPremium } = viewer;
   const isSuper = Boolean(!isRefused && item.isSuper && (!isMan || item.initBy));
+  // In his list because she accepted it: his own words are no secret to him.
+  const isMine = isMan && item.initBy === MAN;
   const isInactive = Boolean(item.invisible);
   const accept = <AnswerButton answer="accept" onPress={() => actions.onAccept(item)} />;
   return (
@@ -43,11 +45,18 @@ export function InvitationCard({ isRefused, ...card }: CardProps & { isRefused?:
               {isRefused && !isMan && accept}
             </View>
           </Row>
-          <MessageBubble isPremium={isPremium} isSuper={isSuper} item={item} />
+          {(!isMine || item.message) && (
+            <MessageBubble
+              isHidden={!isPremium && !isMine}
+              isMine={isMine}
+              isSuper={isSuper}
+              item={item}
+            />
+          )}
           {item.reaction && (
             <ReactedContent
               blurValue={isPremium ? 0 : 8}
-              isOfOther={isMan && item.initBy === MAN}
+              isOfOther={isMine}
               reaction={item.reaction}
             />
           )}

@@ -16,19 +16,21 @@ import { getBubbleText } from './bubble-text';
 interface MessageBubbleProps {
   item: ContactRequest;
   isSuper: boolean;
-  /** Without a pass the words can't be read. */
-  isPremium: boolean;
+  /** The member wrote it themself. */
+  isMine: boolean;
+  /** Without a pass the other one's words can't be read. */
+  isHidden: boolean;
 }
 
-export function MessageBubble({ item, isSuper, isPremium }: MessageBubbleProps) {
+export function MessageBubble({ item, isSuper, isMine, isHidden }: MessageBubbleProps) {
   const { getDico } = useDictionary();
   // An id, not a flag: the list hands this view on to other invitations.
   const [expanded, setExpanded] = useState<Id | null>();
-  const isWhole = !isPremium || expanded === (item.id ?? null);
-  const { text, isCut } = getBubbleText(item, { isSuper, isWhole, getDico });
+  const isWhole = isHidden || expanded === (item.id ?? null);
+  const { text, isCut } = getBubbleText(item, { isSuper, isMine, isWhole, getDico });
   return (
-    <View style={[styles.bubble, !isPremium && styles.wide]}>
-      <IconArrowTop color={STYLES.GOLD_200} style={styles.arrow} />
+    <View style={[styles.bubble, isMine && styles.mine, isHidden && styles.wide]}>
+      {!isMine && <IconArrowTop color={STYLES.GOLD_200} style={styles.arrow} />}
       {isSuper ? (
         <IconStarSuperInvitation height={20} isOnlyBgAndStar width={20} />
       ) : (
@@ -36,12 +38,12 @@ export function MessageBubble({ item, isSuper, isPremium }: MessageBubbleProps) 
       )}
       <View style={styles.words}>
         <PrimaryText
-          aria-hidden={!isPremium}
+          aria-hidden={isHidden}
           fontStyle="italic"
-          isBlur={!isPremium}
+          isBlur={isHidden}
           lineHeight={20}
           size={14}
-          style={!isPremium && styles.faint}
+          style={isHidden && styles.faint}
         >
           {text}
         </PrimaryText>
@@ -54,7 +56,7 @@ export function MessageBubble({ item, isSuper, isPremium }: MessageBubbleProps) 
           />
         )}
       </View>
-      {!isPremium && (
+      {isHidden && (
         <View style={styles.cover}>
           <IconEyeOff />
           <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={14}>
@@ -76,6 +78,7 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACE_16,
     backgroundColor: STYLES.GOLD_200,
   },
+  mine: { alignSelf: 'flex-end' },
   wide: { minWidth: 220 },
   arrow: { position: 'absolute', top: -10, left: 24 },
   words: { flexShrink: 1, gap: SPACING.SPACE_4 },

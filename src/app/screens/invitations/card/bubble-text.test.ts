@@ -14,5 +14,6 @@ it.each([
   ['photo', '😊'.repeat(101), false, `${'😊'.repeat(97)}...`],
 ])('words a reaction to a %s (%#)', (kind, message, isSuper, text) => {
   const invitation = { message, reaction: { section_kind: kind as EKindReact } };
-  expect(getBubbleText(invitation, { isSuper, isWhole: false, getDico }).text).toBe(text);
+  const card = { isSuper, isMine: false, isWhole: false, getDico };
+  expect(getBubbleText(invitation, card).text).toBe(text);
 });

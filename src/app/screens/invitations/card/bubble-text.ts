@@ -7,6 +7,7 @@ const LONGEST = 100;
 
 interface Circumstances {
   isSuper: boolean;
+  isMine: boolean;
   isWhole: boolean;
   getDico: GetDico;
 }
@@ -14,11 +15,12 @@ interface Circumstances {
 /** The sender's words, and what they are about where the card doesn't show that below them. */
 export function getBubbleText(
   { message: written, reaction }: Pick<ContactRequest, 'message' | 'reaction'>,
-  { isSuper, isWhole, getDico }: Circumstances,
+  { isSuper, isMine, isWhole, getDico }: Circumstances,
 ) {
   const whole = written ?? '';
   const message = isWhole ? whole : shorten(whole, LONGEST);
   const isCut = message !== whole;
+  if (isMine) return { text: message, isCut };
   const after = (key: string) => (message ? `${withColon(getDico(key))} ${message}` : getDico(key));
   const texts: Partial<Record<string, string>> = {
     summary: after(isSuper && message ? 'description_10_invitation' : 'description_9_invitation'),

@@ -22,6 +22,7 @@ import { buildThreadSections, isLabel, type ListEntry } from './sections';
 import { ThreadRow, type Viewer } from './ThreadRow';
 import { ThreadSectionHeader } from './ThreadSectionHeader';
 import { useAsLastSeen } from './use-as-last-seen';
+import { useOwnWords } from './use-own-words';
 
 interface ThreadListProps extends Pick<
   FlashListProps<ListEntry>,
@@ -55,6 +56,8 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const store = useStore<ApplicationState>();
   const { getDico } = useDictionary();
   const viewer = useViewer();
+  const mayRead = viewer.premium && viewer.linkable;
+  const isKnown = useOwnWords(!mayRead && !viewer.isWoman, threads);
   const typists = useAsLastSeen(useTypists());
   const withPhoto = usePhotoRule();
   const [swiped, setSwiped] = useState<number>();
@@ -105,6 +108,7 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
           ) : (
             <ThreadRow
               isOpenDelete={item.id === swiped}
+              isReadable={mayRead || isKnown(item)}
               item={item}
               onDelete={askToDelete}
               onPress={press}

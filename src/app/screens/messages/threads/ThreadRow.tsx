@@ -35,6 +35,8 @@ interface ThreadRowProps {
   item: Message;
   viewer: Viewer;
   typing?: Typing;
+  /** The row may tell what was written last. */
+  isReadable: boolean;
   isOpenDelete: boolean;
   onPress: (thread: Message) => void;
   onDelete: (thread: Message) => void;
@@ -50,7 +52,7 @@ const CALL_ICONS = {
 };
 
 export function ThreadRow(props: ThreadRowProps) {
-  const { item, viewer, typing, isOpenDelete, onPress, onDelete, onSwipe } = props;
+  const { item, viewer, typing, isReadable, isOpenDelete, onPress, onDelete, onSwipe } = props;
   const { premium, linkable, isWoman, isBlur } = viewer;
   const { user } = item;
   const locale = useLocale();
@@ -96,13 +98,9 @@ export function ThreadRow(props: ThreadRowProps) {
           </View>
           <View style={rowStyles.line}>
             <View style={rowStyles.preview} testID="last-message">
-              {premium && linkable ? (
-                <ThreadPreview thread={item} typing={typing} />
-              ) : (
-                <MaskedPreview />
-              )}
+              {isReadable ? <ThreadPreview thread={item} typing={typing} /> : <MaskedPreview />}
             </View>
-            {hasCounter(item, premium) && <UnreadCounter count={item.unreadMessage} />}
+            {hasCounter(item) && <UnreadCounter count={item.unreadMessage} />}
             {callSign && CALL_ICONS[callSign]}
           </View>
         </View>

@@ -19,11 +19,11 @@ const isNew = ({ options = {}, subject, callState }: Message) =>
 export const isUnread = ({ isRead, unreadMessage, callState }: Message) =>
   !isRead && (unreadMessage !== 0 || Boolean(callState));
 
-export function hasCounter(thread: Message, isPremium: boolean) {
+export function hasCounter(thread: Message) {
   const { unreadMessage, isRead, options, callState } = thread;
   if (!(unreadMessage > 0)) return false;
   if (String(callState?.status) === 'cancelled') return true;
-  return !isRead && !options?.call_status && !callState && !(isNew(thread) && isPremium);
+  return !isRead && !options?.call_status && !callState && !isNew(thread);
 }
 
 /** The server itself cuts the names that a member may not read; those are cut further. */
@@ -86,6 +86,16 @@ export function getPreview(thread: Message, isTyping: boolean): Preview {
   // Of a voice, the list needs no more than its length.
   const voice_uuid = last.voice_uuid ?? last.voice_length?.toString();
   return PREVIEWS[kindOf({ options: { ...last, voice_uuid } }) ?? 'text'](last, subject);
+}
+
+/** Nobody has written yet, or it says no more than these words; a long text comes cut. */
+export function tellsOnly(thread: Message, words = '') {
+  const { kind } = getPreview(thread, false);
+  const { subject = '' } = thread;
+  const isSame = subject.endsWith('...')
+    ? words.startsWith(subject.slice(0, -3))
+    : subject === words;
+  return kind === 'new' || (kind === 'text' && Boolean(words) && isSame);
 }
 
 export const toOneLine = (text: string) => text.replace(/\r\n|\r|\n/g, ' ');
