@@ -8,6 +8,7 @@ import { requestServer } from '../core/request-server';
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
 import { readStored } from '../core/stored-session';
+import { tellFailure } from '../core/tell-failure';
 import { reloadMyProfile } from '../me/reload';
 import { getMyProfile } from '../me/requests';
 import { displayError } from '../ui/toast-actions';
@@ -27,7 +28,7 @@ export const updateProfileAsPerField = ({ email, password }: { email: string; pa
       yield* reloadMyProfile();
       // Who sends it again after a lost answer may have taken it from themselves.
       const own: ApiResponse | undefined = isEmailTaken(reply)
-        ? yield briefly(findNewAddress(email)).catch(() => undefined)
+        ? yield briefly(() => findNewAddress(email)).catch(() => undefined)
         : undefined;
       yield put(setReduxData('updatedEmail', { data: own ?? reply }));
     },
@@ -49,15 +50,30 @@ export const submitChangePassword = (payload: { passwd: string; new_data: string
  * Asks once more to leave, after a request that nobody answered. `left` is the reply where that one
  * was done: by then the session, or the whole account, may be gone.
  */
-const leaveAgain = (key: 'suspendAccount' | 'deletedAccount', left: ApiResponse) =>
-  exchange(ApiRequestConfigs[key]).catch((failure) => {
+const leaveAgain = (
+  key: 'suspendAccount' | 'deletedAccount',
+  signal: AbortSignal,
+  left: ApiResponse,
+) =>
+  exchange(ApiRequestConfigs[key], { signal }).catch((failure) => {
     if ([401, 404, 410].includes(failure.response?.status)) return left;
     throw failure;
   });
 
+/** Without an answer the account may be gone: what the server has heard can't be called back. */
+const withOpenEnd = {
+  dontShowError: true,
+  *onErrorHook(reply?: ApiResponse | ''): WorkerStep {
+    const message = reply && reply.errors?.[0]?.message;
+    if (message) yield* tellFailure(message, reply.canRetry ? 'leaving_not_confirmed' : message);
+  },
+};
+
 export const suspendMyAccount = () =>
   getData('suspendAccount', {
-    findDone: async () => (await leaveAgain('suspendAccount', { data: { success: {} } })).data,
+    ...withOpenEnd,
+    findDone: async (signal) =>
+      (await leaveAgain('suspendAccount', signal, { data: { success: {} } })).data,
     *onSuccessHook(reply): WorkerStep {
       const success = Boolean(reply.success);
       yield put(setReduxData('suspendAccount', { data: reply, success }));
@@ -68,8 +84,11 @@ export const deleteMyAccount = (device_os?: string) =>
   getData('deletedAccount', {
     payload: { device_os },
     dontShowSucess: true,
-    findDone: () =>
-      leaveAgain('deletedAccount', { data: { success: { message: 'delete_account_success' } } }),
+    ...withOpenEnd,
+    findDone: (signal) =>
+      leaveAgain('deletedAccount', signal, {
+        data: { success: { message: 'delete_account_success' } },
+      }),
     *onSuccessHook({ data }): WorkerStep {
       const refusal = data?.META?.params?.error;
       if (typeof refusal === 'string' && refusal && !data.success) yield put(displayError(refusal));

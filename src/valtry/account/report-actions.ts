@@ -30,7 +30,8 @@ function byItsBlock({ to, blacklist }: Report) {
   if (!to || !blacklist) return {};
   let wasBlocked: boolean | undefined;
   return {
-    onBeforeRequest: async () => (wasBlocked = await briefly(isBlocked(to)).catch(() => undefined)),
+    onBeforeRequest: async () =>
+      (wasBlocked = await briefly(() => isBlocked(to)).catch(() => undefined)),
     findDone: async () => (wasBlocked === false && (await isBlocked(to)) ? ARRIVED : undefined),
   };
 }

@@ -32,3 +32,16 @@ test('what would count again goes out once the server has told what became of th
   expect(await attempt()).toBe(DONE);
   expect(send).toHaveBeenCalledTimes(1);
 });
+
+test('nothing that asks the server goes on after the member has heard that it failed', async () => {
+  jest.useFakeTimers();
+  let isOver = false;
+  const findDone = (signal: AbortSignal) => {
+    signal.addEventListener('abort', () => (isOver = true));
+    return new Promise<undefined>(() => {});
+  };
+  const failure = sendOrFind('deed', lost, { findDone });
+  await jest.runAllTimersAsync();
+  expect(await failure).toHaveProperty('errors');
+  expect(isOver).toBe(true);
+});

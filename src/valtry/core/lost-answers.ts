@@ -1,13 +1,13 @@
 import { briefly } from './briefly';
 import { fold, foldRetriable, type Failure } from './factory';
 import type { ApiResponse } from './http';
-import { unanswered, watchSession } from './stored-session';
+import { unanswered, watchSession, type Question } from './stored-session';
 
 type Answer<Reply> = Promise<Reply | Failure | undefined>;
 
 export interface Finding<Reply extends object = ApiResponse> {
   /** Asks the server what became of the request: gives the reply that got lost, or nothing. */
-  findDone: () => Answer<Reply>;
+  findDone: (signal: AbortSignal) => Answer<Reply>;
   /** Sent again it would count again: what became of an unanswered one is asked first. */
   countsAgain?: boolean;
   /** The server may refuse it because it is done already. */
@@ -33,8 +33,8 @@ async function settle<Reply extends object>(
 ): Promise<Reply | Failure> {
   // Another member's session must hear nothing of this one's.
   const checkSession = watchSession();
-  const ask = async (question: () => Promise<object | undefined>) => {
-    const found = await briefly(question()).catch(foldRetriable);
+  const ask = async (question: Question) => {
+    const found = await briefly(question).catch(foldRetriable);
     checkSession();
     if (!found || !isFailure(found) || !found.canRetry) unanswered.delete(name);
     return found as Reply | Failure | undefined;

@@ -6,8 +6,10 @@ import { ClientConfiguration } from './config';
 /** Rises with each sign-in that begins or succeeds, and with each logout. */
 let session = 0;
 
+export type Question = (signal: AbortSignal) => Promise<object | undefined>;
+
 /** By the names of requests that nobody has answered: what asks the server about them. */
-export const unanswered = new Map<string, () => Promise<object | undefined>>();
+export const unanswered = new Map<string, Question>();
 
 /** Whatever was asked for until now comes too late to be stored. Logout calls this first. */
 export function closeSession() {

@@ -36,7 +36,9 @@ const answer = serverWorker('updateContactRequest', {
     if (reply?.errors ? !isAccepting : reply?.isSet) return reply;
     // The answer got lost, or another device was quicker: whether the two may write tells.
     const uuid = item.from?.uuid ?? 0;
-    const rights: ApiResponse = yield call(() => briefly(getCanSendMessage(uuid)).catch(fold));
+    const rights: ApiResponse = yield call(() =>
+      briefly(() => getCanSendMessage(uuid)).catch(fold),
+    );
     if (rights.xmpp?.can) return { isSet: true, isTooLate: !isAccepting };
     if (!isAccepting) return reply;
     const told = reply?.errors?.[0]?.message;

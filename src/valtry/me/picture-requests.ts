@@ -53,7 +53,7 @@ export async function sendMyPictures(
 /** Gives a way to find out later whether these were taken: as many photos must be new as were sent. */
 async function takeStock(files: PhotoSlots, blur: '0' | '1') {
   const { length } = Object.values(files).filter(Boolean);
-  const before = length ? await briefly(getMyPictures()).catch(() => undefined) : [];
+  const before = length ? await briefly(getMyPictures).catch(() => undefined) : [];
   const isNew = ({ id, state }: Picture) =>
     state !== 'REFUSED' && !before?.some((known) => sameId(known.id, id));
   return async (): Promise<ApiResponse | undefined> => {
