@@ -108,7 +108,7 @@ test('an answer quotes what was written, however long ago, and nothing else', as
     const parent = { uuid, body: 'Words in her mouth' };
     world.store(thread, { from: adam.uuid, to: layla.uuid, body, parent });
   };
-  answer('To the third', thread.messages[2].options.uuid);
+  answer('To the third', thread.messages.at(-38)!.options.uuid);
   answer('To nothing', 'nowhere');
   const her = await begin('layla', `/chat/${adam.uuid}`);
   await expect(rowOf(her, 'To the third').getByTestId('quote')).toContainText('Text 3');
@@ -120,6 +120,7 @@ meeting(
   'a GIF, a voice and a view-once photo arrive, and outlast a reload',
   async ({ chat, server }) => {
     const { him, her, thread } = chat;
+    const before = thread.messages.length;
     await him.getByTestId('gif-btn').click();
     await him.getByTestId('gif').first().click();
     await him.getByTestId('send').click();
@@ -152,7 +153,7 @@ meeting(
     await expect(viewer.locator('img[src^="data:image"]').first()).toBeVisible();
     await expect(viewer).toBeHidden();
     await expect(him.getByTestId('view-once')).toHaveText('Photo seen');
-    expect(thread.messages).toHaveLength(5);
+    expect(thread.messages).toHaveLength(before + 3);
 
     // Only a phone notices a screenshot: this is what hers would send.
     const { puk, token } = server.world.sessions.open(chat.layla.uuid, chat.layla.puk);
@@ -227,7 +228,7 @@ meeting(
     await expect(rowOf(her, 'Still there')).toBeVisible();
     await expect(rowOf(him, 'Where are you?')).toBeVisible();
     await expect(him.getByTestId('message-sending')).toHaveCount(0);
-    expect(thread.messages.slice(2).map(({ body }) => body)).toEqual([
+    expect(thread.messages.slice(-3).map(({ body }) => body)).toEqual([
       'Where are you?',
       'In the tunnel',
       'Still there',
@@ -254,6 +255,7 @@ meeting(
     faults.allow(/ERR_FAILED|Network Error/);
     server.world.keepsRepeats = true;
     const { him, her, adam, layla, thread } = chat;
+    const before = thread.messages.length;
     const context = him.context();
     const POSTING = /v4\/message\//;
     await context.route(POSTING, (route) => route.abort());
@@ -273,7 +275,7 @@ meeting(
     server.chat.setLine(adam.uuid, { isClosed: false });
     await expect(rowOf(her, 'In the tunnel')).toBeVisible();
     await expect(other.getByTestId('message-sending')).toHaveCount(0);
-    expect(thread.messages).toHaveLength(4);
+    expect(thread.messages).toHaveLength(before + 2);
     await expect(other.getByTestId('chat-input')).toHaveValue('Still th');
 
     const third = await context.newPage();
@@ -331,14 +333,14 @@ meeting('a text that the server refuses comes back to the field', async ({ chat,
   await him.getByTestId('reply-message').click();
   const posted = new Promise<Route>((resolve) => void him.route(/v4\/message\//, resolve));
   await write(him, 'Call me at home');
-  await field.fill('Good night');
+  await field.fill('Sleep well');
   const errors = [{ message: 'No addresses, please' }];
   await (await posted).fulfill({ status: 400, json: { errors } });
   await expect(him.getByText('No addresses, please')).toBeVisible();
-  await expect(field).toHaveValue('Good night');
+  await expect(field).toHaveValue('Sleep well');
   await him.unroute(/v4\/message\//);
   await him.getByTestId('send').dblclick();
-  await expect(rowOf(her, 'Good night')).toBeVisible();
+  await expect(rowOf(her, 'Sleep well')).toBeVisible();
   await expect(field).toHaveValue('Call me at home');
   await expect(him.getByTestId('reply-preview')).toContainText('Salam Adam');
   await him.getByTestId('send').click();
@@ -395,7 +397,10 @@ test('a chat opened offline says so without a dialog, and fills when the network
   await page.getByTestId('thread-Layla').click();
   await page.getByTestId('back-btn').click();
   await page.context().setOffline(true);
-  await page.getByTestId('thread-Zeynep').click();
+  await page
+    .getByTestId(/^thread-(?!list|Layla)/)
+    .first()
+    .click();
   await expect(page.getByTestId('chat-failed')).toBeVisible();
   for (let tries = 0; tries < 2; tries++)
     await page.waitForEvent('requestfailed', (request) => /thread\/\d/.test(request.url()));

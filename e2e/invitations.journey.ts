@@ -47,7 +47,7 @@ test('an invitation arrives in her open list; refused, then accepted, it opens a
   await her.getByTestId('last-refusals').click();
   await expect(her.getByTestId('screen-refused')).toContainText('Today');
   await expectAccessible(her);
-  await her.getByTestId('screen-refused').getByTestId('accept').click();
+  await cardOf(her, 'Adam').getByTestId('accept').click();
   // The chat is open before the server hears of her answer.
   const acceptance = new Promise<Route>((resolve) => void her.route(/invitation\/state/, resolve));
   await her.getByRole('dialog').getByRole('button', { name: 'Accept' }).click();

@@ -10,7 +10,7 @@ test('conversations come page by page, are narrowed to the unread, and swiped aw
   server: { world },
 }) => {
   const { adam, layla, thread } = seedChat(world, ['Salam Adam']);
-  Object.assign(thread, { updatedAt: new Date() }).messages[0].isRead = false;
+  Object.assign(thread, { updatedAt: new Date() }).messages.at(-1)!.isRead = false;
   for (let days = 10; days < 55; days++) {
     const uuid = 10_000 + days;
     world.members.set(uuid, { ...layla, uuid, name: `Member ${days}`, email: `${uuid}@a.example` });

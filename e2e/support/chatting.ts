@@ -8,11 +8,14 @@ import { touchDrag } from './drags';
 export const memberOf = (world: World, account: TestAccount) =>
   world.memberByLogin(testAccounts[account].login)!;
 
-/** Adam's and Layla's conversation, in which only that much was said, by her and him in turn. */
+/** Adds to Adam's and Layla's long conversation, by her and him in turn, and all of it is read. */
 export function seedChat(world: World, texts: string[]) {
   const [adam, layla] = [memberOf(world, 'adam'), memberOf(world, 'layla')];
   const thread = world.openThread(adam.uuid, layla.uuid);
-  thread.messages = [];
+  for (const message of thread.messages) {
+    message.sentAt = new Date(message.sentAt.getTime() - texts.length * 600_000);
+    message.isRead = true;
+  }
   texts.forEach((body, i) => {
     const [from, to] = i % 2 ? [adam.uuid, layla.uuid] : [layla.uuid, adam.uuid];
     const sentAt = new Date(Date.now() - (texts.length - i) * 600_000);

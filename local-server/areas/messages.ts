@@ -7,6 +7,7 @@ import {
   keepMessage,
   markRead,
   messageReply,
+  quoted,
   threadsOf,
   threadSummary,
   unreadCount,
@@ -131,23 +132,6 @@ function readSent(world: World, sent: Sent, thread?: { messages: ChatMessage[] }
       ...(sent.parent_uuid && { parent_uuid: sent.parent_uuid }),
     },
     parent: sent.feeling ? undefined : quoted(thread?.messages, sent.parent_uuid),
-  };
-}
-
-/** What a reply shows of the message that it answers. */
-export function quoted(
-  messages: ChatMessage[] = [],
-  uuid?: string,
-): Record<string, unknown> | undefined {
-  const parent = uuid && messages.find(({ options }) => options.uuid === uuid);
-  if (!parent) return undefined;
-  const { giphy, ephemeral, read_at, voice_uuid, voice_length, meters, duration } = parent.options;
-  return {
-    uuid,
-    body: parent.body,
-    ...(giphy ? { giphy } : {}),
-    ...(ephemeral ? { ephemeral, read_at } : {}),
-    ...(voice_uuid ? { voice: voice_uuid, voice_length, meters, duration } : {}),
   };
 }
 

@@ -1,9 +1,9 @@
 import { isUpload, type UploadedFile } from '../http/form';
 import { Refusal } from '../http/refusal';
 import { open } from '../http/server';
-import { deliver, keepMessage } from '../world/messaging';
+import { deliver, keepMessage, quoted } from '../world/messaging';
 import { namedMember, type Area } from './area';
-import { quoted, readJson } from './messages';
+import { readJson } from './messages';
 
 interface Voice {
   uuid?: string;

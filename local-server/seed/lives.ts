@@ -1,12 +1,18 @@
 import { greet } from '../world/joining';
 import type { Member } from '../world/member';
+import { markRead } from '../world/messaging';
 import { InvitationStatus, type Invitation } from '../world/records';
 import { HOUR, MINUTE } from '../world/time';
 import type { World } from '../world/world';
 import { inLanguage, say } from '../world/texts';
 import { testAccounts } from './accounts';
+import { converse } from './chats';
 import type { Dice } from './random';
-import { chats, invitationWords } from './words';
+import { invitationWords } from './words';
+
+/** More than two pages of the app. */
+const MANY = 45;
+const MOST_NOTICES = 120;
 
 /** Each test account finds invitations, conversations and notifications that others began. */
 export function seedLives(world: World, dice: Dice) {
@@ -14,62 +20,46 @@ export function seedLives(world: World, dice: Dice) {
     ({ login }) => world.memberByLogin(login) as Member,
   );
   const [adam, yusuf, layla, sara] = accounts;
-  converse(world, dice, adam, layla, 12, 3 * HOUR);
+  const thread = converse(world, dice, adam, layla, 70, 3 * HOUR);
+  // So that all that is new in it is what a test adds.
+  for (const { uuid } of [adam, layla]) markRead(thread, uuid);
   converse(world, dice, yusuf, sara, 5, 26 * HOUR);
 
   for (const member of accounts) {
     const partners = [...world.members.values()].filter(
       ({ uuid, entity, active }) => uuid > 2000 && active && entity !== member.entity,
     );
-    const chosen = dice.some(partners, 40);
-    chosen.slice(0, 14).forEach((partner, index) => {
-      const length = dice.between(1, 16);
+    const chosen = dice.some(partners, 4 * MANY);
+    const [talking, inviting, invited, refused] = [0, 1, 2, 3].map((part) =>
+      chosen.slice(part * MANY, (part + 1) * MANY),
+    );
+    talking.forEach((partner, index) => {
+      const length = index % 9 === 4 ? dice.between(60, 90) : dice.between(1, 16);
       converse(world, dice, partner, member, length, index * index * HOUR + 20 * MINUTE);
     });
     // One partner shows blurred photos only, one has left the service.
-    chosen[2].photoPrivate = true;
-    chosen[5].active = false;
-    chosen.slice(14, 26).forEach((partner, index) => {
+    talking[2].photoPrivate = true;
+    talking[5].active = false;
+    inviting.forEach((partner, index) => {
       const invitation = invitationBetween(world, dice, partner, member, (index + 1) * 7 * HOUR);
       invitation.reaction = reactionTo(member, index);
       // One new invitation alone is shown at length; the others count several.
       if (member === yusuf && index > 0) invitation.newFor = undefined;
     });
-    chosen.slice(26, 32).forEach((partner, index) => {
+    invited.forEach((partner, index) => {
       invitationBetween(world, dice, member, partner, (index + 2) * 9 * HOUR);
     });
-    chosen.slice(32, 40).forEach((partner, index) => notice(world, dice, partner, member, index));
+    // A woman's invitation needs no answer, and what she refuses a man isn't told.
+    if (member.entity === 2) {
+      refused.forEach((partner, index) => {
+        const invitation = invitationBetween(world, dice, partner, member, (index + 3) * 11 * HOUR);
+        Object.assign(invitation, { status: InvitationStatus.refused, newFor: undefined });
+      });
+    }
+    for (let index = 0; index < MOST_NOTICES; index++)
+      notice(world, dice, dice.pick(partners), member, index);
     greet(world, member, new Date(Date.now() - 50 * HOUR));
   }
-}
-
-/** A talk that ended some time ago; the last words may still be unread. */
-function converse(
-  world: World,
-  dice: Dice,
-  one: Member,
-  other: Member,
-  count: number,
-  ago: number,
-) {
-  const end = Date.now() - ago;
-  const began = new Date(end - (count + 1) * 7 * MINUTE);
-  const invitation = world.addInvitation(one, other, { createdAt: began });
-  const thread = world.openThread(one.uuid, other.uuid);
-  Object.assign(invitation, { status: InvitationStatus.accepted, threadId: thread.id });
-  const unread = dice.chance(0.35) ? dice.between(1, 2) : 0;
-  inLanguage(chats, other.language)
-    .slice(0, count)
-    .forEach((body, index) => {
-      const [from, to] = index % 2 === 0 ? [one, other] : [other, one];
-      world.store(thread, {
-        from: from.uuid,
-        to: to.uuid,
-        body,
-        sentAt: new Date(end - (count - 1 - index) * 7 * MINUTE),
-        isRead: index < count - unread,
-      });
-    });
 }
 
 function invitationBetween(world: World, dice: Dice, from: Member, to: Member, ago: number) {

@@ -14,7 +14,7 @@ import type { Dice } from './random';
 import { describeSelf } from './self-descriptions';
 import { summaries } from './words';
 
-const SEEDED_MEMBERS = 320;
+const SEEDED_MEMBERS = 900;
 const LONDON = 2643743;
 const PARIS = 2988507;
 

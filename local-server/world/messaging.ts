@@ -82,6 +82,23 @@ export function deliver(
   });
 }
 
+/** What a reply shows of the message that it answers. */
+export function quoted(
+  messages: ChatMessage[] = [],
+  uuid?: string,
+): Record<string, unknown> | undefined {
+  const parent = uuid && messages.find(({ options }) => options.uuid === uuid);
+  if (!parent) return undefined;
+  const { giphy, ephemeral, read_at, voice_uuid, voice_length, meters, duration } = parent.options;
+  return {
+    uuid,
+    body: parent.body,
+    ...(giphy ? { giphy } : {}),
+    ...(ephemeral ? { ephemeral, read_at } : {}),
+    ...(voice_uuid ? { voice: voice_uuid, voice_length, meters, duration } : {}),
+  };
+}
+
 /** A photo that the moderation doubts waits for its sender's word. */
 export function holdBack(message: ChatMessage) {
   message.options.ephemeral_blocked = true;
