@@ -170,6 +170,29 @@ test('an invitation written anew, while a cancelled one was on its way, says tha
   await reach(page, world, ADAM, 2);
 });
 
+test('words with a heart go into the chat of two who talk, and accept whoever has asked', async ({
+  begin,
+  server: { world },
+}) => {
+  const [adam, yusuf, sara] = [ADAM, YUSUF, SARA].map((uuid) => world.member(uuid)!);
+  const said = (uuid: number) => world.threadBetween(LAYLA, uuid)?.messages.at(-1)?.body;
+  const asked = world.addInvitation(yusuf, world.member(LAYLA)!, { message: 'Salam' });
+  const hers = await begin('layla', `/profile/${ADAM}`);
+  await invite(hers, 'What a lovely hat');
+  await expect.poll(() => said(ADAM)).toBe('What a lovely hat');
+  await hers.goto(`/profile/${YUSUF}`);
+  await invite(hers, 'Salam yourself');
+  await expect.poll(() => said(YUSUF)).toBe('Salam yourself');
+  expect(asked.status).toBe(1);
+
+  // His own invitation stands: there is nothing to write.
+  world.addInvitation(adam, sara);
+  const his = await begin('adam', `/profile/${SARA}`);
+  await shown(his, 'heart-photo').click();
+  await expect(his.getByTestId('xmpp-message-success')).toContainText('already sent');
+  await expect(his.getByTestId('input-invitation-message')).toBeHidden();
+});
+
 test('he browses, skips, takes a second chance and sends a super invitation', async ({
   begin,
   server: { world },
@@ -185,8 +208,8 @@ test('he browses, skips, takes a second chance and sends a super invitation', as
   await expect.poll(() => world.skipped.get(ADAM)?.has(first.uuid)).toBe(true);
   await expect(name(page)).toBeFocused();
 
-  // Another tab in between doesn't lose the place.
-  await page.getByTestId('tab-myaccount').click();
+  // Another tab in between doesn't lose the place, nor the second chance.
+  await page.getByTestId('tab-discovery').click();
   await page.getByTestId('tab-search').click();
   await expect(name(page)).toHaveText(second.name);
 

@@ -31,8 +31,7 @@ const RELOAD_AFTER = 500;
 
 /** Browsing starts anew from here; in search results it goes on where it was. */
 function leaveBrowsing() {
-  const place = ListUserService.getNavigateInfo();
-  if (place.list !== LIST_USER.SEARCH) ListUserService.setNavigateInfo({ ...place, index: -1 });
+  if (ListUserService.getCurrentList() !== LIST_USER.SEARCH) ListUserService.setCurrentIndex(-1);
 }
 
 /** The member's home: the day's perfect match, and people to discover. */

@@ -16,7 +16,7 @@ export interface DataReact {
 }
 
 export interface SendInvitationParams {
-  profile: Pick<Utilisateur, 'uuid' | 'name'>;
+  profile: Utilisateur;
   dataReact?: DataReact;
   /** Where the profile was opened from, for the server. */
   source?: string;

@@ -12,12 +12,15 @@ import { useOnChange } from '@/app/hooks/use-on-change';
 import type { Navigation } from '@/app/navigation/routes';
 import { SPACING } from '@/app/theme';
 import { FlashList } from '@/platform/list';
+import { keepSize } from '@/platform/scroll';
 
 import { useOpenProfile } from '../use-open-profile';
 import { isLoadingLists, useFilledLists } from './lists';
 import { CARD_HEIGHT, MemberCard, MemberCardPlaceholder } from './MemberCard';
 
 const SHOWN = 10;
+
+keepSize('list-recommended');
 
 /** The beginning of one list at a time; a tap goes on through the whole of it. */
 export function RecommendationLists() {
@@ -66,6 +69,7 @@ export function RecommendationLists() {
             <MemberCard member={item} onPress={() => browseFrom(item, index)} />
           )}
           showsHorizontalScrollIndicator={false}
+          testID="list-recommended"
         />
       </View>
     </View>

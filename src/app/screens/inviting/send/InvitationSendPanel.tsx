@@ -17,6 +17,8 @@ interface InvitationSendPanelProps {
   sending?: LikeType;
   /** Dims the send button; what a press does is decided elsewhere. */
   hasNoneLeft: boolean;
+  /** The two have a chat, or will have one with these words. */
+  isChat: boolean;
   superLikeError: string;
   onSend: (likeType: LikeType) => void;
   onCancel: () => void;
@@ -25,7 +27,7 @@ interface InvitationSendPanelProps {
 export const PANEL_HEIGHT = 66;
 
 export function InvitationSendPanel(props: InvitationSendPanelProps) {
-  const { sending, hasNoneLeft, superLikeError, onSend, onCancel } = props;
+  const { sending, hasNoneLeft, isChat, superLikeError, onSend, onCancel } = props;
   const { getDico } = useDictionary();
   const isLocked = Boolean(sending);
   return (
@@ -39,19 +41,21 @@ export function InvitationSendPanel(props: InvitationSendPanelProps) {
         </Row>
       ) : null}
       <View style={[buttons.row, styles.row]}>
-        <Touchable
-          accessibilityLabel={getDico('title_4_super_invitation')}
-          disabled={isLocked}
-          onPress={() => onSend('super')}
-          style={[buttons.superLike, styles.square, isLocked && styles.dimmed]}
-          testID="btn-send-super-like"
-        >
-          {sending === 'super' ? (
-            <LoadingMaterialIndicator color={STYLES.GOLD_500} size={36} />
-          ) : (
-            <SuperLikeFace />
-          )}
-        </Touchable>
+        {!isChat && (
+          <Touchable
+            accessibilityLabel={getDico('title_4_super_invitation')}
+            disabled={isLocked}
+            onPress={() => onSend('super')}
+            style={[buttons.superLike, styles.square, isLocked && styles.dimmed]}
+            testID="btn-send-super-like"
+          >
+            {sending === 'super' ? (
+              <LoadingMaterialIndicator color={STYLES.GOLD_500} size={36} />
+            ) : (
+              <SuperLikeFace />
+            )}
+          </Touchable>
+        )}
         <Touchable
           accessibilityLabel={getDico('send')}
           disabled={isLocked}

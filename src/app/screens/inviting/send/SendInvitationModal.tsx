@@ -53,6 +53,7 @@ export function SendInvitationModal({ params, onDismiss }: ModalComponentProps<'
       />
       <InvitationSendPanel
         hasNoneLeft={invitation.hasNoneLeft}
+        isChat={invitation.isChat}
         onCancel={invitation.cancel}
         onSend={invitation.send}
         sending={invitation.sending}

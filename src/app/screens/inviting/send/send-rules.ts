@@ -16,6 +16,8 @@ export interface Attempt extends Pick<SendInvitationParams, 'fromScreen' | 'visi
   /** Where a number isn't known, the server decides. */
   invitationsLeft?: number;
   superInvitationsLeft?: number;
+  /** The words go into a chat. */
+  isChat?: boolean;
 }
 
 type Obstacle = 'noMessage' | 'noSuperInvitation' | 'noPass' | 'contactDetails';
@@ -28,7 +30,8 @@ export function findObstacle(attempt: Attempt): Obstacle | undefined {
     if ((attempt.superInvitationsLeft ?? 1) < 1) return 'noSuperInvitation';
   } else if (isMan && !isPremium) {
     const isOutOfVisits = fromScreen === 'search' && visitProfileRemain < 0;
-    if ((attempt.invitationsLeft ?? 1) < 1 || isOutOfVisits) return 'noPass';
+    const isUnwritable = Boolean(attempt.isChat && message);
+    if (isUnwritable || (attempt.invitationsLeft ?? 1) < 1 || isOutOfVisits) return 'noPass';
   }
   return !isPremium && CONTACT_DETAILS.test(normalize(message)) ? 'contactDetails' : undefined;
 }

@@ -20,6 +20,7 @@ import { useCurrentScreen } from '@/app/modals/queue/use-current-screen';
 import type { SendInvitationParams } from '../params';
 import { afterSend, renewRights } from './after-send';
 import { findObstacle, getSectionId, type LikeType } from './send-rules';
+import { useChatWords } from './use-chat-words';
 import { useDelivery } from './use-delivery';
 import { useDraft } from './use-draft';
 
@@ -32,6 +33,7 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
   const invitationsLeft = useSelector(selectInvitationsLeft);
   const draft = useDraft(profile.uuid);
   const deliver = useDelivery(profile.uuid);
+  const { isChat, isAsked, answer } = useChatWords(profile);
   const [problem, setProblem] = useState<'noMessage' | 'contactDetails'>();
   // The buttons stay locked while the modal slides away.
   const [sending, setSending] = useState<LikeType>();
@@ -70,6 +72,15 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
     }
   }
 
+  async function write(message: string) {
+    setSending('like');
+    const hasArrived = await answer(message);
+    if (!isMounted() || isClosed.current) return;
+    if (!hasArrived) return setSending(undefined);
+    close();
+    void afterSend(store, params, { isSuper: false, isFirst: false });
+  }
+
   function send(likeType: LikeType) {
     const state = store.getState();
     const message = draft.text.trim();
@@ -78,6 +89,7 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
       likeType,
       message,
       isPremium,
+      isChat,
       invitationsLeft,
       isMan: selectIsMan(state),
       superInvitationsLeft: selectMe(state).superInvitationRemain,
@@ -91,11 +103,14 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
       draft.keep();
       onDismiss();
       const limitType = Number(invitationsLeft) <= 0 ? 'invitation' : 'visit';
-      requestAnimationFrame(() => params.onNavigatePayScreen?.({ limitType }));
+      const why = isChat ? {} : { limitType };
+      requestAnimationFrame(() => params.onNavigatePayScreen?.(why));
     } else if (obstacle) {
       setProblem(obstacle);
     } else if (profile.uuid && !sending) {
-      void invite(profile.uuid, likeType, message);
+      void (isAsked || (isChat && message)
+        ? write(message)
+        : invite(profile.uuid, likeType, message));
     }
   }
 
@@ -110,6 +125,7 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
     problem,
     forgetProblem: () => setProblem(undefined),
     sending,
+    isChat,
     hasNoneLeft: !isPremium && (invitationsLeft ?? 1) < 1,
     send,
     cancel: close,

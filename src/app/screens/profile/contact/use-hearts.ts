@@ -2,9 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { use, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import { selectHasFullAccess, selectIsMan, selectMe, type ApplicationState } from '@dmrdev/valtry';
+import {
+  displaySuccess,
+  MessageButtonAction,
+  selectHasFullAccess,
+  selectIsMan,
+  selectMe,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { LOVE_DELAY } from '@/app/constants/tables';
 import { useCountInterval } from '@/app/hooks/timing';
+import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnChange, useOnValue } from '@/app/hooks/use-on-change';
 import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import { MainContext } from '@/app/modals/main/MainContext';
@@ -27,6 +35,7 @@ function getPayScreen(state: ApplicationState) {
 /** How all hearts of a profile look, and what they do. */
 export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: ShownMember) {
   const { uuid, profile, viewOnly } = props;
+  const { getDico } = useDictionary();
   const store = useStore<ApplicationState>();
   const navigation = useNavigation<Navigation>();
   const { showModal, hideModal } = use(MainContext);
@@ -63,6 +72,10 @@ export function useHearts(props: ProfileViewProps, { isActive, isBlocked }: Show
     const viewer = store.getState().monprofil;
     if (!uuid || !profile) return;
     if (!viewer.monprofil.uuid) return early.keep(dataReact);
+    if (profile.myMessageButton?.action === MessageButtonAction.Sent) {
+      const words = getDico('you_already_sent_an_invitation_to_user', { user: profile.name });
+      return store.dispatch(displaySuccess(words));
+    }
     if (stopAt(findReactionGate(fettle, viewer))) return;
     const { isTimeout, remainingTime } = wait.current;
     if (isTimeout) return openInvitation(dataReact);
