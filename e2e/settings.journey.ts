@@ -57,7 +57,7 @@ test('a new password and a new address sign in, and the old ones don’t', async
   await press(page, 'menu-email');
   await page.getByTestId('input-passwd').fill('New-secret1');
   await address.fill('adam@new.example');
-  await press(page, 'btn-change-email');
+  await page.keyboard.press('Enter');
   await expect(page.getByTestId('menu-email')).toContainText('adam@new.example');
 
   await press(page, 'btn-logout', 'btn-confirm-logout');
@@ -152,7 +152,7 @@ test('the chaperone is named, and stopped only when the server says so', async (
   await press(page, 'btn-chaperone');
   await expect(page.getByText('This address seems to be your own')).toBeVisible();
   await address.fill('wali@example.com');
-  await press(page, 'btn-chaperone');
+  await page.keyboard.press('Enter');
   await expect(row).toContainText('Active');
 
   await row.click();
@@ -173,7 +173,7 @@ test('the first name can be changed once', async ({ begin }) => {
   await press(page, 'btn-save-pseudo');
   await expect(page.getByText('Special characters are not allowed')).toBeVisible();
   await name.fill('Sarah');
-  await press(page, 'btn-save-pseudo');
+  await page.keyboard.press('Enter');
   await expect(name).toBeHidden();
 
   await page.goto('/change-firstname');

@@ -49,11 +49,15 @@ function Fields({ handleSubmit }: FormProps<EmailValues>) {
     else dispatch(displayError('error_try_again'));
   }
 
+  const submit = handleSubmit(save);
+  const handleReturn = () => void (editEmail && !isBusy && submit());
+
   return (
     <PanelCard>
       <PasswordField
         label={getDico('enter_your_password_to_change_your_email_address')}
         name="passwd"
+        onReturn={handleReturn}
       />
       <FieldLabel>{getDico('your_new_email_addres')}</FieldLabel>
       <Field
@@ -68,13 +72,14 @@ function Fields({ handleSubmit }: FormProps<EmailValues>) {
         placeholder={getDico('address_email')}
         testID="input-new-email"
         textContentType="none"
+        textInputProps={{ onSubmitEditing: handleReturn }}
         type="email"
       />
       <ActionButton
         disabled={!editEmail}
         isBusy={isBusy}
         label="save"
-        onPress={handleSubmit(save)}
+        onPress={submit}
         testID="btn-change-email"
       />
       <PanelText size={12}>{getDico('verify_email_will_be_sent_please_click')}</PanelText>

@@ -35,6 +35,8 @@ function Firstname({ navigation, values, initialize, initialized }: Props & Form
   const { firstname = '' } = values;
   useOnValue(name, () => name && !initialized && initialize({ firstname: name }));
 
+  const canSave = Boolean(firstname && isEditable && firstname !== name);
+
   async function save() {
     const complaint = checkFirstname(firstname);
     if (complaint) return dispatch(displayError(complaint));
@@ -55,7 +57,7 @@ function Firstname({ navigation, values, initialize, initialized }: Props & Form
           type: 'primary',
           title: 'to_register',
           testID: 'btn-save-pseudo',
-          disabled: !firstname || !isEditable || firstname === name,
+          disabled: !canSave,
           loading: isBusy,
           onPress: save,
         },
@@ -78,7 +80,10 @@ function Firstname({ navigation, values, initialize, initialized }: Props & Form
         sizeIconClose={13.5}
         testID="input-pseudo"
         textColor={isEditable ? STYLES.NEUTRAL_BLUE_900 : STYLES.NEUTRAL_BLUE_700}
-        textInputProps={{ editable: Boolean(isEditable) }}
+        textInputProps={{
+          editable: Boolean(isEditable),
+          onSubmitEditing: () => void (canSave && !isBusy && save()),
+        }}
       />
       {isEditable ? (
         <PanelText size={13}>{getDico('description_edit_108_my_profile')}</PanelText>

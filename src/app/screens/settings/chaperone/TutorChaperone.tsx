@@ -95,7 +95,10 @@ function Chaperone({ values: { email = '' } }: FormProps<Values>) {
         onChange={noteTyping}
         placeholder={getDico('address_email')}
         testID="input-email"
-        textInputProps={{ editable: !isActive }}
+        textInputProps={{
+          editable: !isActive,
+          onSubmitEditing: () => void (email && !isBusy && activate()),
+        }}
         type="email"
       />
       {complaint ? (
