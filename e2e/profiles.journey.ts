@@ -360,6 +360,9 @@ test('a woman answers invitations from the bar of a profile', async ({
   await expect(page).toHaveURL(new RegExp(`chat/${accepted.from}$`));
 
   await page.goto(`/profile/${refused.from}`);
+  await page.route(/invitation\/state/, (route) => route.abort(), { times: 2 });
+  await page.getByTestId('bar-refuse').click();
+  await expect(page.getByTestId('xmpp-message-error')).toBeVisible();
   await page.getByTestId('bar-refuse').click();
   await expect(page.getByTestId('screen-discovery')).toBeVisible();
   await expect.poll(() => refused.status).toBe(2);

@@ -2,6 +2,7 @@ import { ENDPOINTS } from '../core/endpoints';
 import {
   fold,
   foldMessages,
+  foldRetriable,
   rejectLostSession,
   send,
   withoutEmpty,
@@ -71,10 +72,18 @@ export async function getContactRequests({
 const ANSWER_TIMEOUT_MS = 15_000;
 
 /** Accepts (1) or refuses (2) an invitation; the answer tells the new conversation's `threadId`. */
-export const updateContactRequest = (id: Id, status: 1 | 2): Promise<ApiResponse | Failure> =>
-  send(ENDPOINTS.CONTACT.ACCEPT_REQUEST, { path: { id, status }, timeout: ANSWER_TIMEOUT_MS })
+export const updateContactRequest = (
+  id: Id,
+  status: 1 | 2,
+  signal?: AbortSignal,
+): Promise<ApiResponse | Failure> =>
+  send(ENDPOINTS.CONTACT.ACCEPT_REQUEST, {
+    path: { id, status },
+    timeout: ANSWER_TIMEOUT_MS,
+    signal,
+  })
     .then(({ CONTENT }) => CONTENT)
-    .catch(fold);
+    .catch(foldRetriable);
 
 interface ReactionInvitation {
   toUserId: Id;

@@ -5,6 +5,7 @@ import { briefly } from '../core/briefly';
 import { fold } from '../core/factory';
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { latestAction, orderedAction } from '../core/listeners';
+import { sendOrFind } from '../core/lost-answers';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
 import { displayError } from '../core/toast-actions';
@@ -31,8 +32,13 @@ const answer = serverWorker('updateContactRequest', {
   event: 'updateContactRequests',
   attempt: (isFetching, { item }) => actions.updateContactRequestAttempt(isFetching, item),
   *ask({ item, status }: ReturnType<typeof actions.updateContactRequest>): WorkerStep<ApiResponse> {
-    const reply: ApiResponse = yield call(updateContactRequest, item.id as number, status as 1 | 2);
     const isAccepting = status === InvitationState.Accepted;
+    const send = (signal?: AbortSignal) =>
+      updateContactRequest(item.id as number, status as 1 | 2, signal);
+    // To refuse twice changes nothing, and brings the answer that got lost.
+    const reply: ApiResponse = yield isAccepting
+      ? call(send)
+      : call(sendOrFind, `refusal ${item.id}`, () => send(), { findDone: send });
     if (reply?.errors ? !isAccepting : reply?.isSet) return reply;
     // The answer got lost, or another device was quicker: whether the two may write tells.
     const uuid = item.from?.uuid ?? 0;

@@ -6,6 +6,7 @@ import {
   addModalQueue,
   InvitationState,
   isLimitVisit,
+  onOutcome,
   report,
   selectIsPremium,
   setActiveModal,
@@ -83,8 +84,11 @@ export function useContactActions(props: ProfileViewProps) {
 
   function onRefuseInvitation() {
     if (!invitation) return navigation.goBack();
-    dispatch(updateContactRequest(invitation, InvitationState.Refused));
-    props.refuseInvitationCb?.();
+    const refusal = updateContactRequest(invitation, InvitationState.Refused);
+    onOutcome(refusal, (error) => {
+      if (!error && navigation.isFocused()) props.refuseInvitationCb?.();
+    });
+    dispatch(refusal);
   }
 
   const buttons: Record<ActionEntry, ProfileActionButton> = {
