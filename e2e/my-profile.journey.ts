@@ -95,6 +95,8 @@ test('a member adds, replaces, sorts and deletes photos', async ({ begin, server
     );
     await page.getByTestId('btn-submit-photo').click();
     await expect(page.getByText('Too busy')).toBeVisible();
+    // No photo waits for the list of those that are there.
+    await page.route(/v4\/photos\/\d/, () => {}, { times: 1 });
     await page.getByTestId('btn-submit-photo').click();
     await expect(page.getByTestId('screen-photos')).toBeHidden();
     expect(held()).toEqual([303, 9003, 301, 302]);

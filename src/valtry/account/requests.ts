@@ -1,4 +1,5 @@
 import type { ApiResponse } from '../core/http';
+import { sendOrFind } from '../core/lost-answers';
 import { requestServer } from '../core/request-server';
 import { ENDPOINTS } from '../core/endpoints';
 import { foldMessages, send, withoutEmpty } from '../core/factory';
@@ -40,6 +41,8 @@ export async function recordLanguage(
   language: string,
 ): Promise<ApiResponse & { recorded?: string }> {
   const payload = { language_code: language };
-  const reply = await requestServer({ type: 'updateUserLanguage', payload });
-  return { ...reply, recorded: reply?.CONTENT?.params?.language_code };
+  const record = () => requestServer({ type: 'updateUserLanguage', payload });
+  // To record it twice changes nothing, and brings the answer that got lost.
+  const reply = await sendOrFind<ApiResponse>('language', record, { findDone: record });
+  return { ...reply, recorded: reply.CONTENT?.params?.language_code };
 }

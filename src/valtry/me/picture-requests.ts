@@ -41,27 +41,28 @@ const isTimeout = (failure: unknown) =>
   isAxiosError(failure) && failure.message.includes('timeout');
 
 /** The same for the store: what the server took without an answer needn't be sent again. */
-export async function sendMyPictures(
+export const sendMyPictures = (
   files: PhotoSlots,
   blur: '0' | '1',
   exif?: Record<string, unknown>,
-): Promise<ApiResponse | Failure> {
-  const findDone = await takeStock(files, blur);
-  return sendOrFind('photos', () => uploadPictures(files, blur, exif), { findDone });
-}
+): Promise<ApiResponse | Failure> =>
+  sendOrFind('photos', () => uploadPictures(files, blur, exif), {
+    findDone: takeStock(files, blur),
+  });
 
 /** Gives a way to find out later whether these were taken: as many photos must be new as were sent. */
-async function takeStock(files: PhotoSlots, blur: '0' | '1') {
+function takeStock(files: PhotoSlots, blur: '0' | '1') {
   const { length } = Object.values(files).filter(Boolean);
-  const before = length ? await briefly(getMyPictures).catch(() => undefined) : [];
-  const isNew = ({ id, state }: Picture) =>
-    state !== 'REFUSED' && !before?.some((known) => sameId(known.id, id));
+  // The photos needn't wait for it.
+  const stock = length ? briefly(getMyPictures).catch(() => undefined) : undefined;
   return async (): Promise<ApiResponse | undefined> => {
     if (!length) {
       const { photoPrivate } = await getMyProfile(await readUuid());
       return photoPrivate === (blur === '1') ? SAVED : undefined;
     }
-    const now = await getMyPictures();
+    const [before, now] = [await stock, await getMyPictures()];
+    const isNew = ({ id, state }: Picture) =>
+      state !== 'REFUSED' && !before?.some((known) => sameId(known.id, id));
     return before && now.filter(isNew).length >= length ? UPLOADED_SOON : undefined;
   };
 }

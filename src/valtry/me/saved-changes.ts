@@ -23,6 +23,9 @@ const SHOWN: Readonly<Record<string, (content: OwnContent) => unknown>> = {
   incognito_enable: ({ VISIBILITY }) => isOn(VISIBILITY?.incognito_enable),
 };
 
+/** The server may write line ends, composed letters and several blanks in its own way. */
+export const foldText = (text: string) => text.normalize('NFC').replace(/\s+/g, ' ').trim();
+
 /** Flags, ids and lists come back in another form than they were sent in. */
 function toText(value: unknown): string {
   if (Array.isArray(value)) return value.map(toText).sort().join();
@@ -30,7 +33,7 @@ function toText(value: unknown): string {
     const { id, actual, min, max } = value as Section;
     return toText(id ?? actual ?? [min, max]);
   }
-  const text = String(value ?? '').trim();
+  const text = foldText(String(value ?? ''));
   if (/^(true|false)$/.test(text)) return text === 'true' ? '1' : '0';
   return /^\S+@\S+$/.test(text) ? text.toLowerCase() : text;
 }

@@ -5,7 +5,7 @@ import { sendOrFind } from '../core/lost-answers';
 import { openSessionStore, readStored } from '../core/stored-session';
 import { sameId, type Id } from '../core/state/ids';
 import { getMyProfile } from '../me/requests';
-import { SAVED } from '../me/saved-changes';
+import { foldText, SAVED } from '../me/saved-changes';
 import { readStoredLists } from '../places/stored-lists';
 import type { ProfileQuery, ProfileQuestion } from './actions';
 import { buildPictureFromJson, type Picture } from './pictures';
@@ -48,7 +48,9 @@ export async function getProfilMedias(uuid: Id): Promise<Picture[]> {
 
 type Answer = Pick<ProfileAnswer, 'question_id' | 'content'>;
 const listAnswers = (answers: Answer[] = []) =>
-  answers.map(({ question_id, content }) => `${question_id} ${content}`).join('\n');
+  answers
+    .map(({ question_id, content }) => `${question_id} ${foldText(String(content))}`)
+    .join('\n');
 
 /** Sends the member's whole list of answers to the profile questions. */
 export const postProfileAnswer = (answers: Answer[]) =>

@@ -5,6 +5,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { testAccounts } from '../../../local-server/seed/accounts';
 import { startServer, type RunningServer } from '../../../local-server/start';
 import { ApiRequestConfigs } from '../core/request-configs';
+import { holdsChanges } from '../me/saved-changes';
 import { startApp, type MemberApp } from '../testing/member-app';
 
 // Stands in for the device, which reads a photo from its address.
@@ -231,6 +232,24 @@ test('what the profile holds by now is saved, though nobody said so; what it lac
     loseAnswer(method, path, 400);
     expect(await outcomeOf(change())).not.toBe('');
   }
+});
+
+test('a refused invitation is refused, though nobody said so', async () => {
+  const { library } = layla;
+  const invitation = server.world.invitations.find(({ to, status }) => to === uuid && !status)!;
+  const from = new library.Utilisateur({ uuid: invitation.from });
+  const item = new library.ContactRequest({ id: invitation.id, from });
+  loseAnswer('put', '/invitation/state');
+  const refuse = library.updateContactRequest(item, library.InvitationState.Refused);
+  expect(await outcomeOf(refuse)).toBe('');
+  expect(invitation.status).toBe(library.InvitationState.Refused);
+});
+
+test('a biography is saved, however the server writes its blanks, line ends and accents', () => {
+  const held = { USER: {}, PROFIL: { me: { summary: 'Salam !\r\nAme\u0301lie' }, you: {} } };
+  const holds = (summary: string) => holdsChanges(held, { me: { summary } });
+  expect(holds('Salam  !\n\nAm\u00e9lie ')).toBe(true);
+  expect(holds('Salam ! Am')).toBe(false);
 });
 
 test('a face is judged by the server alone', async () => {
