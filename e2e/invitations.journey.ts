@@ -39,7 +39,7 @@ test('an invitation arrives in her open list; refused, then accepted, it opens a
   await expectAccessible(her);
 
   const invitation = invite(world, adam, sara, { message: 'Salam Sara', isSuper: true });
-  await expect(cardOf(her, 'Adam')).toContainText('Read the message');
+  await expect(cardOf(her, 'Adam')).toContainText('Salam Sara');
   await cardOf(her, 'Adam').getByTestId('refuse').click();
   await expect(cardOf(her, 'Adam')).toHaveCount(0);
   expect(invitation.status).toBe(InvitationStatus.refused);

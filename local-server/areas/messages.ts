@@ -1,5 +1,6 @@
 import { isUpload, type UploadedFile } from '../http/form';
 import type { SentReply, ThreadReply, ThreadsReply } from '../types';
+import { isPremium } from '../world/member';
 import {
   deliver,
   holdBack,
@@ -39,7 +40,7 @@ export const messageArea: Area = (app, world) => {
     );
     return {
       CONTENT: {
-        linkable: member.premium,
+        linkable: isPremium(member),
         threads: page(threads, query).map((thread) => threadSummary(world, thread, member)),
       },
     };

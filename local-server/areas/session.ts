@@ -3,7 +3,7 @@ import type { FastifyRequest } from 'fastify';
 import { open } from '../http/server';
 import { Refusal } from '../http/refusal';
 import { providerOf } from '../world/joining';
-import { hasWholePass, onlineState, type Member } from '../world/member';
+import { hasWholePass, isPremium, onlineState, type Member } from '../world/member';
 import type { Session } from '../world/sessions';
 import { DAY, utc } from '../world/time';
 import type { World } from '../world/world';
@@ -77,7 +77,7 @@ const VALID_MS = 90 * DAY;
 function sessionReply(world: World, member: Member, session: Session): SessionReply {
   const comeback = COMEBACKS.find((from) => world.isOn(member, `comeback${from}`));
   if (comeback) world.turn(member.uuid, `comeback${comeback}`, false);
-  const roles = [member.premium && 'premium', hasWholePass(member) && 'elite'].filter(
+  const roles = [isPremium(member) && 'premium', hasWholePass(member) && 'elite'].filter(
     (role) => !!role,
   );
   return {

@@ -1,7 +1,7 @@
 import { createElement as xml, type Element } from 'ltx';
 
 import { findPicture, markSeen } from '../areas/view-once';
-import type { Member } from '../world/member';
+import { isPremium, type Member } from '../world/member';
 import { keepMessage, markRead } from '../world/messaging';
 import type { Thread } from '../world/records';
 import type { World } from '../world/world';
@@ -71,7 +71,7 @@ function readTyping(thread: Thread, to: Member, stanza: Element): Forwarded | un
   const typing = stanza.getChild('composing', NS.chatStates);
   const stopped = stanza.getChild('paused', NS.chatStates);
   // Seeing that the other one writes is part of the pass.
-  if ((!typing && !stopped) || !to.premium) return undefined;
+  if ((!typing && !stopped) || !isPremium(to)) return undefined;
   const isVoice = typing?.attrs.isVoice === 'true' ? 'true' : undefined;
   const child = xml(typing ? 'composing' : 'paused', { xmlns: NS.chatStates, isVoice });
   return { type: 'headline', threadId: thread.id, child };

@@ -1,6 +1,6 @@
 import { FIRST_NEW_MEMBER, type Member } from '../world/member';
 
-/** Members to sign in as, in development and in tests. */
+/** Members to sign in as, in development and in tests. `premium` says who has bought a pass. */
 export const testAccounts = {
   adam: { login: 'adam@example.com', password: 'salaam123', entity: 1, premium: true },
   yusuf: { login: 'yusuf@example.com', password: 'salaam123', entity: 1, premium: false },

@@ -1,7 +1,7 @@
 import { Refusal } from '../http/refusal';
 import type { InvitationReply } from '../types';
 import { admits } from './matching';
-import type { Member } from './member';
+import { isPremium, type Member } from './member';
 import { deliver, keepMessage } from './messaging';
 import { InvitationStatus, type Invitation } from './records';
 import { say } from './texts';
@@ -13,7 +13,7 @@ type NewInvitation = Partial<Pick<Invitation, 'message' | 'isSuper' | 'reaction'
 
 /** Invitations that a member may still send today. Only men without a pass are limited. */
 export function invitationsLeft(world: World, member: Member): number {
-  if (member.premium || member.entity === 2) return 1000;
+  if (isPremium(member)) return 1000;
   const sent = world.invitations.filter(
     ({ from, createdAt }) => from === member.uuid && Date.now() - createdAt.getTime() < DAY,
   );

@@ -63,6 +63,9 @@ export interface Member {
   preferences: Record<string, boolean>;
 }
 
+/** What a man's first pass opens is free for women. */
+export const isPremium = ({ entity, premium }: Member) => premium || entity === 2;
+
 /** Men choose between two passes; the one for women opens everything. */
 export const hasWholePass = ({ entity, elite, premium }: Member) =>
   elite || (entity === 2 && premium);

@@ -2,7 +2,7 @@ import { HALF_PRICE } from '../payments/price-list';
 import type { ContactButtonReply, MemberReply, ProfileReply } from '../types';
 import { utc } from './time';
 import { admits, matchPercentage, passesAgeFilter } from './matching';
-import { ageOf, hasWholePass, isVeiled, onlineState, type Member } from './member';
+import { ageOf, hasWholePass, isPremium, isVeiled, onlineState, type Member } from './member';
 import { mainPhoto, photoReply, seesBlurred } from './photos';
 import { countryName, kilometres } from './places';
 import { questionText } from './questions';
@@ -45,7 +45,7 @@ export function memberReply(world: World, member: Member, viewer: Member): Membe
     boost_remain: boosted
       ? Math.ceil(((member.boostUntil as Date).getTime() - Date.now()) / 60_000)
       : 0,
-    isPremium: member.premium,
+    isPremium: isPremium(member),
     isElite: hasWholePass(member),
     profile_answers: member.profileAnswers.map(({ questionId, content }) => ({
       question_id: questionId,

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { UploadedFile } from '../http/form';
 import { OutsideServices } from '../lab/services';
 import { Books } from '../payments/books';
-import type { Member } from './member';
+import { isPremium, type Member } from './member';
 import { nobodyListens, type Post } from './post';
 import {
   InvitationStatus,
@@ -138,7 +138,7 @@ export class World {
 
   /** Profiles that a member may still look at today. */
   visitsLeft(member: Member): number {
-    if (member.premium || member.entity === 2) return 1_000_000;
+    if (isPremium(member)) return 1_000_000;
     return Math.max(0, FREE_VISITS - (this.visits.get(member.uuid)?.size ?? 0));
   }
 
