@@ -254,6 +254,11 @@ test('the address of a blurred photo does not lead to the clear one', async () =
   }
 });
 
+test('a city is found as people type it', async () => {
+  const { body } = await adam.get('/v4/atlas/FR/cities?input=saint etienne');
+  expect(JSON.stringify(body)).toContain('"Saint-Étienne"');
+});
+
 test('a new password ends the other sessions, and this one lasts', async () => {
   const other = await MemberClient.signIn(server.url, 'adam');
   await adam.post('/v4/account/password', {

@@ -156,4 +156,11 @@ const cityReplies = (cities: City[], count: number) =>
 const byName = (cities: City[]) =>
   cityReplies(cities, cities.length).sort((a, b) => a.name.localeCompare(b.name));
 
-const plain = (text: string) => text.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase().trim();
+/** As people type it: without accents, and with blanks in place of hyphens and apostrophes. */
+const plain = (text: string) =>
+  text
+    .normalize('NFKD')
+    .replace(/\p{M}/gu, '')
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
+    .toLowerCase()
+    .trim();

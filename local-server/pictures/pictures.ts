@@ -65,7 +65,7 @@ async function drawn(owner: Member, photo: Photo, face: boolean, width: number) 
     ? PORTRAIT.thumbnail
     : { x: 0, y: 0, w: PORTRAIT.width, h: PORTRAIT.height };
   const frame = `<svg width="${width}" height="${(width * h) / w}" viewBox="${x} ${y} ${w} ${h}" `;
-  const drawing = await drawPortrait(owner, owner.photos.indexOf(photo));
+  const drawing = await drawPortrait(owner, photo);
   return sharp(Buffer.from(drawing.replace('<svg ', frame)));
 }
 

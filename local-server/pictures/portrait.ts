@@ -1,4 +1,4 @@
-import type { Member } from '../world/member';
+import type { Member, Photo } from '../world/member';
 import { PORTRAIT } from '../world/photos';
 import { Dice } from '../seed/random';
 
@@ -20,14 +20,14 @@ const SCENES = [
 ];
 
 /**
- * The drawing of a member's n-th photo: the same face each time, with other clothes and another
+ * The drawing of one of a member's photos: the same face each time, with other clothes and another
  * place. The avatar library is loaded on first use, because most tests never ask for a picture.
  */
-export async function drawPortrait(member: Member, index: number): Promise<string> {
+export async function drawPortrait(member: Member, photo: Photo): Promise<string> {
   const { createAvatar } = await import('@dicebear/core');
   const { avataaars } = await import('@dicebear/collection');
   const face = new Dice(member.uuid);
-  const moment = new Dice(member.uuid * 31 + index);
+  const moment = new Dice(photo.id);
   const isWoman = member.entity === 2;
   const isVeiled = isWoman && Number(member.me.veil) > 0;
   const isBearded = !isWoman && face.chance(0.7);
