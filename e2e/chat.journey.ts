@@ -261,16 +261,21 @@ meeting(
     await context.route(POSTING, (route) => route.abort());
     server.chat.setLine(adam.uuid, { isClosed: true });
     await write(him, 'In the tunnel');
-    await him.getByTestId('chat-input').fill('Still th');
-    await him.reload();
-    await expect(him.getByTestId('message-sending')).toHaveCount(1);
 
     const other = await context.newPage();
+    await other.clock.install();
     await other.goto(`/chat/${layla.uuid}`);
     await write(other, 'Another tab');
-    await expect(other.getByTestId('message-sending')).toHaveCount(1);
+    await him.reload();
+    await him.getByTestId('chat-input').fill('Still th');
+    await expect(other.getByTestId('chat-input')).toHaveValue('Still th');
+    for (const page of [him, other])
+      await expect(page.getByTestId('message-sending')).toHaveCount(1);
     await him.close();
-    await expect(other.getByTestId('message-sending')).toHaveCount(2);
+    await expect(async () => {
+      await other.clock.fastForward('01:00');
+      await expect(other.getByTestId('message-sending')).toHaveCount(2, { timeout: 1000 });
+    }).toPass();
     await context.unroute(POSTING);
     server.chat.setLine(adam.uuid, { isClosed: false });
     await expect(rowOf(her, 'In the tunnel')).toBeVisible();

@@ -1,12 +1,13 @@
-import type { StoredKey } from '../storage';
+import type { StoredKey, SyncKey } from '../storage/keys';
 
 /** A phone has the app open once. */
-export const onChangeInOtherTab = (_name: StoredKey, _listener: () => void) => () => {};
+export const onChangeInOtherTab = (_name: StoredKey | SyncKey, _listener: () => void) => () => {};
 
 export const inTurnOfTabs = <Result>(_name: string, task: () => Promise<Result>) => task();
 
-const run = String(Date.now());
+export const run = String(Date.now());
 
-export const nameRun = () => run;
-
-export const takeOverRun = async (_name: string) => {};
+export function followEndedRuns(list: () => string[], tell: (ended: string) => void) {
+  list().forEach(tell);
+  return () => {};
+}

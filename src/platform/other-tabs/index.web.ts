@@ -1,10 +1,12 @@
-import type { StoredKey } from '../storage';
+import type { StoredKey, SyncKey } from '../storage/keys';
+import { PREFIX } from '../sync-storage/index.web';
+import { withMemory } from '../sync-storage/with-memory';
 
 /** The tabs of a browser share what is stored, and each hears only what the others change. */
-export function onChangeInOtherTab(name: StoredKey, listener: () => void) {
+export function onChangeInOtherTab(name: StoredKey | SyncKey, listener: () => void) {
   // Without a name everything was removed.
   const hear = ({ key }: StorageEvent) => {
-    if (key === name || key === null) listener();
+    if (key === null || key === name || key === PREFIX + name) listener();
   };
   window.addEventListener('storage', hear);
   return () => window.removeEventListener('storage', hear);
@@ -19,59 +21,67 @@ const LONGEST_WAIT = 60_000;
 /** What another tab has stored reaches this one a moment later than its turn. */
 const DELIVERY = 200;
 
+/** How long a lock is waited for; who has got it by then keeps it. */
+function endAfter(milliseconds: number) {
+  const patience = new AbortController();
+  setTimeout(() => patience.abort(), milliseconds);
+  return patience.signal;
+}
+
 /** Runs a task that only one tab may do at a time. */
 export function inTurnOfTabs<Result>(name: string, task: () => Promise<Result>): Promise<Result> {
   // Pages without encryption have no locks.
   if (!navigator.locks) return task();
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), LONGEST_WAIT);
   let running: Promise<Result> | undefined;
-  const start = () => {
-    clearTimeout(timer);
-    return (running = new Promise((resolve) => setTimeout(resolve, DELIVERY)).then(task));
-  };
+  const start = () =>
+    (running = new Promise((resolve) => setTimeout(resolve, DELIVERY)).then(task));
   return navigator.locks
-    .request(name, { signal: patience.signal }, start)
+    .request(name, { signal: endAfter(LONGEST_WAIT) }, start)
     .catch(() => running ?? task());
 }
 
-let run: string | undefined;
-/** Those that are this tab's own, or that it waits for. */
-const runs = new Map<string, Promise<void>>();
+/** What this page does until it is closed or loaded anew. A browser ends a lock with its page. */
+export const run = `${Date.now()}-${Math.random().toString(36).slice(2)}`;
+const lockOf = (name: string) => `run ${name}`;
+navigator.locks?.request(lockOf(run), () => new Promise(() => {})).catch(() => {});
 
-/** Pages without encryption have no locks: there a tab knows itself alone, also after a reload. */
-function nameTab(fresh: string): string {
-  try {
-    const known = sessionStorage.getItem('run') ?? fresh;
-    sessionStorage.setItem('run', known);
-    return known;
-  } catch {
-    return fresh;
-  }
-}
+/** Outlasts a reload, and is copied with its tab. */
+const tab = withMemory<'run'>({
+  getItem: (name) => sessionStorage.getItem(name),
+  setItem: (name, value) => sessionStorage.setItem(name, value),
+  removeItem: (name) => sessionStorage.removeItem(name),
+  listNames: () => [],
+});
 
-/** Names what this tab does until it is closed or loaded anew. */
-export function nameRun(): string {
-  if (!run) {
-    const fresh = `${Date.now()}-${Math.random().toString(36).slice(2)}`;
-    run = navigator.locks ? fresh : nameTab(fresh);
-    void takeOverRun(run);
-  }
-  return run;
-}
+/** Enough for the page before to go. Where the tab was copied, it stays. */
+const HANDOVER = 5_000;
+
+/** On a bad line a tab may be without its page for so long. */
+const LONGEST_RELOAD = 60_000;
 
 /**
- * Resolves once that run is over and nobody else has taken over what it left; from then on this tab
- * has it. A browser ends a lock with its page, whatever became of that.
+ * Tells of the runs that are over and left to this page: the tab's own at once, of those listed what
+ * no tab has had for a while. Pages without encryption have no locks, and know only their own tab.
  */
-export function takeOverRun(name: string): Promise<void> {
-  const turn =
-    runs.get(name) ??
-    new Promise<void>((resolve) => {
-      const hold = () => (resolve(), new Promise(() => {}));
-      if (navigator.locks) navigator.locks.request(`run ${name}`, hold).catch(() => {});
-      else if (name === nameRun()) resolve();
-    });
-  runs.set(name, turn);
-  return turn;
+export function followEndedRuns(list: () => string[], tell: (ended: string) => void) {
+  const { locks } = navigator;
+  const inherit = async (name: string, options: LockOptions) =>
+    locks && name !== run
+      ? locks.request(lockOf(name), options, (lock) => lock && tell(name))
+      : tell(name);
+  void inherit(tab.getItem('run') ?? run, { signal: endAfter(HANDOVER) })
+    .catch(() => {})
+    .then(() => tab.setItem('run', run));
+
+  let ended: string[] = [];
+  async function look() {
+    const { held = [] } = await locks.query();
+    const before = ended;
+    ended = list().filter((name) => !held.some((lock) => lock.name === lockOf(name)));
+    for (const name of ended) if (before.includes(name)) await inherit(name, { ifAvailable: true });
+  }
+  const watch = () => void (locks && look().catch(() => {}));
+  watch();
+  const timer = setInterval(watch, LONGEST_RELOAD);
+  return () => clearInterval(timer);
 }

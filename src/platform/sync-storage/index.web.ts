@@ -1,7 +1,7 @@
 import type { SyncKey } from '../storage/keys';
 import { withMemory } from './with-memory';
 
-const PREFIX = 'theme-storage.';
+export const PREFIX = 'theme-storage.';
 
 // Not read ahead: where site data is blocked, `localStorage` itself throws.
 export const syncStorage = withMemory<SyncKey>({

@@ -1,38 +1,34 @@
-import type { SagaIterator } from 'redux-saga';
+import { buffers, eventChannel, type SagaIterator } from 'redux-saga';
 import { call, fork, put, race, select, take } from 'redux-saga/effects';
 
-import { nameRun, takeOverRun } from '@/platform/other-tabs';
+import { followEndedRuns } from '@/platform/other-tabs';
 
 import { everyAction } from '../core/listeners';
 import { refusal } from '../core/server-worker';
 import { forgets } from '../core/state/member-data';
-import { connectToRealTime, getSigninXmpp } from '../session/actions';
+import { getSigninXmpp } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import { sendMessageAttempt, sendMessageError, takeUpMessage } from './actions';
 import { kindOf } from './kinds';
 import { sendMessage } from './send-requests';
 import { deliver } from './sending-worker';
-import { forgetUnsent, listRuns, readUnsent, type Unsent } from './unsent';
+import { forgetUnsent, listRuns, takeOver, type Unsent } from './unsent';
 
-function* takeUpRun(member: number | string, run: string): SagaIterator {
-  yield call(takeOverRun, run);
-  const left: Unsent[] = yield call(readUnsent, member, run);
-  for (const message of left) yield put(takeUpMessage(message));
-}
-
-/** Another tab may close at any time, and each new connection looks for more. */
 function* takeUpRuns(): SagaIterator {
   const { sharedInfo }: ApplicationState = yield select();
   const member = sharedInfo.uuid;
   if (!member) return;
-  const known = new Set<string>();
-  while (true) {
-    for (const run of listRuns(member)) {
-      if (!known.has(run)) yield fork(takeUpRun, member, run);
-      known.add(run);
+  const runs = eventChannel<string>(
+    (tell) => followEndedRuns(() => listRuns(member), tell),
+    buffers.expanding(),
+  );
+  try {
+    while (true) {
+      const left = takeOver(member, yield take(runs));
+      for (const message of left) yield put(takeUpMessage(message));
     }
-    known.add(nameRun());
-    yield take(connectToRealTime.type);
+  } finally {
+    runs.close();
   }
 }
 
@@ -49,7 +45,7 @@ const isKept = (message: Unsent) => !['photo', 'voice'].includes(kindOf(message)
 
 /** What an earlier run has left stands in the chat, or in its field, as it did there. */
 function* takeUp({ left }: ReturnType<typeof takeUpMessage>): SagaIterator {
-  const { writtenAt: _, isDraft, ...pending } = left;
+  const { place: _, isDraft, ...pending } = left;
   const { uuid, body, options } = pending;
   const { cache }: ApplicationState = yield select();
   const { messages = [], returned = [] } = cache.precacheMessageDetail[String(uuid)] ?? {};

@@ -1,4 +1,4 @@
-import { nameRun } from '@/platform/other-tabs';
+import { run } from '@/platform/other-tabs';
 import type { UnsentKey } from '@/platform/storage/keys';
 import { syncStorage } from '@/platform/sync-storage';
 
@@ -8,16 +8,14 @@ import type { PendingMessage } from './thread-update';
 
 /**
  * What the server hasn't taken yet lies on the device, each message under a name of its own that
- * also tells its member and the run of the app that wrote it: two tabs never change the same one.
+ * also tells its member and the run of the app that has it: two tabs never change the same one.
  */
 export interface Unsent extends PendingMessage {
-  /** Milliseconds since 1970, and their order. */
-  writtenAt: number;
+  /** In the order of its run; no time, since a device's clock may jump. */
+  place: number;
   /** It isn't on its way, but stands in the field. */
   isDraft?: boolean;
 }
-
-const LONGEST_KEPT_MS = 30 * 24 * 60 * 60_000;
 
 const listNames = (beginning: string) =>
   syncStorage.listNames().filter((name) => name.startsWith(`unsent_${beginning}`)) as UnsentKey[];
@@ -28,19 +26,16 @@ const findName = (uuid: string | undefined) =>
 function read(name: UnsentKey): Unsent | undefined {
   try {
     const kept: Unsent = JSON.parse(syncStorage.getItem(name) ?? '');
-    const isWhole = kept.uuid && kept.options.uuid && typeof kept.body === 'string';
-    if (isWhole && kept.writtenAt > Date.now() - LONGEST_KEPT_MS) return kept;
+    return kept.uuid && kept.options.uuid && typeof kept.body === 'string' ? kept : undefined;
   } catch {
     // A damaged one is of no use to anybody.
+    return undefined;
   }
-  syncStorage.removeItem(name);
-  return undefined;
 }
 
-export function keepUnsent(member: Id, message: PendingMessage, isDraft?: boolean) {
-  const name: UnsentKey = `unsent_${member}_${nameRun()}_${message.options.uuid}`;
-  const kept: Unsent = { ...message, user: undefined, writtenAt: nextRowId(), isDraft };
-  syncStorage.setItem(name, JSON.stringify(kept));
+export function keepUnsent(member: Id, message: PendingMessage & Pick<Unsent, 'isDraft'>) {
+  const kept: Unsent = { ...message, user: undefined, place: nextRowId() };
+  syncStorage.setItem(`unsent_${member}_${run}_${message.options.uuid}`, JSON.stringify(kept));
 }
 
 export function forgetUnsent(uuid: string | undefined) {
@@ -59,29 +54,20 @@ export function returnUnsent(uuid: string | undefined) {
 export const forgetAllUnsent = (member: Id) =>
   listNames(`${member}_`).forEach(syncStorage.removeItem);
 
-/** The runs of the app that left something of this member, the oldest first. */
+/** The runs of the app that have a message of this member. */
 export function listRuns(member: Id) {
-  // What is damaged or too old goes, whose ever it is.
-  const whole = listNames('').filter(read);
-  const own = whole.filter((name) => name.startsWith(`unsent_${member}_`));
-  return [...new Set(own.map((name) => name.split('_')[2]))].sort();
+  const names = listNames(`${member}_`).map((name) => name.split('_'));
+  return [...new Set(names.flatMap(([, , run, uuid]) => (uuid ? run : [])))];
 }
 
-const draftOf = (partner: Id) => `${nameRun()}.${partner}`;
-
-/** In their order. The drafts of this very run are where the composer looks for them. */
-export const readUnsent = (member: Id, run: string) =>
-  listNames(`${member}_${run}_`)
-    .flatMap((name) => read(name) ?? [])
-    .filter(({ uuid, options }) => options.uuid !== draftOf(uuid))
-    .sort((one, other) => one.writtenAt - other.writtenAt);
-
-export const readDraft = (member: Id, partner: Id) =>
-  read(`unsent_${member}_${nameRun()}_${draftOf(partner)}`)?.body ?? '';
-
-export function keepDraft(member: Id, partner: Id, body: string) {
-  const uuid = draftOf(partner);
-  const options = { uuid, temp_uuid: uuid };
-  if (body) keepUnsent(member, { uuid: partner, threadId: 0, body, options }, true);
-  else forgetUnsent(uuid);
+/** Makes what a run has left this one's own, and gives it in its order. */
+export function takeOver(member: Id, ended: string) {
+  const left = listNames(`${member}_${ended}_`).flatMap((name) => {
+    const kept = read(name) ?? [];
+    syncStorage.removeItem(name);
+    return kept;
+  });
+  left.sort((one, other) => one.place - other.place);
+  left.forEach((message) => keepUnsent(member, message));
+  return left;
 }

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View, type TextInput } from 'react-native';
 
 import type { MessageDetail } from '@dmrdev/valtry';
 import { isIos } from '@/app/helpers/screen';
@@ -35,6 +35,7 @@ export function Conversation(props: ConversationProps) {
   const { messages, isInSight, requirePhoto, modals, onRecording } = props;
   const { me, rights, isRecordingVoice } = useChat();
   const list = useRef<MessageListHandle>(null);
+  const field = useRef<TextInput>(null);
   const scrollToBottom = () => list.current?.scrollToBottom();
   const sending = useChatMessages(scrollToBottom);
   const { menu, toggleMenu, closeMenu, closeOnTouch, followList } = useRowMenu();
@@ -45,7 +46,8 @@ export function Conversation(props: ConversationProps) {
   const hasMessages = messages.length > 0;
 
   function reply(message: MessageDetail) {
-    sending.setReplyingMessage(message);
+    sending.write({ answered: message });
+    field.current?.focus();
     scrollToBottom();
   }
 
@@ -65,6 +67,7 @@ export function Conversation(props: ConversationProps) {
             onScroll={followList}
           />
           <ChatInputBar
+            field={field}
             hasMessages={hasMessages}
             onRecording={onRecording}
             onScrollToBottom={scrollToBottom}

@@ -1,13 +1,19 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import {
+  changeDraft,
+  followDraft,
+  forgetUnsent,
   optionSendOtherDevice,
+  readDraft,
+  resumeMessage,
   sendMessage,
   sendMessageXmpp,
   sendVoiceMessage,
   typingMessageXmpp,
   type ApplicationState,
+  type Draft,
   type GifImages,
   type MessageDetail,
   type MessageOptions,
@@ -25,13 +31,21 @@ import { selectMessages } from './use-chat-state';
 import { useCheckVerify } from './use-check-verify';
 import type { VoiceMessage } from './voice/use-voice-recorder';
 
+/** What the member is writing here, the same in each tab that shows the chat. */
+function useKeptDraft() {
+  const { uuid, me } = useChat();
+  const [draft, show] = useState(() => readDraft(me.uuid, uuid));
+  useEffect(() => followDraft(me.uuid, uuid, show), [me.uuid, uuid]);
+  return [draft, (changes: Draft) => show(changeDraft(me.uuid, uuid, changes))] as const;
+}
+
 /** Sends what the member writes, with the message that they are answering. */
 export function useChatMessages(onSent: () => void) {
   const store = useStore<ApplicationState>();
   const { getDico } = useDictionary();
   const { uuid, threadId, partner, me } = useChat();
   const checkVerify = useCheckVerify();
-  const [replyingMessage, setReplyingMessage] = useState<MessageDetail>();
+  const [draft, write] = useKeptDraft();
 
   function onTyping(isTyping: boolean, isVoice?: boolean) {
     store.dispatch(typingMessageXmpp(threadId, uuid, isTyping, isVoice));
@@ -40,35 +54,37 @@ export function useChatMessages(onSent: () => void) {
   /** False when the member has to be verified first: what they wrote then stays with them. */
   function send(build: (parent?: ParentMessage) => { type: string }) {
     if (!checkVerify()) return false;
-    store.dispatch(build(toParentMessage(replyingMessage)));
-    setReplyingMessage(undefined);
+    store.dispatch(build(toParentMessage(draft.answered)));
+    write({ answered: undefined });
     onTyping(false);
     onSent();
     return true;
   }
 
-  function write(body: string, options: MessageOptions, parent?: ParentMessage) {
+  function compose(body: string, options: MessageOptions, parent?: ParentMessage) {
     const summary = optionSendOtherDevice(partner as Utilisateur);
     const answer = parent && { parent_uuid: parent.uuid };
     return sendMessageXmpp(threadId, uuid, body, { ...options, ...answer, ...summary }, parent);
   }
 
   return {
-    replyingMessage,
-    setReplyingMessage,
-    /** A text that wasn't sent answers again what it answered. */
-    resumeAnswer(returned: MessageDetail) {
-      const { parentMessage } = returned;
+    draft,
+    write,
+    /** A text that wasn't sent stands in the field again, with what it answered. */
+    resume(returned: MessageDetail) {
+      const { body, parentMessage, options } = returned;
       const held = findQuoted(selectMessages(store.getState(), uuid), returned);
-      setReplyingMessage(held ?? (parentMessage && fromParentMessage(parentMessage)));
+      write({ body, answered: held ?? (parentMessage && fromParentMessage(parentMessage)) });
+      forgetUnsent(options?.uuid);
+      store.dispatch(resumeMessage(uuid));
     },
     onTyping,
-    sendText: (text: string) => send((parent) => write(text, {}, parent)),
+    sendText: (text: string) => send((parent) => compose(text, {}, parent)),
 
     sendGif(giphy: string) {
       const gif = store.getState().gifs.data.find(({ id }) => String(id) === giphy);
       const images = gif && { giphyImages: gif.images as GifImages };
-      return send((parent) => write('', { giphy, ...images }, parent));
+      return send((parent) => compose('', { giphy, ...images }, parent));
     },
 
     sendPhoto(picture: Picture, seconds: number) {
@@ -91,7 +107,7 @@ export function useChatMessages(onSent: () => void) {
       if (!message.options?.uuid || !checkVerify()) return;
       const options = toReaction(feeling, message, selectMessages(store.getState(), uuid)[0]);
       const notice = getDico('pseudo_react_your_message_notice', { pseudo: me.name });
-      store.dispatch(write(options.feeling === 'remove' ? '' : notice, options));
+      store.dispatch(compose(options.feeling === 'remove' ? '' : notice, options));
     },
   };
 }

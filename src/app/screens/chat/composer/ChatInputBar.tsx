@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState, type RefObject } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -20,10 +20,14 @@ import { ReplyPreview } from './ReplyPreview';
 import { useComposer, type ComposerProps } from './use-composer';
 import { WarningModalInsultsWord } from './WarningModalInsultsWord';
 
+interface ChatInputBarProps extends ComposerProps {
+  field: RefObject<TextInput | null>;
+}
+
 /** The bar under the messages, in which the member writes, picks and records. */
-export function ChatInputBar(props: ComposerProps) {
+export function ChatInputBar({ field, ...props }: ChatInputBarProps) {
   const { sending, onScrollToBottom } = props;
-  const { replyingMessage } = sending;
+  const { answered } = sending.draft;
   const { getDico } = useDictionary();
   const bottom = useBottomEdge();
   const { addToBlacklist } = useChatActions();
@@ -33,14 +37,7 @@ export function ChatInputBar(props: ComposerProps) {
     ({ monprofil }: ApplicationState) => !monprofil.monprofil.requireValidateBy,
   );
 
-  const field = useRef<TextInput>(null);
   const [isTall, setIsTall] = useState(false);
-  const { returned } = draft;
-  // What comes back with its text wasn't chosen just now.
-  const isBack = returned && returned.parentMessage?.uuid === replyingMessage?.options?.uuid;
-  useEffect(() => {
-    if (replyingMessage && !isBack) field.current?.focus();
-  }, [isBack, replyingMessage]);
 
   function send() {
     composer.send();
@@ -69,11 +66,8 @@ export function ChatInputBar(props: ComposerProps) {
           </Span>
         </Row>
       )}
-      {replyingMessage && (
-        <ReplyPreview
-          message={replyingMessage}
-          onClear={() => sending.setReplyingMessage(undefined)}
-        />
+      {answered && (
+        <ReplyPreview message={answered} onClear={() => sending.write({ answered: undefined })} />
       )}
       {gifs.isOpen && <GiphyList gifSelected={gifs.selected} onGifSelect={selectGif} />}
 

@@ -3,7 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
 import { useThrottledCallback } from '@/app/hooks/timing';
-import { useOnChange, useOnValue } from '@/app/hooks/use-on-change';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { hideKeyboard } from '@/platform/keyboard';
 
@@ -53,9 +53,8 @@ export function useComposer(props: ComposerProps) {
     },
   });
   const isWriting = canSend && !gifs.isOpen && !recorder.isRecordingVoice;
-  const draft = useDraft(isWriting, sending.onTyping);
+  const draft = useDraft(isWriting, sending);
   const text = draft.text.trim();
-  useOnValue(draft.returned, () => draft.returned && sending.resumeAnswer(draft.returned));
 
   useOnChange(canSend, () => {
     // Its button only says from now on why they may not write.

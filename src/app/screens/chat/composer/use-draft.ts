@@ -1,17 +1,13 @@
 import { useRef, useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 
-import {
-  forgetUnsent,
-  keepDraft,
-  readDraft,
-  resumeMessage,
-  type ApplicationState,
-} from '@dmrdev/valtry';
+import type { ApplicationState } from '@dmrdev/valtry';
+import { useOnValue } from '@/app/hooks/use-on-change';
 import { useSyncedRef } from '@/app/hooks/use-synced-ref';
 import { useTimeout } from '@/app/hooks/use-timeout';
 
 import { useChat } from '../chat-context';
+import type { Sending } from '../use-chat-messages';
 
 const PAUSE_AFTER = 2000;
 /** A second press on the button doesn't mean what would stand there next. */
@@ -22,28 +18,20 @@ const REST_AFTER_SENDING = 1000;
  * write, and while the composer does something else. The partner hears once of each burst of typing,
  * and of its end.
  */
-export function useDraft(isInSight: boolean, onTyping: (isTyping: boolean) => void) {
-  const { me, uuid } = useChat();
-  const store = useStore<ApplicationState>();
-  const [typed, showText] = useState(() => readDraft(me.uuid, uuid));
+export function useDraft(isInSight: boolean, { draft, write, resume, onTyping }: Sending) {
+  const { uuid } = useChat();
+  const { body = '', answered } = draft;
   const [hasJustSent, setHasJustSent] = useState(false);
   useTimeout(() => setHasJustSent(false), hasJustSent && REST_AFTER_SENDING);
   // What the server refused or never got comes back once nothing else is being written.
   const returned = useSelector(({ cache }: ApplicationState) =>
-    typed || hasJustSent || !isInSight
+    body || answered || hasJustSent || !isInSight
       ? undefined
       : cache.precacheMessageDetail[uuid]?.returned?.[0],
   );
+  useOnValue(returned, () => returned && resume(returned));
   const tell = useSyncedRef(onTyping);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  function setText(next: string) {
-    keepDraft(me.uuid, uuid, next);
-    showText(next);
-    if (!returned) return;
-    forgetUnsent(returned.options?.uuid);
-    store.dispatch(resumeMessage(uuid));
-  }
 
   function endBurst() {
     clearTimeout(pause.current);
@@ -51,11 +39,9 @@ export function useDraft(isInSight: boolean, onTyping: (isTyping: boolean) => vo
   }
 
   return {
-    /** Untouched yet, it stands in the field again. */
-    returned,
-    text: isInSight ? (returned?.body ?? typed) : '',
+    text: isInSight ? body : '',
     type(typed: string) {
-      setText(typed);
+      write({ body: typed });
       if (!pause.current) onTyping(true);
       clearTimeout(pause.current);
       pause.current = setTimeout(() => {
@@ -63,12 +49,12 @@ export function useDraft(isInSight: boolean, onTyping: (isTyping: boolean) => vo
         tell.current(false);
       }, PAUSE_AFTER);
     },
-    clear: () => setText(''),
+    clear: () => write({ body: '' }),
     /** Something else was sent. */
     rest: () => setHasJustSent(true),
     /** A message that is sent ends the typing by itself; the next word begins it anew. */
     clearSent() {
-      setText('');
+      write({ body: '' });
       setHasJustSent(true);
       endBurst();
     },
