@@ -192,18 +192,29 @@ test('without an intent the card screen closes; a failed renewal is made up for'
   expect(chargesOf(server)).toEqual([PRICE]);
 });
 
-test('a payment whose end the app missed is said to be checked, and not cancelled', async ({
-  begin,
-  server,
-}) => {
-  const page = await begin('yusuf', '/subscription');
-  await page.route(CARD_SERVICE, (route) => route.fetch().then(() => route.abort()));
-  await openCard(page);
-  await payByCard(page);
-  await expect(page.getByText('Your payment is being verified')).toBeVisible();
-  await expect(page.getByTestId('screen-card-payment')).toHaveCount(0);
-  expect(statusesOf(server)).toEqual(['succeeded']);
-});
+for (const [who, what] of [
+  ['yusuf', 'first pass'],
+  ['adam', 'change of pass'],
+] as const)
+  test(`a ${what} whose payment lost its answer isn't paid a second time`, async ({
+    begin,
+    server,
+  }) => {
+    const page = await begin(who, '/subscription');
+    await page.route(CARD_SERVICE, (route) => route.fetch().then(() => route.abort()));
+    await openCard(page);
+    await payByCard(page);
+    await expect(page.getByText('Your payment is being verified')).toBeVisible();
+    await expect(page.getByTestId('screen-card-payment')).toHaveCount(0);
+    expect(statusesOf(server)).toEqual(['succeeded']);
+
+    await page.unrouteAll({ behavior: 'wait' });
+    await page.getByTestId('offer-23').click();
+    await page.getByTestId('btn-purchase').click();
+    await restartAfterPayment(page);
+    const member = server.world.memberByLogin(testAccounts[who].login)!;
+    expect(server.world.books.chargesOf(member)).toEqual([PRICE]);
+  });
 
 test('a reload in the middle: nothing before the charge, the pass after it', async ({
   page,
@@ -219,7 +230,7 @@ test('a reload in the middle: nothing before the charge, the pass after it', asy
   expect(chargesOf(server)).toEqual([]);
 
   await page.goto('/subscription');
-  await page.route(CARD_SERVICE, (route) => void route.fetch());
+  await page.route(/intents\/.*\/confirm$/, (route) => void route.fetch());
   await openCard(page);
   await payByCard(page);
   await expect.poll(() => chargesOf(server)).toEqual([PRICE]);
@@ -239,12 +250,16 @@ test('whoever paid in another tab is told so, and not charged again', async ({ b
   }
   await other.getByTestId('btn-pay').click();
   await other.getByTestId('btn-restart').waitFor();
-  await undecided.getByTestId('btn-purchase').click();
   await page.getByTestId('btn-pay').click();
-  for (const tab of [undecided, page]) {
-    await expect(tab.getByText('You already have an active subscription')).toBeVisible();
-    await expect(tab.getByTestId('screen-card-payment')).toHaveCount(0);
+  const told = (tab: Page) => tab.getByText('You already have an active subscription');
+  await expect(told(page)).toBeVisible();
+  for (let press = 1; press <= 2; press++) {
+    await expect(told(undecided)).toHaveCount(0);
+    await undecided.getByTestId('btn-purchase').click();
+    await expect(told(undecided)).toBeVisible();
   }
+  for (const tab of [undecided, page])
+    await expect(tab.getByTestId('screen-card-payment')).toHaveCount(0);
   expect(chargesOf(server)).toEqual([PRICE]);
 });
 

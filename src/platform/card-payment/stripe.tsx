@@ -4,6 +4,8 @@ import {
   confirmPayment,
   confirmSetupIntent,
   initStripe,
+  retrievePaymentIntent,
+  retrieveSetupIntent,
 } from '@stripe/stripe-react-native';
 
 import type { CardService } from './types';
@@ -26,10 +28,18 @@ const cardOf = (country: string) =>
     paymentMethodData: { billingDetails: { address: { country } } },
   }) as const;
 
+const isSetup = (secret: string) => secret.startsWith('seti');
+
+const readStatus = async (secret: string) =>
+  isSetup(secret)
+    ? (await retrieveSetupIntent(secret)).setupIntent?.status
+    : (await retrievePaymentIntent(secret)).paymentIntent?.status;
+
 export const stripeCardService: CardService = {
   init: ({ publishableKey, urlScheme }) => initStripe({ publishableKey, urlScheme }),
-  confirmPayment: (secret, country) => confirmPayment(secret, cardOf(country)),
-  confirmSetup: (secret, country) => confirmSetupIntent(secret, cardOf(country)),
+  confirm: (secret, country) =>
+    (isSetup(secret) ? confirmSetupIntent : confirmPayment)(secret, cardOf(country)),
+  hasSucceeded: async (secret) => (await readStatus(secret)) === 'Succeeded',
   CardForm: ({ placeholders, defaultCountry, colors, style, onChange }) => (
     <CardForm
       cardStyle={{

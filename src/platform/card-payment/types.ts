@@ -33,14 +33,15 @@ export interface CardError {
   localizedMessage?: string;
 }
 
-/** Uses the card in the form that is shown. Without an error it went through. */
-export type Confirm = (clientSecret: string, country: string) => Promise<{ error?: CardError }>;
-
 export interface CardService {
   /** Fails where no card can be taken. */
   init(setup: CardSetup): Promise<void>;
   CardForm: ComponentType<CardFormProps>;
-  confirmPayment: Confirm;
-  /** Saves the card for later payments. */
-  confirmSetup: Confirm;
+  /**
+   * Uses the card in the form that is shown: to pay, or to be saved for later payments, whichever
+   * the secret is for. Without an error it went through.
+   */
+  confirm(clientSecret: string, country: string): Promise<{ error?: CardError }>;
+  /** Whether it went through, at any time. No is also said where nobody answers. */
+  hasSucceeded(clientSecret: string): Promise<boolean>;
 }

@@ -60,6 +60,7 @@ const TABLE = {
   boost: MEMBER,
   canShowSuperInvitation: MEMBER,
   paymentAmount: MEMBER,
+  openPayment: MEMBER,
   fromClickMyCriteria: MEMBER,
   isSentPaywallEngagedEvent: MEMBER,
   countryCodeGoogleAccount: DEVICE,

@@ -1,12 +1,14 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
+import { getMySubscription } from '../account/subscription-actions';
 import { globalFireEvent } from '../core/events';
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { onOutcome, TRY_AGAIN } from '../core/outcome';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { ApplicationState } from '../vindara/root-reducer';
 import type { WorkerStep } from '../core/state/worker-step';
+import { sameId } from '../core/state/ids';
 import { renewToken } from '../session/actions';
 import { readStored } from '../core/stored-session';
 import { tellFailure } from '../core/tell-failure';
@@ -34,18 +36,16 @@ function* askForIntent({ params }: StartAction): WorkerStep<ApiResponse> {
 
 const HAS_PASS = 'active_abon_already_exist';
 
-const selectPass = ({ sharedInfo }: ApplicationState) => Boolean(sharedInfo.premium);
-
-/** A pass is refused, too, to whoever has just paid for it in another tab, or at the bank. */
+/** The pass that the member holds is refused, too: another tab may have bought it. */
 function* askForPass(action: StartAction): WorkerStep<ApiResponse> {
   const reply: ApiResponse = yield* askForIntent(action);
-  const isRefused = reply.errors && reply.errors[0]?.message !== INVALID_RESPONSE;
-  if (!isRefused || (yield select(selectPass))) return reply;
-  const renewal = renewToken();
-  const isOver = new Promise((resolve) => onOutcome(renewal, resolve));
-  yield put(renewal);
-  yield isOver;
-  return (yield select(selectPass)) ? refusal(HAS_PASS) : reply;
+  if (!reply.errors || reply.errors[0]?.message === INVALID_RESPONSE) return reply;
+  const question = getMySubscription(true);
+  const answer = new Promise((resolve) => onOutcome(question, resolve));
+  yield put(question);
+  yield answer;
+  const { subscription }: ApplicationState = yield select();
+  return sameId(subscription.data?.id, action.params.pass) ? refusal(HAS_PASS) : reply;
 }
 
 const askForChange = async ({ params }: ChangeAction) =>
@@ -102,6 +102,7 @@ export function* startPayment(action: StartAction): SagaIterator {
   if (reason === HAS_PASS) {
     const { sharedInfo }: ApplicationState = yield select();
     yield put(displaySuccess(HAS_PASS));
+    yield put(renewToken());
     yield put(getMyProfile(Number(sharedInfo.uuid)));
   } else yield call(tellFailure, reason);
   globalFireEvent(reply, 'createPaymentIntent', true);

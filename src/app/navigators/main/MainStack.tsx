@@ -14,6 +14,7 @@ import { ProductModalHost } from './ProductModalHost';
 import { useFirebase } from './use-firebase';
 import { useForegroundTasks } from './use-foreground-tasks';
 import { useInitProfile } from './use-init-profile';
+import { useOpenPayment } from './use-open-payment';
 import { usePromotion } from './use-promotion';
 import { useRemoteConfig } from './use-remote-config';
 import { useSessionUpkeep } from './use-session-upkeep';
@@ -34,6 +35,7 @@ export function MainStack() {
   const { openLocationPermissionModal } = useInitProfile();
   const openPromotion = usePromotion();
   useSessionUpkeep();
+  useOpenPayment();
   useForegroundTasks(openPromotion);
   useUnblockProfile();
   useFirebase();

@@ -1,2 +1,3 @@
 export { CardPayment } from './card/CardPayment';
+export { followPayment } from './card/open-payment';
 export { CongratulationPayment } from './confirmation/CongratulationPayment';

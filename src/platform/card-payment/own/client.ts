@@ -4,8 +4,6 @@ import { serviceAddress } from '../../service-link/address';
 import type { CardError, CardSetup, CardTexts } from '../types';
 import { digitsOf, type Card } from './card';
 
-type Kind = 'payment_intents' | 'setup_intents';
-
 interface WireError {
   type?: string;
   code?: string;
@@ -97,13 +95,23 @@ function toOutcome(reply: Reply | undefined, code = 'Failed'): { error?: CardErr
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, ASK_EVERY));
 
-export async function confirm(kind: Kind, secret: string, country: string) {
+function pathOf(secret: string) {
+  const [id] = secret.split('_secret_');
+  return `${id.startsWith('seti') ? 'setup' : 'payment'}_intents/${id}`;
+}
+
+const lookAt = (secret: string) =>
+  ask(`${pathOf(secret)}?client_secret=${encodeURIComponent(secret)}`);
+
+export const hasSucceeded = async (secret: string) =>
+  (await lookAt(secret))?.status === 'succeeded';
+
+export async function confirm(secret: string, country: string) {
   const form = openForm?.();
   if (!form) return toOutcome({}, 'Canceled');
-  const path = `${kind}/${secret.split('_secret_')[0]}`;
-  const look = () => ask(`${path}?client_secret=${encodeURIComponent(secret)}`);
+  const look = () => lookAt(secret);
 
-  let reply = await ask(`${path}/confirm`, formOf(secret, country, form.card));
+  let reply = await ask(`${pathOf(secret)}/confirm`, formOf(secret, country, form.card));
   // It may have gone through all the same, now or at an earlier try.
   if (!reply?.status && reply?.error?.type !== 'card_error') reply = await look();
 

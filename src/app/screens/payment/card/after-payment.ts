@@ -26,12 +26,10 @@ const CONFIRM_AFTER = 3000;
 /** A renewal that hasn't begun by then never will. */
 const RENEWAL_BEGINS_WITHIN = 1000;
 
-/** The session is then renewed at the next chance, whatever comes between: a reload, a cut line. */
-export const forgetLastRenewal = () => storage.removeItem('LAST_RENEW_TOKEN');
-
 /** Ends however the renewal goes: what was paid for is on the server. */
 export async function renewSession(store: AppStore) {
-  await forgetLastRenewal();
+  // One that fails is made up for at the next chance.
+  await storage.removeItem('LAST_RENEW_TOKEN');
   store.dispatch(renewToken());
   await whenState(store, (state) => state.renewToken.isFetching, RENEWAL_BEGINS_WITHIN);
   await whenState(store, (state) => !state.renewToken.isFetching);
@@ -50,7 +48,7 @@ function countPayment({ info: { id, price, currency }, store }: Order) {
 }
 
 /** Goes on when the card screen has been left meanwhile: who has paid is told so. */
-export async function finishPayment(order: Order, close: () => void) {
+export async function finishPayment(order: Order, close: () => void, delayed = CONFIRM_AFTER) {
   const { info, store } = order;
   const member = store.getState().sharedInfo.uuid;
   if (info.price === 0 || !isPass(info)) store.dispatch(displaySuccess('payment_success'));
@@ -61,7 +59,7 @@ export async function finishPayment(order: Order, close: () => void) {
     return close();
   }
 
-  await delay(CONFIRM_AFTER);
+  await delay(delayed);
   // The confirmation ends in a restart, which would cut a call.
   await whenState(store, (state) => !selectIsInCall(state));
   const { sharedInfo, saveDataForSendEventAnalytic } = store.getState();

@@ -3,13 +3,13 @@ import { getData } from '@dmrdev/valtry';
 import { LogService } from '@/app/service/log-service';
 import { cardService, type CardError } from '@/platform/card-payment';
 
-import { forgetLastRenewal, renewSession } from './after-payment';
 import { explainCardError, explainDecline, isCancelled, reportCardError } from './card-errors';
+import { endPayment, forgetPayment, keepPayment } from './open-payment';
 import { isPass, type Order } from './order';
 
 /**
- * How a press on the pay button ended. "checking": the server says it may be paid; "held": the
- * member got a pass elsewhere meanwhile, and nothing was charged.
+ * How a press on the pay button ended. "checking": this payment, or the one before, may have gone
+ * through; "held": the member got a pass elsewhere meanwhile, and nothing was charged.
  */
 export type Outcome = 'paid' | 'checking' | 'held' | { error: string };
 
@@ -32,9 +32,6 @@ export class Checkout {
   private isOpen = true;
   private movedTo?: string;
   private setup?: { offer: string; secret: Promise<string | undefined> };
-
-  /** Who had a pass when the screen opened is changing it. */
-  constructor(private readonly isChange: boolean) {}
 
   close() {
     this.isOpen = false;
@@ -61,12 +58,13 @@ export class Checkout {
   }
 
   async pay(order: Order, country: string): Promise<Outcome> {
-    if (isPass(order.info) && !this.isChange && !this.isInDoubt) {
-      // Another tab or device may have paid since. An intent in doubt tells by itself.
-      await renewSession(order.store);
-      if (order.store.getState().sharedInfo.premium) return 'held';
-      if (!this.isOpen) return NO_ERROR;
+    // An intent in doubt tells by itself.
+    if (!this.isInDoubt) {
+      const former = await endPayment(order.store, 'Canceled');
+      if (former !== 'void') return 'checking';
+      if (isPass(order.info) && (await order.findsNewPass())) return 'held';
     }
+    if (!this.isOpen) return NO_ERROR;
     return order.info.price === 0 ? this.saveCard(order, country) : this.charge(order, country);
   }
 
@@ -90,17 +88,21 @@ export class Checkout {
     const newSecret = announced?.paymentIntent?.client_secret;
     if (newSecret) order.keep(announced);
 
-    this.isInDoubt = true;
-    await forgetLastRenewal();
-    const failure = await errorOf(cardService.confirmPayment(newSecret || client_secret, country));
-    if (!failure) return 'paid';
-    const declined = { error: explainCardError(failure) };
-    if (isCancelled(failure)) return declined;
+    return this.useCard(order, newSecret || client_secret, country, id);
+  }
 
-    const report = await order.update(id, { error: reportCardError(failure) });
-    if (!report?.errors && !report?.paymentIntent?.canceled) return 'checking';
-    if (!report.errors) this.startAnew(order);
-    void LogService.sendLogPaymentErrorEvent();
+  private async useCard(order: Order, secret: string, country: string, id = ''): Promise<Outcome> {
+    this.isInDoubt = true;
+    await keepPayment({ info: order.info, id, secret });
+    const failure = await errorOf(cardService.confirm(secret, country));
+    const declined = { error: failure ? explainCardError(failure) : '' };
+    if (failure && isCancelled(failure)) return declined;
+
+    const end = failure ? await endPayment(order.store, reportCardError(failure)) : 'paid';
+    if (end === 'paid') await forgetPayment();
+    if (end === 'paid' || end === 'checking') return end;
+    if (id && end === 'void') this.startAnew(order);
+    if (id) void LogService.sendLogPaymentErrorEvent();
     return declined;
   }
 
@@ -116,10 +118,7 @@ export class Checkout {
       secret = await this.getSetup(order);
     }
     if (!secret || !this.isOpen) return { error: 'error_service_unavailable' };
-    this.isInDoubt = true;
-    await forgetLastRenewal();
-    const failure = await errorOf(cardService.confirmSetup(secret, country));
-    return failure ? { error: explainCardError(failure) } : 'paid';
+    return this.useCard(order, secret, country);
   }
 
   private getSetup({ info, createSetup }: Order) {

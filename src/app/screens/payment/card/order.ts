@@ -3,9 +3,12 @@ import type { Store } from 'redux';
 import {
   createPaymentIntent,
   createPaymentIntentProduction,
+  getMySubscription,
+  onOutcome,
   report,
   resetPaymentIntent,
   resetPaymentIntentProduction,
+  sameId,
   updatePaymentIntentProductionSuccess,
   updatePaymentIntentSuccess,
   type ApplicationState,
@@ -67,6 +70,16 @@ export function orderOf(store: Store<ApplicationState>, info: PaymentInfo) {
         payment_intent_id,
         store_country: await readStoreCountry(),
       }),
+    /** Whether the member holds a pass of which the app hadn't heard. */
+    async findsNewPass() {
+      const readPass = () => store.getState().subscription.data?.id;
+      const known = readPass();
+      const question = getMySubscription(true);
+      const answer = new Promise((resolve) => onOutcome(question, resolve));
+      store.dispatch(question);
+      await answer;
+      return Boolean(readPass()) && !sameId(readPass(), known);
+    },
     /** The secret with which the card is saved for a free offer, if the server gives one. */
     async createSetup(): Promise<string | undefined> {
       const form = { offerid: info.id, referer, store_country: await readStoreCountry() };

@@ -5,7 +5,7 @@ import { getStripeAPIPublishableKey } from '@/app/constants/service-keys';
 import { getDico } from '@/app/hooks/use-dictionary';
 import { cardService } from '@/platform/card-payment';
 
-const start = async () =>
+export const startCardService = async () =>
   cardService.init({
     publishableKey: await getStripeAPIPublishableKey(),
     urlScheme: SCHEMA_URL,
@@ -20,7 +20,7 @@ const start = async () =>
 export function useCardService() {
   const [state, setState] = useState<'starting' | 'ready' | 'failed'>('starting');
   useEffect(() => {
-    start().then(
+    startCardService().then(
       () => setState('ready'),
       () => setState('failed'),
     );

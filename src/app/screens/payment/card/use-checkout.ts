@@ -15,6 +15,7 @@ import { useUnmountEffect } from '@/app/hooks/use-unmount-effect';
 
 import { finishPayment, reloadProfile, renewSession } from './after-payment';
 import { Checkout } from './checkout';
+import { followPayment, inTurn } from './open-payment';
 import { orderOf, selectIntent, type PaymentInfo } from './order';
 
 /** The payment behind the card screen, from its opening to its end. */
@@ -22,7 +23,7 @@ export function useCheckout(info: PaymentInfo, country: string) {
   const store = useStore<ApplicationState>();
   const navigation = useNavigation();
   const intent = useSelector((state: ApplicationState) => selectIntent(state, info));
-  const [checkout] = useState(() => new Checkout(Boolean(store.getState().sharedInfo.premium)));
+  const [checkout] = useState(() => new Checkout());
   const [error, setError] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   // Two presses can come before the button is drawn as busy.
@@ -32,8 +33,12 @@ export function useCheckout(info: PaymentInfo, country: string) {
     if (navigation.isFocused()) navigation.goBack();
   }
 
-  const learnRights = () => renewSession(store).then(() => reloadProfile(store));
+  function leave(word: string) {
+    store.dispatch(displaySuccess(word));
+    close();
+  }
 
+  useEffect(() => void followPayment(store), [store]);
   useEffect(() => void checkout.prepare(orderOf(store, info)), [checkout, info, intent, store]);
   useReduxStoreEventListener('createPaymentIntentFail', close);
 
@@ -41,8 +46,7 @@ export function useCheckout(info: PaymentInfo, country: string) {
     checkout.close();
     store.dispatch(resetPaymentIntent());
     store.dispatch(resetPaymentIntentProduction());
-    // If it was paid after all, the app shouldn't offer it again.
-    if (checkout.isInDoubt && !isPressed.current) void learnRights();
+    void followPayment(store);
   });
 
   async function pay() {
@@ -51,17 +55,12 @@ export function useCheckout(info: PaymentInfo, country: string) {
     setIsBusy(true);
     setError('');
     const order = orderOf(store, info);
-    const outcome = await checkout.pay(order, country);
+    const outcome = await inTurn(() => checkout.pay(order, country));
     if (outcome === 'paid') return finishPayment(order, close);
+    if (outcome === 'checking') return leave('your_payment_in_validating_please_wait_in_mins');
     if (outcome === 'held') {
-      store.dispatch(displaySuccess('active_abon_already_exist'));
-      close();
-      return reloadProfile(store);
-    }
-    if (outcome === 'checking') {
-      store.dispatch(displaySuccess('your_payment_in_validating_please_wait_in_mins'));
-      close();
-      return learnRights();
+      leave('active_abon_already_exist');
+      return renewSession(store).then(() => reloadProfile(store));
     }
     isPressed.current = false;
     setIsBusy(false);
