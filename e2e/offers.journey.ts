@@ -126,18 +126,31 @@ test('a gift needs no card, and a failed confirmation says so', async ({ begin, 
   expect(yusufOf(server).premium).toBe(true);
 });
 
-test('the half-price offer comes by itself, and holds once', async ({ begin, server }) => {
+test('the half-price offer comes by itself, takes a no, and holds once', async ({
+  begin,
+  server,
+}) => {
   const yusuf = yusufOf(server);
   server.world.turn(yusuf.uuid, 'promotion', true);
+  // The card of the boosts loads the profile each time that its screen is seen again.
+  yusuf.boostsLeft = 1;
   const page = await begin('yusuf');
   await expect(page.getByText('Get 14.99€ for the 1st month, then 29.99€.')).toBeVisible();
+  const reload = page.waitForResponse(/profile/);
+  await page.getByTestId('btn-not-now').click();
+  await reload;
+  await page.getByTestId('use-boost-btn').first().click();
+  await expect(page.getByText('Your profile is boosted').first()).toBeVisible();
+
+  const link = `/deeplink/${yusuf.uuid}/${yusuf.puk}/offpromo/43`;
+  await page.goto(link);
   await page.getByTestId('btn-take-offer').click();
   await payByCard(page);
   await page.getByTestId('btn-restart').waitFor();
   expect(server.world.books.chargesOf(yusuf)).toEqual([14.99]);
 
   yusuf.premium = false;
-  await page.reload();
+  await page.goto(link);
   await expect(page.getByText("You've already used this offer")).toBeVisible();
   await page.getByTestId('btn-take-offer').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Pay' }).click();

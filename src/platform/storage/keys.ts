@@ -158,6 +158,7 @@ const SYNC_TABLE = {
   isRestarting: DEVICE,
   toldTaps: DEVICE,
   boostPagerHeight: MEMBER,
+  seenPromotion: MEMBER,
 };
 
 /** Named after the member, these never meet another one: the same member finds them again. */

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import { readUtc, toNumber, type ApplicationState, type Utilisateur } from '@dmrdev/valtry';
@@ -7,6 +6,7 @@ import { useIsCovered } from '@/app/components/modals/windows';
 import { useOnValue } from '@/app/hooks/use-on-change';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { hasWindow } from '@/app/navigation/open-windows';
+import { syncStorage } from '@/platform/sync-storage';
 
 const DAY = 86_400_000;
 
@@ -19,8 +19,22 @@ const isRunning = ({ androidPromoStarttime, androidPromoDisplayDay }: Partial<Ut
  */
 const NEVER_COVERED = ['SalePromo', 'Call', 'CardPayment', 'CongratulationPayment'];
 
-function openSale() {
+/** Whoever has gone on from the offer isn't led back to it by each load of the profile. */
+const QUIET_FOR = DAY / 4;
+
+const wasSeen = (promotion: string) => {
+  const [seen, at] = JSON.parse(syncStorage.getItem('seenPromotion') ?? '[]') as [string?, number?];
+  return seen === promotion && Date.now() - (at ?? 0) < QUIET_FOR;
+};
+
+/** For a member who asks for the offer, by its link: it opens again at once, or with the next load. */
+export const forgetSeenPromotion = () => syncStorage.removeItem('seenPromotion');
+
+function openSale({ androidPromoStarttime }: Partial<Utilisateur>) {
+  const promotion = String(androidPromoStarttime);
   if (NEVER_COVERED.includes(NavigationService.getCurrentScreen()) || hasWindow()) return;
+  if (wasSeen(promotion)) return;
+  syncStorage.setItem('seenPromotion', JSON.stringify([promotion, Date.now()]));
   // `navigate` alone counts no change of screen.
   NavigationService.changePageTracking('SalePromo');
   NavigationService.navigate('SalePromo');
@@ -29,32 +43,29 @@ function openSale() {
 /** Says whether there is one. */
 export function openRunningPromotion(me: Partial<Utilisateur>) {
   const isOffered = Boolean(me.hasAndroidPromo) && isRunning(me);
-  if (isOffered) openSale();
+  if (isOffered) openSale(me);
   return isOffered;
 }
 
 /**
- * Shows the half-price offer once when the profile brings it, or when the window over the screens
- * has closed. Gives a function that shows it again while it runs.
+ * Shows the half-price offer when the profile brings it, or when the window over the screens has
+ * closed. Gives a function for the member's return, who sees it again after some hours.
  */
 export function usePromotion() {
   const store = useStore<ApplicationState>();
   const isOffered = useSelector((state: ApplicationState) =>
     Boolean(state.monprofil.monprofil.hasAndroidPromo),
   );
-  const wasShown = useRef(false);
 
   function open() {
-    const isAway = store.getState().checkServiceClientOpen.open;
-    if (!isOffered || isAway || hasWindow()) return;
-    wasShown.current = true;
-    openSale();
+    const { checkServiceClientOpen, monprofil } = store.getState();
+    if (isOffered && !checkServiceClientOpen.open) openSale(monprofil.monprofil);
   }
 
   const isCovered = useIsCovered();
   const isDue = isOffered && !isCovered;
   useOnValue(isDue, () => {
-    if (isDue && !wasShown.current) open();
+    if (isDue) open();
   });
 
   return () => {

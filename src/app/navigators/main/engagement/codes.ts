@@ -26,7 +26,7 @@ import {
   openTab,
 } from '@/app/navigation/shortcuts';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
-import { openRunningPromotion } from '../use-promotion';
+import { forgetSeenPromotion, openRunningPromotion } from '../use-promotion';
 
 interface Context {
   code: string;
@@ -80,6 +80,7 @@ function askForPromotion({ code, store }: Context) {
 }
 
 function openHalfPrice({ me, store }: Context) {
+  forgetSeenPromotion();
   // A profile that is still to come brings the offer by itself.
   if (!openRunningPromotion(me) && me.uuid) store.dispatch(displayError('promo_not_available'));
 }

@@ -6,7 +6,7 @@ import { isIos } from '@/app/helpers/screen';
 import { useRequestDone } from '@/app/hooks/use-request-done';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
-import { openRunningPromotion } from '../use-promotion';
+import { forgetSeenPromotion, openRunningPromotion } from '../use-promotion';
 
 /** Shows the offer behind a promotion's code, whichever screen asked for it. */
 export function usePromotionFollowUp() {
@@ -20,6 +20,7 @@ export function usePromotionFollowUp() {
       if (fromScreen === 'BatchTracking')
         void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.CLICK_YES_BATCH_3DAY);
     } else if (toNumber(offer.discount) === 50 && !isIos && uuid) {
+      forgetSeenPromotion();
       // The server starts the half-price days with this load.
       store.dispatch(getMyProfile(uuid, true));
     } else if (!monprofil.monprofil.hasAndroidPromo) {
