@@ -11,6 +11,9 @@ import { FORMAT_PHONE } from '../constants/tables';
 /** Where members type their number with the leading zero. */
 export const countriesSupportFirstZero = ['VN', 'FR'];
 
+/** A number begins so that brings its country's prefix. */
+export const ABROAD = /^\s*(\+|00)/;
+
 interface PhoneValue {
   countryCode?: string;
   /** Such as "+33". */
@@ -24,6 +27,7 @@ export const getExamplePhone = (countryCode = '') =>
 /** What a phone field means. The one reading of it, for checks and for the server alike. */
 export function readPhone({ countryCode, areaCode, valueInput }: PhoneValue) {
   if (!areaCode || !valueInput) return undefined;
+  if (ABROAD.test(valueInput)) return parsePhoneNumberFromString(valueInput.replace(ABROAD, '+'));
   // Given the prefix, the library itself takes off what is dialled only inside the country.
   const phone = parsePhoneNumberFromString(areaCode + valueInput);
   if (phone?.isValid()) return phone;

@@ -15,7 +15,7 @@ import { useOnChange } from '@/app/hooks/use-on-change';
 import { IconBan } from '@/app/icons/chat';
 import { ChooseCountryPage } from '../../modals/countries/ChooseCountryPage';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
-import { tidyTyping } from '@/platform/tidy-typing';
+import { mayRewrite } from '@/platform/tidy-typing';
 
 import { PrimaryText } from '../../text';
 import { CountryButton } from './CountryButton';
@@ -93,13 +93,23 @@ export function InputPhone({
     input.onChange(valueOf(isOther ? '' : formatNationalNumber(shown, countryCode, areaCode)));
   });
 
-  function change(text: string) {
-    const international = lockChooseCountry ? undefined : readInternationalNumber(text);
-    const tidy = (typed: string) => formatNationalNumber(typed, countryCode, areaCode);
-    const value = international ?? valueOf(tidyTyping(shown, text, tidy));
+  const read = (text: string) =>
+    (!lockChooseCountry && readInternationalNumber(text)) ||
+    valueOf(formatNationalNumber(text, countryCode, areaCode));
+
+  function take(value: PhoneInputValue) {
     input.onChange(value);
     if (value.countryCode !== countryCode) onSelectedCountry({ id: value.countryCode });
     onChangeInput?.(value);
+  }
+
+  // Typed in front of a number, a prefix is another country's until it is whole.
+  const change = (text: string) => take(mayRewrite(shown, text) ? read(text) : valueOf(text));
+
+  function leave() {
+    setHasFocus(false);
+    const value = read(shown);
+    if (value.valueInput !== shown) take(value);
   }
 
   return (
@@ -130,7 +140,7 @@ export function InputPhone({
           accessibilityLabel={getDico('phone_number')}
           allowFontScaling={false}
           keyboardType="number-pad"
-          onBlur={() => setHasFocus(false)}
+          onBlur={leave}
           onChangeText={change}
           onFocus={() => setHasFocus(true)}
           placeholderTextColor={STYLES.NEUTRAL_BLUE_600}

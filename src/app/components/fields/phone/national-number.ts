@@ -1,6 +1,7 @@
 import { parseDigits, parsePhoneNumberFromString } from 'libphonenumber-js';
 
 import {
+  ABROAD,
   countriesSupportFirstZero,
   formatInputPhone,
   getExamplePhone,
@@ -25,8 +26,6 @@ function applyMask(digits: string, mask: string) {
   }
   return masked + digits.slice(used);
 }
-
-const ABROAD = /^\s*(\+|00)/;
 
 /** What was typed or pasted, written as people in that country write their numbers. */
 export function formatNationalNumber(text: string, countryCode = '', prefix = '') {
