@@ -12,8 +12,8 @@ export const hasUnfinished = () => unfinished.size > 0;
 
 /**
  * For a window in which members write: what it held when the app led elsewhere is there again the
- * next time, once, and only for its author. Nothing is kept of `undefined`. The function that it
- * gives keeps what was refused after the member had left.
+ * next time, once, and only for its author. Nothing is kept where there is no word. The function that it gives
+ * keeps what was refused after the member had left.
  */
 export function useUnfinished<Value>(
   what: string,
@@ -28,7 +28,7 @@ export function useUnfinished<Value>(
     unfinished.delete(place);
     if (left !== undefined) bringBack(left as Value);
   }, [place]);
-  const keep = () => void unfinished.set(place, value);
+  const keep = () => void (value && unfinished.set(place, value));
   useUnmountEffect(() => {
     if (areCutShort()) keep();
   });

@@ -26,7 +26,7 @@ function MemberForm({ onDismiss, ...form }: Props & FormProps<TicketValues>) {
   );
   const [attachments, setAttachments] = useState<Attachment>();
   const { body, category } = form.values;
-  useUnfinished('ticket', { body, category }, form.initialize);
+  useUnfinished('ticket', body ? { body, category } : undefined, form.initialize);
   const close = () => onDismiss();
   const { topics, submit, ...status } = useTicket(form, close);
   const send = submit(async (values) =>
