@@ -60,6 +60,11 @@ test("the browser's Back closes a dialog first, and leaves the history as it was
   await page.goBack();
   await expect(dialog).toHaveCount(0);
   await expect(page).toHaveURL('/messages');
+  await openFilter();
+  await expect(dialog).toBeVisible();
+  await page.goForward();
+  await expect(dialog).toHaveCount(0);
+  await expect(page).toHaveURL('/messages');
   await page.goForward();
   await expect(page).toHaveURL('/my-account');
   await page.goBack();

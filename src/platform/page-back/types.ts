@@ -1,4 +1,4 @@
-/** The Back button of a browser. */
+/** The Back and Forward buttons of a browser. */
 export interface PageBack {
   /**
    * A handler that returns true keeps the page, and the history as it was. To be called once, before
