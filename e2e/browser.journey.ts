@@ -39,7 +39,7 @@ test.describe('on a desktop', () => {
 
 test('a page from before an update gets on with the new version', async ({ page, faults }) => {
   faults.allow(/^Console: Failed to load/);
-  // The older page starts with a script that the newer one doesn't name, and its texts have gone.
+  // The older page shares a script that the newer one doesn't name, and its texts have gone.
   let isOlder = true;
   await page.route('**/older.js', (route) => route.fulfill({ contentType: 'text/javascript' }));
   await page.route(/\/de-\w+\.js$/, (route) =>
@@ -49,10 +49,7 @@ test('a page from before an update gets on with the new version', async ({ page,
     (url) => url.pathname === '/',
     async (route) => {
       const response = await route.fetch();
-      const body = (await response.text()).replace(
-        '</body>',
-        '<script src="/older.js" defer></script></body>',
-      );
+      const body = (await response.text()).replace('name="later-code" content="', '$&/older.js ');
       await route.fulfill({ response, body });
     },
     { times: 1 },

@@ -35,9 +35,11 @@ export async function loadSharedCode(upTo: Part = 'later') {
   await Promise.all([loadOnce('first'), upTo === 'later' && loadOnce('later')]);
 }
 
-/** The scripts that a page starts with name all others, and so are those of one version only. */
+/** The scripts that a page names itself name all others, and so are those of one version only. */
 const getVersion = (page: Document) =>
-  [...page.querySelectorAll('body > script[defer]')].map((one) => one.getAttribute('src')).join();
+  [...page.querySelectorAll('body > script[defer], meta[name$="-code"]')]
+    .map((one) => one.getAttribute('src') ?? one.getAttribute('content'))
+    .join();
 
 async function isOutdated() {
   const answer = await fetch('/', { cache: 'no-cache', signal: AbortSignal.timeout(5_000) });
