@@ -1,6 +1,7 @@
 /** What the commands need before anything is installed: only Node's own modules here. */
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
+import { createServer } from 'node:net';
 import { delimiter, join } from 'node:path';
 
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
@@ -13,6 +14,18 @@ export function run(command, args, extra = {}) {
   });
   if (error) throw error;
   if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Before minutes of building: says so, and ends, where the local server will find its port taken. */
+export async function checkPort({ PORT = '8080', HOST } = process.env) {
+  const server = createServer();
+  const problem = await new Promise((resolve) => {
+    server.once('error', resolve).listen(Number(PORT), HOST || '127.0.0.1', () => resolve());
+  });
+  server.close();
+  if (!problem) return;
+  console.error(`Port ${PORT} can't be used (${problem.code}). Take another: PORT=8090 npm start`);
+  process.exit(1);
 }
 
 /** Installs the packages when they are missing or older than the list of them. */

@@ -1,5 +1,6 @@
-import { buildWeb, installPackages, run } from './setup.mjs';
+import { buildWeb, checkPort, installPackages, run } from './setup.mjs';
 
+await checkPort();
 installPackages();
 buildWeb();
 run('npx', ['tsx', 'local-server/main.ts'], { CI: '' });

@@ -19,9 +19,7 @@ const sheetOptions: SheetOptions = { pattern, blind: process.argv.includes('--bl
 async function main() {
   mkdirSync(folder, { recursive: true });
   const script = await bundle();
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   for (const colorScheme of ['light', 'dark'] as const) {
     const page = await browser.newPage({
       colorScheme,

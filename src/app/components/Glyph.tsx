@@ -1,28 +1,28 @@
 import { makeIcon } from '@/app/icons/engine';
-import { disc, glyph, line, path, tint } from '@/app/icons/shapes';
+import { disc, firstGlyph, line, path, tint } from '@/app/icons/shapes';
 
 const BOX = [3, 3, 18, 18] as const;
 
 const RING = 'M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18z';
 
 const stroked = (data: string) => makeIcon(24, 24, [line(data, 2)]);
-const outlined = (name: Parameters<typeof glyph>[0]) =>
-  makeIcon(24, 24, [glyph(name, undefined, BOX)]);
+const outlined = (name: Parameters<typeof firstGlyph>[0]) =>
+  makeIcon(24, 24, [firstGlyph(name, undefined, BOX)]);
 
 /** The signs of controls, by the names that callers pass. */
 const GLYPHS = {
-  close: makeIcon(24, 24, [glyph('cross', tint('NEUTRAL_BLUE_900'), [4.5, 4.5, 15, 15])]),
-  closecircle: makeIcon(24, 24, [glyph('crossDisc', tint('NEUTRAL_BLUE_900'), BOX)]),
+  close: makeIcon(24, 24, [firstGlyph('cross', tint('NEUTRAL_BLUE_900'), [4.5, 4.5, 15, 15])]),
+  closecircle: makeIcon(24, 24, [firstGlyph('crossDisc', tint('NEUTRAL_BLUE_900'), BOX)]),
   exclamation: makeIcon(24, 24, [line('M12 3v11M12 21h.01', 5)]),
-  star: makeIcon(24, 24, [glyph('starBlunt', tint('NEUTRAL_BLUE_900'), BOX)]),
-  'star-outline': makeIcon(24, 24, [glyph('starOutline', tint('NEUTRAL_BLUE_900'), BOX)]),
-  arrowleft: makeIcon(24, 24, [glyph('arrowLeft', tint('NEUTRAL_BLUE_900'), BOX)]),
-  done: makeIcon(24, 24, [glyph('check', tint('NEUTRAL_BLUE_900'), BOX)]),
-  checkcircle: makeIcon(24, 24, [glyph('checkDisc', tint('NEUTRAL_BLUE_900'), BOX)]),
+  star: makeIcon(24, 24, [firstGlyph('starBlunt', tint('NEUTRAL_BLUE_900'), BOX)]),
+  'star-outline': makeIcon(24, 24, [firstGlyph('starOutline', tint('NEUTRAL_BLUE_900'), BOX)]),
+  arrowleft: makeIcon(24, 24, [firstGlyph('arrowLeft', tint('NEUTRAL_BLUE_900'), BOX)]),
+  done: makeIcon(24, 24, [firstGlyph('check', tint('NEUTRAL_BLUE_900'), BOX)]),
+  checkcircle: makeIcon(24, 24, [firstGlyph('checkDisc', tint('NEUTRAL_BLUE_900'), BOX)]),
   'filter-variant': makeIcon(24, 24, [
     line('M4 7h16M7 12h10M10 17h4', 2, tint('NEUTRAL_BLUE_900')),
   ]),
-  'arrow-u-left-top': makeIcon(24, 24, [glyph('uTurnLeft', tint('NEUTRAL_BLUE_900'), BOX)]),
+  'arrow-u-left-top': makeIcon(24, 24, [firstGlyph('uTurnLeft', tint('NEUTRAL_BLUE_900'), BOX)]),
   'chevron-left': stroked('M15 6l-6 6 6 6'),
   'chevron-down': stroked('M6 9.5l6 6 6-6'),
   check: stroked('M5 12.5l4.5 4.5L19 7.5'),

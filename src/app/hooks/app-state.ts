@@ -5,7 +5,7 @@ import { getAppStatus, onAppStatusChange, type AppStatus } from '@/platform/app-
 import { onBackButton } from '@/platform/back-button';
 import { restartApp } from '@/platform/restart';
 
-import { whenFree } from '../navigation/open-windows';
+import { untilFree } from '../navigation/open-windows';
 
 /** Tells the app's state at once and after each change: "active", "inactive", "background". */
 export function useOnAppStateChange(callback: (status: AppStatus) => void) {
@@ -46,7 +46,7 @@ export function useOnForegroundBackground(onForeground?: () => void, onBackgroun
 }
 
 /** Neither in a call nor during a renewal: its new token would be lost, and with it the session. */
-const restart = () => whenFree().then(waitForRenewal).then(restartApp);
+const restart = () => untilFree().then(waitForRenewal).then(restartApp);
 
 function reloadApp(delay = 0) {
   if (delay > 0) setTimeout(restart, delay);

@@ -1,35 +1,35 @@
 import { isSelvane } from '@/app/constants/brand';
 
 import { makeIcon } from './engine';
-import { glyph, tint } from './shapes';
+import { firstGlyph, tint } from './shapes';
 
 // The app mark: a disc with a heart and a smile cut out of it; both brands share it.
 
 export const IconAppMyProfile = makeIcon(18, 18, [
-  glyph('appMark', tint('NEUTRAL_BLUE_300'), [0.665, 0.665, 16.67, 16.67]),
+  firstGlyph('appMark', tint('NEUTRAL_BLUE_300'), [0.665, 0.665, 16.67, 16.67]),
 ]);
-export const IconLogoNoText = makeIcon(64, 64, [glyph('appMark', tint('WHITE'))]);
+export const IconLogoNoText = makeIcon(64, 64, [firstGlyph('appMark', tint('WHITE'))]);
 
 // Mark above the name
 
 export const NewWhiteLogoApp = makeIcon(226, 96, [
-  glyph('appMark', tint('WHITE', 'absent'), [89, 0, 48, 48]),
-  glyph('nameVindara', tint('WHITE', 'absent'), [2, 59, 222, 37]),
+  firstGlyph('appMark', tint('WHITE', 'absent'), [89, 0, 48, 48]),
+  firstGlyph('nameVindara', tint('WHITE', 'absent'), [2, 59, 222, 37]),
 ]);
 export const LogoSelvane = makeIcon(229, 128, [
-  glyph('appMark', tint('WHITE', 'absent'), [90.5, 0, 48, 48]),
-  glyph('nameSelvane', tint('WHITE', 'absent'), [0.5, 64, 228, 35.4]),
+  firstGlyph('appMark', tint('WHITE', 'absent'), [90.5, 0, 48, 48]),
+  firstGlyph('nameSelvane', tint('WHITE', 'absent'), [0.5, 64, 228, 35.4]),
 ]);
 
 // Mark before the name
 
 export const LogoVindaraWithText = makeIcon(186, 32, [
-  glyph('appMark', tint('NEUTRAL_BLUE_900'), [0.74, 0, 32, 32]),
-  glyph('nameVindara', tint('NEUTRAL_BLUE_900'), [41.7, 4, 143.6, 24]),
+  firstGlyph('appMark', tint('NEUTRAL_BLUE_900'), [0.74, 0, 32, 32]),
+  firstGlyph('nameVindara', tint('NEUTRAL_BLUE_900'), [41.7, 4, 143.6, 24]),
 ]);
 export const LogoSelvaneWithText = makeIcon(194, 32, [
-  glyph('appMark', 'NEUTRAL_BLUE_900', [0, 0, 32, 32]),
-  glyph('nameSelvane', 'NEUTRAL_BLUE_900', [41, 4, 153, 24]),
+  firstGlyph('appMark', 'NEUTRAL_BLUE_900', [0, 0, 32, 32]),
+  firstGlyph('nameSelvane', 'NEUTRAL_BLUE_900', [41, 4, 153, 24]),
 ]);
 
 /** Presents the second brand to members of the first, on a green band. */
@@ -37,10 +37,10 @@ export const LogoSelvaneByVindara = makeIcon(
   329,
   113,
   [
-    glyph('appMark', '#fff', [0.936, 14, 60, 60]),
-    glyph('nameSelvane', '#fff', [74, 22, 254, 42]),
-    glyph('by', '#fff', [176, 84, 24, 18]),
-    glyph('nameVindara', '#fff', [208, 80, 120, 19]),
+    firstGlyph('appMark', '#fff', [0.936, 14, 60, 60]),
+    firstGlyph('nameSelvane', '#fff', [74, 22, 254, 42]),
+    firstGlyph('by', '#fff', [176, 84, 24, 18]),
+    firstGlyph('nameVindara', '#fff', [208, 80, 120, 19]),
   ],
   { viewBox: 'none' },
 );
@@ -48,9 +48,9 @@ export const LogoSelvaneByVindara = makeIcon(
 // The name alone
 
 export const IconTextVindara = makeIcon(145, 24, [
-  glyph('nameVindara', 'NEUTRAL_BLUE_900', [0.5, 0, 144, 24]),
+  firstGlyph('nameVindara', 'NEUTRAL_BLUE_900', [0.5, 0, 144, 24]),
 ]);
-export const IconTextSelvane = makeIcon(146, 22, [glyph('nameSelvane', 'NEUTRAL_BLUE_900')]);
+export const IconTextSelvane = makeIcon(146, 22, [firstGlyph('nameSelvane', 'NEUTRAL_BLUE_900')]);
 export const Logo = isSelvane
-  ? makeIcon(148, 22, [glyph('nameSelvane')])
-  : makeIcon(137, 23, [glyph('nameVindara', undefined, [0.5, 0.85, 136, 22])]);
+  ? makeIcon(148, 22, [firstGlyph('nameSelvane')])
+  : makeIcon(137, 23, [firstGlyph('nameVindara', undefined, [0.5, 0.85, 136, 22])]);

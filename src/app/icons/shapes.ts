@@ -69,7 +69,7 @@ export const drawFrom =
  * An outline of the library, as large as `box` allows and centred in it (default: the canvas). Here
  * are those that come with a first visit; the `glyph` of `all-outlines` has the others, too.
  */
-export const glyph = drawFrom(first);
+export const firstGlyph = drawFrom(first);
 
 export const path = (data: string, fill: Paint, more?: Partial<Shape>): Shape => ({
   path: data,

@@ -1,28 +1,28 @@
 import { drawing, makeIcon, makeVariants } from './engine';
 import { FIXED } from './options';
-import { badge, disc, glyph, line, path, rect, tint, type Paint, type Stop } from './shapes';
+import { badge, disc, firstGlyph, line, path, rect, tint, type Paint, type Stop } from './shapes';
 
 // Signing in
 
 export const IconEmail = makeIcon(24, 24, [
-  glyph('envelope', tint('NEUTRAL_BLUE_900', 'absent'), [2, 2, 20, 20]),
+  firstGlyph('envelope', tint('NEUTRAL_BLUE_900', 'absent'), [2, 2, 20, 20]),
 ]);
 export const IconLock = makeVariants({
-  isLockSuccess: drawing(24, 25, [glyph('lockKeyhole', 'GREEN_500', [3, 2.5, 18, 20])]),
-  otherwise: drawing(24, 24, [glyph('lockKeyhole', 'NEUTRAL_BLUE_900', [3, 2, 18, 20])]),
+  isLockSuccess: drawing(24, 25, [firstGlyph('lockKeyhole', 'GREEN_500', [3, 2.5, 18, 20])]),
+  otherwise: drawing(24, 24, [firstGlyph('lockKeyhole', 'NEUTRAL_BLUE_900', [3, 2, 18, 20])]),
 });
 export const IconAppleSignup = makeIcon(18, 20, [
-  glyph('apple', tint('NEUTRAL_BLUE_900', 'empty', 'fill')),
+  firstGlyph('apple', tint('NEUTRAL_BLUE_900', 'empty', 'fill')),
 ]);
 export const IconFacebookSignup = makeVariants({
   isLogout: drawing(25, 24, [
     disc(12.5, 12, 10, 'BLUE_COLOR_6'),
-    glyph('facebookF', 'WHITE', [8.3, 6.1, 9.1, 15.9]),
+    firstGlyph('facebookF', 'WHITE', [8.3, 6.1, 9.1, 15.9]),
   ]),
   otherwise: drawing(24, 24, [
     // It stands on the service's own blue, where a blue disc would not be seen.
     disc(12, 12, 12, tint('white', 'nullish', 'fill')),
-    glyph('facebookF', 'BLUE_COLOR_6', [6.9, 4.8, 10.9, 19.2]),
+    firstGlyph('facebookF', 'BLUE_COLOR_6', [6.9, 4.8, 10.9, 19.2]),
   ]),
 });
 
@@ -127,7 +127,7 @@ export const IconPhone = makeIcon(
   65,
   [
     badge(0.5, 0, tint('GOLD_050', 'absent', 'bgcolor')),
-    glyph('phoneFront', tint('GOLD_300', 'absent'), [20.5, 20, 24, 24]),
+    firstGlyph('phoneFront', tint('GOLD_300', 'absent'), [20.5, 20, 24, 24]),
   ],
   {
     ...FIXED,
@@ -135,10 +135,10 @@ export const IconPhone = makeIcon(
     root: ({ size }) => (size === undefined ? {} : { width: size, height: size }),
   },
 );
-export const IconSecurity = makeIcon(20, 25, [glyph('shieldCheck', 'GREEN_400')], {
+export const IconSecurity = makeIcon(20, 25, [firstGlyph('shieldCheck', 'GREEN_400')], {
   viewBox: 'fixed',
 });
-export const IconAuthencity = makeIcon(24, 25, [glyph('sealCheck', 'GREEN_400')], {
+export const IconAuthencity = makeIcon(24, 25, [firstGlyph('sealCheck', 'GREEN_400')], {
   viewBox: 'none',
 });
 export const IconKeyHole = makeIcon(
@@ -146,17 +146,17 @@ export const IconKeyHole = makeIcon(
   25,
   [
     disc(12, 12.1649, 12, tint('GREEN_400', 'empty', 'bgcolor')),
-    glyph('key', tint('white'), [5.5, 5.66, 13, 13]),
+    firstGlyph('key', tint('white'), [5.5, 5.66, 13, 13]),
   ],
   { viewBox: 'none' },
 );
 export const IconVerification = makeIcon(33, 39, [
-  glyph('shield', 'SUCCESS_500'),
-  glyph('check', 'WHITE', [8.5, 10, 16, 16]),
+  firstGlyph('shield', 'SUCCESS_500'),
+  firstGlyph('check', 'WHITE', [8.5, 10, 16, 16]),
 ]);
 export const IconUnverification = makeIcon(32, 39, [
-  glyph('shield', 'CRIMSON_600'),
-  glyph('cross', 'WHITE', [9.5, 11, 13, 13]),
+  firstGlyph('shield', 'CRIMSON_600'),
+  firstGlyph('cross', 'WHITE', [9.5, 11, 13, 13]),
 ]);
 export const IconMask = makeIcon(
   540,
@@ -188,52 +188,52 @@ export const IconSignupSpecial = makeIcon(64, 64, [
 ]);
 export const IconPersonSquare = makeIcon(64, 64, [
   badge(),
-  glyph('userFill', NEUTRAL, [20, 20, 24, 24]),
+  firstGlyph('userFill', NEUTRAL, [20, 20, 24, 24]),
 ]);
 export const IconLogoutSquare = makeIcon(64, 64, [badge(), enter('GOLD_300'), DOOR]);
 export const IconBanSquare = makeIcon(65, 65, [
   badge(0.101562, 0.872559),
-  glyph('prohibitDown', NEUTRAL, [20.1, 20.87, 24, 24]),
+  firstGlyph('prohibitDown', NEUTRAL, [20.1, 20.87, 24, 24]),
 ]);
 export const IconLockSquare = makeIcon(65, 64, [
   badge(0.5),
-  glyph('lockSlot', NEUTRAL, [20.5, 20, 24, 24]),
+  firstGlyph('lockSlot', NEUTRAL, [20.5, 20, 24, 24]),
 ]);
 export const IconServiceClient = makeIcon(65, 64, [
   badge(0.5, 0, 'GOLD_050'),
-  glyph('penNib', 'GOLD_300', [20.5, 20, 24, 24]),
+  firstGlyph('penNib', 'GOLD_300', [20.5, 20, 24, 24]),
 ]);
 export const IconProfessionSquare = makeIcon(65, 64, [
   badge(0.5),
-  glyph('briefcase', NEUTRAL, [20.5, 20, 24, 24]),
+  firstGlyph('briefcase', NEUTRAL, [20.5, 20, 24, 24]),
 ]);
 export const IconActiveGeolocation = makeIcon(65, 65, [
   badge(0.5, 0.5, 'GOLD_050'),
-  glyph('pinSolid', 'GOLD_300', [24.5, 19, 16, 22], { opacity: 0.7 }),
+  firstGlyph('pinSolid', 'GOLD_300', [24.5, 19, 16, 22], { opacity: 0.7 }),
   disc(32.5, 27.2, 3, 'GOLD_050'),
-  glyph('pin', 'GOLD_300', [24.5, 19, 16, 22]),
-  glyph('groundRing', 'GOLD_300', [19.5, 36, 26, 10]),
+  firstGlyph('pin', 'GOLD_300', [24.5, 19, 16, 22]),
+  firstGlyph('groundRing', 'GOLD_300', [19.5, 36, 26, 10]),
 ]);
 export const NonPremiumRestrictIcon = makeIcon(
   65,
   65,
-  [badge(0.5, 0, 'GOLD_050'), glyph('crownBar', 'GOLD_300', [20.5, 20, 24, 24])],
+  [badge(0.5, 0, 'GOLD_050'), firstGlyph('crownBar', 'GOLD_300', [20.5, 20, 24, 24])],
   { takes: ['width', 'height'], viewBox: '0 0 65 64' },
 );
 
 // Eyes
 
-export const IconEyeMyProfile = makeIcon(20, 16, [glyph('eye')], { viewBox: 'fixed' });
-export const IconEye = makeIcon(20, 16, [glyph('eye')]);
+export const IconEyeMyProfile = makeIcon(20, 16, [firstGlyph('eye')], { viewBox: 'fixed' });
+export const IconEye = makeIcon(20, 16, [firstGlyph('eye')]);
 export const IconEyeOff = makeVariants({
-  isFullOutline: drawing(15, 12, [glyph('eyeSlashFill')], { takes: ['style'] }),
-  otherwise: drawing(20, 20, [glyph('eyeSlashUp')], { takes: ['style'] }),
+  isFullOutline: drawing(15, 12, [firstGlyph('eyeSlashFill')], { takes: ['style'] }),
+  otherwise: drawing(20, 20, [firstGlyph('eyeSlashUp')], { takes: ['style'] }),
 });
-export const IconEyeFill = makeIcon(28, 22, [glyph('eyeIris', 'GREEN_400')]);
-export const IconEyeOffFill = makeIcon(32, 26, [glyph('eyeSlashFill', tint('CRIMSON_500'))]);
+export const IconEyeFill = makeIcon(28, 22, [firstGlyph('eyeIris', 'GREEN_400')]);
+export const IconEyeOffFill = makeIcon(32, 26, [firstGlyph('eyeSlashFill', tint('CRIMSON_500'))]);
 export const IconEyeSlash = makeIcon(43, 42, [
-  glyph('eyeSlash', tint('NEUTRAL_BLUE_900', 'absent'), [3.5, 3, 36, 36]),
+  firstGlyph('eyeSlash', tint('NEUTRAL_BLUE_900', 'absent'), [3.5, 3, 36, 36]),
 ]);
 export const IconEyeEdit = makeIcon(25, 24, [
-  glyph('eyeFill', tint('NEUTRAL_BLUE_900', 'absent'), [2.5, 2, 20, 20]),
+  firstGlyph('eyeFill', tint('NEUTRAL_BLUE_900', 'absent'), [2.5, 2, 20, 20]),
 ]);

@@ -11,7 +11,7 @@ import type { Dispatch } from 'redux';
 import { setRNScreenState, toNumber } from '@dmrdev/valtry';
 import { hasSession } from '@/app/helpers/session';
 
-import { isHeld, whenFree } from './open-windows';
+import { isHeld, untilFree } from './open-windows';
 import { trackPageChange } from './page-tracking';
 import { isSignedInScreen, type RouteName, type RouteParams } from './routes';
 
@@ -149,7 +149,7 @@ class CustomNavigation {
    * waits for the new ones.
    */
   nestedNavigate(action: NavigationAction, to?: RouteName) {
-    if (isHeld()) return void whenFree().then(() => this.nestedNavigate(action, to));
+    if (isHeld()) return void untilFree().then(() => this.nestedNavigate(action, to));
     if (to) this.currentScreen = to;
     if (this.container.isReady()) this.container.dispatch(action);
     else this.waiting = action;

@@ -66,7 +66,7 @@ const hasLeaving = () => windows.some(({ isLeaving }) => isLeaving);
 export const isHeld = () => Boolean(findHolding());
 
 /** Resolves once the member can be led elsewhere. */
-export const whenFree = () =>
+export const untilFree = () =>
   new Promise<void>((resolve) => {
     const check = () => {
       if (isHeld()) return;
@@ -116,7 +116,7 @@ const close = async ({ actions }: OpenWindow) => actions.current.close?.();
  * leads to a screen waits for it: a notification, a link, maintenance.
  */
 export async function closeWindows() {
-  await whenFree();
+  await untilFree();
   const asked = new Set<OpenWindow>();
   const findNext = () =>
     windows.findLast((one) => one.actions.current.close && !one.isLeaving && !asked.has(one));

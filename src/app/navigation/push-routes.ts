@@ -1,5 +1,5 @@
 import { NavigationService } from './navigation-service';
-import { closeWindows, whenFree } from './open-windows';
+import { closeWindows, untilFree } from './open-windows';
 import { openTab } from './shortcuts';
 
 export type PushData = Record<string, string | undefined>;
@@ -65,7 +65,7 @@ function chooseForMember(data: PushData, isPremium: boolean, from: string) {
 /** Opens what a tapped notification is about. */
 export async function routePush(data: PushData, { uuid, isPremium }: Recipient) {
   // What to open, and how, depends on where a call has left the member.
-  await whenFree();
+  await untilFree();
   const from = NavigationService.getCurrentScreen();
   const isMine = (Number(data.recipientId) || Number(data.recipientid)) === uuid;
   const open =

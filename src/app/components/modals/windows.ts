@@ -15,7 +15,7 @@ import {
 } from '@/app/navigation/open-windows';
 
 /** Whether a window lies over all that the screens draw, registered modals included. */
-export const useHasWindow = () => useSyncExternalStore(onWindowsChange, hasSystemWindow);
+export const useHasSystemWindow = () => useSyncExternalStore(onWindowsChange, hasSystemWindow);
 
 /** Whether anything lies over the screens. What the app offers by itself waits until then. */
 export const useIsCovered = () => useSyncExternalStore(onWindowsChange, hasWindow);

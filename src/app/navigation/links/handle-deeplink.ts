@@ -3,7 +3,7 @@ import { hasSession } from '@/app/helpers/session';
 
 import { openLinkInappbrowser } from '../in-app-browser';
 import { NavigationService } from '../navigation-service';
-import { closeWindows, whenFree } from '../open-windows';
+import { closeWindows, untilFree } from '../open-windows';
 import { navigateToScreen, openFromMyAccount } from '../shortcuts';
 import { isTracked, isWebPage, parseOwnLink } from './own-links';
 import { readDeeplink, readLink, type Destination } from './read-link';
@@ -30,7 +30,7 @@ async function handleSendingblueUrl({ href }: URL, isSignedIn: boolean): Promise
 export async function handleDeeplink({ url: link, isShown, ...on }: Arrival) {
   const url = parseOwnLink(link);
   if (!url) return;
-  await whenFree();
+  await untilFree();
   const isSignedIn = await hasSession();
   const to = isTracked(url)
     ? await handleSendingblueUrl(url, isSignedIn).catch(report('following a tracked link', null))

@@ -7,7 +7,7 @@ import { readViewer } from '@/app/hooks/use-viewer';
 import { NonPremiumRestrictModal } from '@/app/components/modals/dialogs/NonPremiumRestrictModal';
 import { lacksPhoto, openPhotoScreen } from '@/app/modals/main/use-photo-check';
 import { TopBand } from '@/app/components/modals/TopBand';
-import { useHasWindow } from '@/app/components/modals/windows';
+import { useHasSystemWindow } from '@/app/components/modals/windows';
 import { closeWindows } from '@/app/navigation/open-windows';
 import { TopLayer } from '@/platform/top-layer';
 
@@ -31,7 +31,7 @@ export function XmppMessages({ onPress }: XmppMessagesProps) {
   const store = useStore<ApplicationState>();
   const { nonPremiumRestrict, type } = useSelector((state: ApplicationState) => state.showMessage);
   const needsPhoto = useSelector(lacksPhoto);
-  const isOverWindow = useHasWindow();
+  const isOverWindow = useHasSystemWindow();
   const banner = useBanner();
   useToasts(banner);
   useAnnouncements(banner);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { useHasWindow } from '@/app/components/modals/windows';
+import { useHasSystemWindow } from '@/app/components/modals/windows';
 import { formatTimeCall } from '@/app/helpers/dates';
 import { useBackKey } from '@/app/hooks/use-back-key';
 import { onOwnScreen } from '@/app/navigation/own-screen';
@@ -29,7 +29,7 @@ export function Call({ route, navigation }: ScreenProps<'Call'>) {
     const isPlaced = typeof toId === 'number' && !line.getRunning();
     return isPlaced ? new CallSession(store, { uuid: toId, name, photo }) : line.getRunning();
   });
-  const hasWindow = useHasWindow();
+  const hasWindow = useHasSystemWindow();
   const isFocused = useIsFocused();
   useBackKey(stay);
 

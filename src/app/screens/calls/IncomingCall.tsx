@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Row } from '@/app/components/containers';
-import { useHasWindow } from '@/app/components/modals/windows';
+import { useHasSystemWindow } from '@/app/components/modals/windows';
 import { Avatar } from '@/app/components/portraits/Avatar';
 import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
 import { Span } from '@/app/components/text';
@@ -34,7 +34,7 @@ export function IncomingCall() {
 function Ring({ call }: { call: CallSession }) {
   const state = useCallState(call);
   const isShown = isRinging(state) && !state.isOnScreen;
-  const hasWindow = useHasWindow();
+  const hasWindow = useHasSystemWindow();
   const [isInSight, setIsInSight] = useState(false);
   const progress = useSharedValue(0);
   const sliding = useAnimatedStyle(() => ({

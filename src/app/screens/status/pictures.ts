@@ -1,14 +1,14 @@
 import { makeIcon } from '../../icons/engine';
-import { disc, fade, glyph, line, path, rect } from '../../icons/shapes';
+import { disc, fade, firstGlyph, line, path, rect } from '../../icons/shapes';
 
 /** Two gears at rest, and the wrench that is at work on them. */
 export const MaintenancePicture = makeIcon(240, 168, [
   disc(120, 84, 84, fade('SEA_100', 1, 'SEA_050')),
-  glyph('gearFill', 'SEA_400', [62, 44, 84, 84]),
+  firstGlyph('gearFill', 'SEA_400', [62, 44, 84, 84]),
   disc(104, 86, 17, 'SEA_050'),
-  glyph('gearFill', 'SEA_200', [134, 24, 50, 50]),
+  firstGlyph('gearFill', 'SEA_200', [134, 24, 50, 50]),
   disc(159, 49, 10, 'SEA_050'),
-  glyph('wrench', 'GOLD_300', [128, 82, 62, 62]),
+  firstGlyph('wrench', 'GOLD_300', [128, 82, 62, 62]),
 ]);
 
 /** A phone, and the new version that comes down to it. */

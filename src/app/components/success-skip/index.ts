@@ -1,1 +1,0 @@
-export { SuccessSkipModal } from './SuccessSkipModal';
