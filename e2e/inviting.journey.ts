@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
-import { invitationsLeft } from '../local-server/world/inviting';
+import { answer, invitationsLeft, invite } from '../local-server/world/inviting';
+import { InvitationStatus } from '../local-server/world/records';
 import type { World } from '../local-server/world/world';
 import { expect, test, testAccounts, type Page } from './fixtures';
 import { expectAccessible, touchDrag } from './steps';
@@ -69,6 +70,14 @@ test.describe('on a new device', () => {
     await expectAccessible(page);
     await sheet.getByRole('button', { name: 'Answer' }).click();
     await expect(page).toHaveURL(/subscription/);
+
+    // After another start it tells only what is new since.
+    const [yusuf, layla] = [memberOf(world, 'yusuf'), memberOf(world, 'layla')];
+    answer(world, invite(world, yusuf, layla, {}), yusuf, layla, InvitationStatus.accepted);
+    await page.goto('/discovery');
+    await expect(page.getByTestId('highlighted-invitation')).toContainText('+2');
+    await page.clock.fastForward(31_000);
+    await expect(sheet.getByRole('heading')).toHaveText(/^Lay has accepted your invitation/);
   });
 });
 

@@ -328,6 +328,15 @@ test('a man without a pass waits for his heart, and runs out of invitations and 
   }).toPass();
   await expect(shown(page, 'screen-choose-plan')).toContainText("You've hit today's max visits");
   expect(visited(world, YUSUF).length).toBeLessThanOrEqual(51);
+
+  // The next day any screen may hear of it first.
+  world.visits.delete(YUSUF);
+  await page.goBack();
+  await page.getByTestId('tab-demandes').click();
+  await expect(shown(page, 'free-invitations')).toBeVisible();
+  await page.getByTestId('tab-search').click();
+  await shown(page, 'skip').click();
+  await reach(page, world, YUSUF, 1);
 });
 
 test('a thin profile may visit ten others a day', async ({ begin, server: { world } }) => {

@@ -1,3 +1,4 @@
+import type { Id } from '@dmrdev/valtry';
 import type { TYPE_FILTER } from '@/app/constants/tables';
 import type { CriteriaEntry, Selection } from '@/app/screens/filters/criteria/selection';
 import type { FilterId } from '@/app/screens/filters/values';
@@ -19,7 +20,7 @@ export interface ModalParams {
   requirePhotoInfo: undefined;
 
   // Inviting
-  highlightInvitation: undefined;
+  highlightInvitation: { invitations: readonly Id[] };
   freeInvitation: undefined;
   lastFreeInvitation: undefined;
   limitVisitProfile: undefined;

@@ -1,6 +1,11 @@
 import { buildSimpleProfileFromJson, Utilisateur } from '../members/records';
 import type { ApplicationState } from '../vindara/root-reducer';
-import { selectDistanceUnit, selectHasFullAccess, selectLengthMetricUnit } from './selectors';
+import {
+  selectDistanceUnit,
+  selectHasFullAccess,
+  selectInvitationsLeft,
+  selectLengthMetricUnit,
+} from './selectors';
 
 const systems = { both: ['GB'], imperial: ['US'] };
 
@@ -29,4 +34,14 @@ it.each([
   const monprofil = buildSimpleProfileFromJson(json);
   const state = { monprofil: { monprofil }, sharedInfo: {} } as ApplicationState;
   expect(selectHasFullAccess(state)).toBe(hasAccess);
+});
+
+it.each([
+  [{ invitations_remain: 0, freeInvitation: 10 }, 0],
+  [{ invitations_remain: '10', freeInvitation: '10' }, 10],
+  [{ invitations_remain: 1000, freeInvitation: 10 }, undefined],
+  [{ invitations_remain: 7 }, 7],
+  [{}, undefined],
+])('the free invitations left of %j: %p', (statistic, left) => {
+  expect(selectInvitationsLeft({ statistic: { statistic } } as ApplicationState)).toBe(left);
 });

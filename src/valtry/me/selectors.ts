@@ -39,10 +39,13 @@ export function selectHasFullAccess(state: ApplicationState) {
   return selectIsWoman(state) ? Boolean(isElite) : selectIsPremium(state);
 }
 
-/** Undefined as long as it isn't known: then the server decides. */
+/**
+ * Undefined as long as it isn't known: then the server decides. More than a day brings was told while
+ * there still was a pass.
+ */
 export const selectInvitationsLeft = ({ statistic }: ApplicationState) => {
-  const left = statistic.statistic.invitations_remain;
-  return left === undefined ? undefined : Number(left);
+  const { invitations_remain: left, freeInvitation: daily = Infinity } = statistic.statistic;
+  return left === undefined || Number(left) > Number(daily) ? undefined : Number(left);
 };
 
 const selectSystems = (state: State) => state.measurementSystem.data;

@@ -14,6 +14,8 @@ import { FREE_INVITATION_SELV, FREE_INVITATION_VDA } from '@/app/constants/table
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { storage, type StoredKey } from '@/platform/storage';
 
+import { findNews } from './highlights';
+
 /** Before the first screen is known, members are taken to be among the profiles. */
 export const isAmongProfiles = (screen: string) => !screen || screen === 'Search';
 
@@ -74,10 +76,10 @@ export async function isFreeInvitationDue(state: ApplicationState) {
   return claim('noon_free_invitatiton', noon.format());
 }
 
-export const isHighlightDue = (state: ApplicationState) =>
+export const isHighlightDue = async (state: ApplicationState) =>
   selectIsMan(state) &&
   !state.highlightInvitationModal.displayed &&
-  Boolean(state.highlightedInvitations.data?.length);
+  (await findNews(state)).length > 0;
 
 const isComplete = (answers: ProfilInfo) =>
   (['readyMarry', 'body', 'job', 'smoke'] as const).every((name) => answers[name] != null) &&

@@ -18,6 +18,7 @@ import { storage } from '@/platform/storage';
 
 import { ModalListContext } from '../host/registry';
 import type { HideModal, ModalName, ShowModal } from '../host/types';
+import { findNews, noteShown, useShownByScreen } from './highlights';
 import { isAmongProfiles, isFreeInvitationDue, isTutorialDue, noteCompletionOffer } from './rules';
 import { useCurrentScreen } from './use-current-screen';
 import { useDelayCheckModal } from './use-delay-check-modal';
@@ -76,6 +77,7 @@ export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAski
     useSelector((state: ApplicationState) => !isBusy(state, screen)) && isFocused && !isCovered;
   const comebackFrom = useSelector((state: ApplicationState) => state.signin.signin?.comeback_from);
   useDelayCheckModal();
+  useShownByScreen(screen);
 
   const lastRun = useRef(Promise.resolve());
   const canCheck = isFocused && isReady && !isAskingPlace;
@@ -102,6 +104,7 @@ export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAski
     const hasFailed = await entry?.component
       .load?.()
       .then(() => false, report('fetching an offer', true));
+    const news = name === 'highlightInvitation' ? await findNews(store.getState()) : [];
     const state = store.getState();
     const { signin } = state.signin;
     // The member may have gone on meanwhile.
@@ -115,10 +118,12 @@ export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAski
         store.dispatch(getSigninSuccess({ ...signin, comeback_from: '' }));
         return;
       case 'highlightInvitation':
-        if (!selectIsMan(state)) return skip();
+        if (!selectIsMan(state) || !news.length) return skip();
         if (isCall(screen)) return;
         store.dispatch(setIsHighlightInvitationDisplayed(true));
-        break;
+        showModal(OFFERS[name], { invitations: news.map(({ id = 0 }) => id) });
+        await noteShown(news);
+        return;
       case 'evolve':
         if (isCall(screen)) return;
         await noteCompletionOffer(state.monprofil.monprofil.uuid);

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useSyncExternalStore } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
@@ -46,10 +46,15 @@ export function useShownMember({ uuid, guest, isBack }: SearchRouteParams) {
   const told = nextProfile?.visitProfileRemain ?? loaded?.visitProfileRemain;
   const visitsLeft = told == null ? undefined : toNumber(told);
   useOwnVisitCount(visitsLeft);
+  const queries = useQueryClient();
   useRequestDone('statistic', ({ statistic }) => {
     const visitProfileRemain = statistic.visit_profile_remain;
-    if (loaded && visitProfileRemain && toNumber(visitProfileRemain) !== visitsLeft)
-      queried.setProfile(new Utilisateur({ ...loaded, visitProfileRemain }));
+    if (!visitProfileRemain || toNumber(visitProfileRemain) === visitsLeft) return;
+    // A new day has begun: none of those fetched before knows of it.
+    queries.setQueriesData<Utilisateur | null>(
+      { queryKey: ['profile'] },
+      (held) => held && new Utilisateur({ ...held, visitProfileRemain }),
+    );
   });
 
   return {

@@ -1,7 +1,13 @@
 import { use } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import { selectIsPremium, type ApplicationState, type ContactRequest } from '@dmrdev/valtry';
+import {
+  sameId,
+  selectIsPremium,
+  type ApplicationState,
+  type ContactRequest,
+  type Id,
+} from '@dmrdev/valtry';
 import { MainContext } from '@/app/modals/main/MainContext';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { openOffers, openTab } from '@/app/navigation/shortcuts';
@@ -12,12 +18,13 @@ import { SingleInvitation } from './SingleInvitation';
 
 const nobody: ContactRequest[] = [];
 
-/** A man's unread invitations: what to draw of them, and where their button leads. */
-export function useHighlightInvitationContent(withName = false) {
+/** A man's unread invitations, or some of them: what to draw, and where their button leads. */
+export function useHighlightInvitationContent(withName = false, only?: readonly Id[]) {
   const store = useStore<ApplicationState>();
   const { isShowForcePhoto, onCheckPhotoUser } = use(MainContext);
-  const data =
+  const unread =
     useSelector((state: ApplicationState) => state.highlightedInvitations.data) ?? nobody;
+  const data = only ? unread.filter(({ id }) => only.some((one) => sameId(one, id))) : unread;
   const type = getInvitationType(data);
   const isMulti = data.length > 1;
   const [first] = data;

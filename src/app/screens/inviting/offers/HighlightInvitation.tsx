@@ -9,10 +9,16 @@ import { useHighlightInvitationContent } from '@/app/screens/discovery/invitatio
 import { getHighlightWords } from './highlight-words';
 
 /** Brings a man's unread invitations before his eyes. */
-export function HighlightInvitation({ onDismiss }: ModalComponentProps<'highlightInvitation'>) {
+export function HighlightInvitation({
+  params,
+  onDismiss,
+}: ModalComponentProps<'highlightInvitation'>) {
   const { getDico } = useDictionary();
   const isPremium = useSelector(selectIsPremium);
-  const { data, box, buttonText, handleButtonPress } = useHighlightInvitationContent();
+  const { data, box, buttonText, handleButtonPress } = useHighlightInvitationContent(
+    false,
+    params.invitations,
+  );
   if (!data.length) return null;
   const { title, subtitle } = getHighlightWords(data, isPremium, getDico);
   return (

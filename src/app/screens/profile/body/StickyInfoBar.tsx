@@ -31,7 +31,7 @@ export function StickyInfoBar({ name, age, online, onMenuPress, ...card }: Stick
       <PrimaryText
         accessibilityRole={name ? 'header' : undefined}
         numberOfLines={1}
-        style={[styles.name, { maxWidth: presence ? '35%' : '50%' }]}
+        style={styles.name}
       >
         {name}
       </PrimaryText>
@@ -40,7 +40,7 @@ export function StickyInfoBar({ name, age, online, onMenuPress, ...card }: Stick
           <Span size={12}>{`${age} ${getDico('years_old')}`}</Span>
         </View>
       )}
-      <Row style={styles.presence}>
+      <Row style={[styles.presence, presence && styles.told]}>
         {presence && (
           <>
             <View style={[styles.dot, { backgroundColor: presence.color }]} />
@@ -87,14 +87,16 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(132, 142, 159, 0.09)',
     backgroundColor: STYLES.WHITE,
   },
-  name: { fontSize: 22, lineHeight: 30, fontFamily: STYLES.FONT_RECIFEDISPLAY_B },
+  name: { flexShrink: 1, fontSize: 22, lineHeight: 30, fontFamily: STYLES.FONT_RECIFEDISPLAY_B },
   pill: {
     paddingVertical: 4,
     paddingHorizontal: SPACING.SPACE_8,
     borderRadius: SPACING.SPACE_16,
     backgroundColor: STYLES.NEUTRAL_BLUE_050,
   },
-  presence: { flex: 1, gap: 4 },
+  presence: { flexGrow: 1, gap: 4 },
+  // Room for a word; the name may have what is left.
+  told: { flexBasis: 60 },
   shrinking: { flexShrink: 1 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   pinned: {

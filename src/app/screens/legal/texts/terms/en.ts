@@ -106,7 +106,7 @@ export const englishTerms = ({
   ),
   section(
     '11. Suspension and deletion of the account',
-    `Members can suspend their account in the settings: their Personal Profile then no longer appears on ${site} until they return. ${company} may suspend an account while it looks into a report or an unpaid sum. Suspending an account does not stop billing. Members can also delete their account in the settings. Deletion is final: their profile, photos and conversations are no longer available to them, and the rest of the Subscription period is not refunded.`,
+    `Members can suspend their account in the settings: their Personal Profile then no longer appears on ${site} until they return. ${company} may suspend an account while it looks into a report or an unpaid sum. Suspending an account does not stop billing. Members can also delete their account in the settings. Unless they sign in again soon afterwards, deletion is final: their profile, photos and conversations are no longer available to them, and the rest of the Subscription period is not refunded.`,
   ),
   section(
     `12. Availability of ${site} and the Services`,

@@ -106,7 +106,7 @@ export const spanishTerms = ({
   ),
   section(
     '11. Suspensión y eliminación de la cuenta',
-    `El Miembro puede suspender su cuenta en los ajustes: su Perfil personal deja de aparecer en ${site} hasta su regreso. ${company} puede suspender una cuenta mientras examina una denuncia o un impago. La suspensión de la cuenta no interrumpe la facturación. El Miembro también puede eliminar su cuenta en los ajustes. La eliminación es definitiva: pierde el acceso a su perfil, sus fotos y sus conversaciones, y el periodo de Suscripción restante no se reembolsa.`,
+    `El Miembro puede suspender su cuenta en los ajustes: su Perfil personal deja de aparecer en ${site} hasta su regreso. ${company} puede suspender una cuenta mientras examina una denuncia o un impago. La suspensión de la cuenta no interrumpe la facturación. El Miembro también puede eliminar su cuenta en los ajustes. Salvo que vuelva a iniciar sesión poco después, la eliminación es definitiva: pierde el acceso a su perfil, sus fotos y sus conversaciones, y el periodo de Suscripción restante no se reembolsa.`,
   ),
   section(
     `12. Disponibilidad de ${site} y de los Servicios`,

@@ -162,7 +162,7 @@ export const frenchTerms = (
   section(
     '11. Suspension de l’Abonnement et suppression du compte',
     `Le Membre peut suspendre son compte dans les réglages : son Profil personnel n’apparaît alors plus sur ${site} jusqu’à son retour. ${company} peut suspendre un compte le temps d’examiner un signalement ou un impayé. Une suspension du compte n’interrompt pas la facturation.`,
-    'Le Membre peut aussi supprimer son compte dans les réglages. La suppression est définitive : son profil, ses photos et ses conversations ne lui sont plus accessibles, et la période d’Abonnement restante n’est pas remboursée.',
+    'Le Membre peut aussi supprimer son compte dans les réglages. Sauf s’il se reconnecte peu après, la suppression est définitive : son profil, ses photos et ses conversations ne lui sont plus accessibles, et la période d’Abonnement restante n’est pas remboursée.',
   ),
   section(
     `12. Disponibilité de ${site} et des Services`,
