@@ -7,7 +7,7 @@ import { pauseAfter } from '../core/pauses';
 import { renewMember } from '../members/actions';
 import type { Utilisateur } from '../members/records';
 import { getProfil } from '../members/requests';
-import { setCanSendMessage } from '../messages/actions';
+import { setCanSendMessage, type enterChat } from '../messages/actions';
 import { buildCanSend } from '../messages/chat-rights';
 import { selectCanSend } from '../messages/open-conversation';
 import { findThread } from '../messages/pages';
@@ -116,6 +116,16 @@ export function* renewPhoto(uuid: number): SagaIterator {
     const member = yield* loadMember(uuid);
     if (member) yield put(renewMember(member));
   });
+}
+
+/** A partner may have come or gone since the app last heard of them. */
+export function* renewPresence({ uuid }: ReturnType<typeof enterChat>): SagaIterator {
+  const member = yield* loadMember(Number(uuid));
+  const { messages, cache }: ApplicationState = yield select();
+  const listed = messages.data.find(withPartner(uuid))?.user;
+  const held = [listed, cache.precacheMessageDetail[String(uuid)]?.you];
+  if (member && held.some((one) => one && one.online !== member.online))
+    yield put(renewMember(member));
 }
 
 const AGREED: unknown[] = [EStatusCall.accepted, EStatusCall.reactivated];

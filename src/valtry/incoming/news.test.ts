@@ -159,6 +159,14 @@ test('a view-once photo that is lost on its way counts as seen', async () => {
   layla.dispatch(library.leaveChat(adamId));
 });
 
+test('who enters a chat again sees that the partner has left meanwhile', async () => {
+  server.world.members.get(adamId)!.lastSeen = new Date(0);
+  layla.dispatch(layla.library.enterChat(threadId, adamId));
+  await layla.until(() => threadOf(layla, adamId)?.user.online === 0);
+  expect(layla.getState().cache.precacheMessageDetail[adamId].you?.online).toBe(0);
+  layla.dispatch(layla.library.leaveChat(adamId));
+});
+
 test('a GIF arrives though nobody has its images', async () => {
   adam.dispatch(adam.library.sendMessageXmpp(threadId, laylaId, '', { giphy: 'gone' }));
   await layla.until(() => last(layla, adamId)?.options?.giphy === 'gone');
