@@ -338,14 +338,14 @@ meeting('a text that the server refuses comes back to the field', async ({ chat,
   await him.getByTestId('reply-message').click();
   const posted = new Promise<Route>((resolve) => void him.route(/v4\/message\//, resolve));
   await write(him, 'Call me at home');
-  await field.fill('Sleep well');
+  await field.fill('Sweet dreams');
   const errors = [{ message: 'No addresses, please' }];
   await (await posted).fulfill({ status: 400, json: { errors } });
   await expect(him.getByText('No addresses, please')).toBeVisible();
-  await expect(field).toHaveValue('Sleep well');
+  await expect(field).toHaveValue('Sweet dreams');
   await him.unroute(/v4\/message\//);
   await him.getByTestId('send').dblclick();
-  await expect(rowOf(her, 'Sleep well')).toBeVisible();
+  await expect(rowOf(her, 'Sweet dreams')).toBeVisible();
   await expect(field).toHaveValue('Call me at home');
   await expect(him.getByTestId('reply-preview')).toContainText('Salam Adam');
   await him.getByTestId('send').click();
@@ -413,6 +413,56 @@ test('a chat opened offline says so without a dialog, and fills when the network
 
   await page.context().setOffline(false);
   await expect(page.getByTestId('chat-row').first()).toBeVisible();
+});
+
+test('a chat opens at its newest message, and who is there sees what comes', async ({
+  begin,
+  server,
+}) => {
+  const { world } = server;
+  const texts = Array.from(
+    { length: 40 },
+    (_, i) => `Line ${i}. ${i % 9 ? '' : 'And so on. '.repeat(150)}`,
+  );
+  const { adam, layla, thread } = seedChat(world, texts);
+  const say = (...bodies: string[]) =>
+    bodies.forEach((body) =>
+      deliver(world, adam, layla, thread, keepMessage(world, adam, layla, { body }).message),
+    );
+  const her = await begin('layla', '/messages');
+  await untilOnline(server, layla);
+  const arrow = her.getByTestId('scroll-to-bottom');
+  const expectAtEnd = async (text: string) => {
+    await expect(rowOf(her, text)).toBeInViewport({ ratio: 1 });
+    await expect(arrow).toBeHidden();
+  };
+
+  say('Are you there?');
+  await expect(her.getByTestId('thread-Adam')).toContainText('Are you there?');
+  await her.getByTestId('thread-Adam').click();
+  // The first page has joined what came in real time.
+  await expect(rowOf(her, 'Line 39.')).toBeInViewport();
+  await expectAtEnd('Are you there?');
+  say(
+    ...Array.from(
+      { length: 12 },
+      (_, i) => `Question ${i + 1}. ${'And why? '.repeat((i % 5) * 9)}`,
+    ),
+  );
+  await expectAtEnd('Question 12.');
+  await her.getByTestId('gif-btn').click();
+  await expect(her.getByTestId('gif').first()).toBeVisible();
+  await expectAtEnd('Question 12.');
+
+  await rowOf(her, 'Question 12.').hover();
+  await her.mouse.wheel(0, -400);
+  await expect(rowOf(her, 'Question 12.')).not.toBeInViewport();
+  await expect(arrow).toBeHidden();
+  say('Good night');
+  await expect(arrow).toBeVisible();
+  await expect(rowOf(her, 'Good night')).not.toBeInViewport();
+  await arrow.click();
+  await expectAtEnd('Good night');
 });
 
 test('older pages come without moving what is being read', async ({ begin, server }) => {

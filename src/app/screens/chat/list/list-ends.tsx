@@ -47,21 +47,15 @@ export function NoMessages() {
   );
 }
 
-interface ListEndProps {
-  missedCall?: MessageDetail;
-  /** The card came, or has another height: the list doesn't follow by itself. */
-  onResize: () => void;
-}
-
 /** Under the newest message. */
-export function ListEnd({ missedCall, onResize }: ListEndProps) {
+export function ListEnd({ missedCall }: { missedCall?: MessageDetail }) {
   const { getDico } = useDictionary();
   const { uuid } = useChat();
   const isTyping = Boolean(useTypists()[uuid]);
   return (
     <>
       {missedCall && (
-        <View onLayout={onResize} style={styles.card}>
+        <View style={styles.card}>
           <MissedCall key={missedCall.options?.uuid} call={missedCall} />
         </View>
       )}
