@@ -16,23 +16,47 @@ interface Content {
 
 type Sign = (options: MessageOptions, content: Content) => unknown;
 
-/** Every kind of message, by what tells it from others; the first that holds counts. */
-const SIGNS = {
-  gif: ({ giphy }) => giphy,
-  photo: ({ ephemeral }) => ephemeral,
-  voice: ({ voice_uuid }) => voice_uuid,
-  reveal: ({ reveal_photo }, { type }) => reveal_photo || type === MessageType.RevealPhoto,
-  call: ({ call_status }) => call_status,
-  text: (_, { body }) => body,
-} satisfies Record<string, Sign>;
+interface Kind {
+  /** Tells it from others; the first that holds counts. */
+  sign: Sign;
+  /** The option by which two of them are told apart. */
+  id: keyof MessageOptions;
+  /** What is posted beside the text: options, or a file, which only the run that made it has. */
+  posted: (keyof MessageOptions)[] | 'file';
+  /** The banner tells of it also when no text comes with it. */
+  isNews: boolean;
+}
 
-export type MessageKind = keyof typeof SIGNS;
+/** Every kind of message. */
+const TABLE = {
+  gif: { sign: ({ giphy }) => giphy, id: 'giphy', posted: ['giphy'], isNews: true },
+  photo: {
+    sign: ({ ephemeral }) => ephemeral,
+    id: 'ephemeral_uuid',
+    posted: 'file',
+    isNews: false,
+  },
+  voice: { sign: ({ voice_uuid }) => voice_uuid, id: 'voice_uuid', posted: 'file', isNews: false },
+  reveal: {
+    sign: ({ reveal_photo }, { type }) => reveal_photo || type === MessageType.RevealPhoto,
+    id: 'uuid',
+    posted: [],
+    isNews: false,
+  },
+  call: { sign: ({ call_status }) => call_status, id: 'uuid', posted: [], isNews: false },
+  text: { sign: (_, { body }) => body, id: 'uuid', posted: [], isNews: false },
+} satisfies Record<string, Kind>;
 
-const KINDS = Object.keys(SIGNS) as MessageKind[];
+export type MessageKind = keyof typeof TABLE;
 
-/** Where things differ by kind, a `Record<MessageKind, …>` says how. Empty messages have none. */
+/** What the library and the banner need to know of each. */
+export const KINDS: Record<MessageKind, Kind> = TABLE;
+
+const NAMES = Object.keys(KINDS) as MessageKind[];
+
+/** Where else things differ by kind, a `Record<MessageKind, …>` says how. Empty messages have none. */
 export const kindOf = (content: Content): MessageKind | undefined =>
-  KINDS.find((kind) => SIGNS[kind](content.options ?? {}, content));
+  NAMES.find((kind) => KINDS[kind].sign(content.options ?? {}, content));
 
 /** Nothing shows a message without a kind, so that a forgotten option would hide it silently. */
 export function warnOfEmpty(content: Content) {

@@ -1,9 +1,10 @@
 import { toNumber } from '../helpers/received';
 import { isMember, sameId, type Id } from '../core/state/ids';
 import type { Utilisateur } from '../members/records';
+import { KINDS } from './kinds';
 import type { Message, MessageDetail } from './records';
 
-const IDENTIFYING = ['uuid', 'giphy', 'ephemeral_uuid', 'virtualdate', 'voice_uuid'] as const;
+const IDENTIFYING = ['virtualdate' as const, ...Object.values(KINDS).map(({ id }) => id)];
 
 /**
  * Whether the newest cached message is still the one that the thread list shows. Anything that

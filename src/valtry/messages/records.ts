@@ -16,7 +16,7 @@ import { MessageType, warnOfEmpty } from './kinds';
 import { readOptions, readParent } from './message-options';
 
 export type { GifImages, MessageOptions, ParentMessage } from './message-options';
-export { kindOf, MessageType, type MessageKind } from './kinds';
+export { kindOf, KINDS, MessageType, type MessageKind } from './kinds';
 export * from './service-message';
 
 const threadFields = {

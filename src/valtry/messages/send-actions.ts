@@ -1,7 +1,6 @@
-import type { UploadFile } from '@/platform/upload';
 import { actionsOf } from '../core/state/action';
 import type { MessageDetail, MessageOptions, ParentMessage } from './records';
-import type { VoiceInput } from './send-requests';
+import type { SendOptions, VoiceInput } from './send-requests';
 import type { PendingMessage, ThreadUpdate } from './thread-update';
 import { MessageActionsTypes } from './types';
 import type { Unsent } from './unsent';
@@ -18,10 +17,7 @@ const withMessage = <Options>(
 
 export const sendMessageXmpp = action('SEND_MESSAGE_XMPP', withMessage<MessageOptions>);
 
-/** The file of a view-once photo travels in the options until the server gives it an id. */
-type PhotoOptions = Omit<MessageOptions, 'ephemeral'> & { ephemeral?: UploadFile };
-
-export const sendMessage = action('SEND_MESSAGE', withMessage<PhotoOptions>);
+export const sendMessage = action('SEND_MESSAGE', withMessage<SendOptions>);
 
 export const sendVoiceMessage = action(
   'SEND_VOICE_MESSAGE',

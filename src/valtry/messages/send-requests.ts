@@ -9,21 +9,17 @@ import { createUuid } from '../core/uuid';
 import { readStored, watchSession } from '../core/stored-session';
 import type { Id } from '../core/state/ids';
 import { lookForSent } from './pages';
-import { readOptions } from './message-options';
+import { kindOf, KINDS } from './kinds';
+import { readOptions, type MessageOptions } from './message-options';
 import { MessageDetail, type ParentMessage } from './records';
 
-export interface SendOptions {
-  /** The message's own id, the same each time that it is sent. */
-  uuid?: string;
-  /** Id of a GIF. */
-  giphy?: string;
-  /** A view-once photo, with the seconds for which it may be looked at. */
-  ephemeral?: UploadFile;
-  ephemeral_delay?: Id;
-  /** The message that this one answers or reacts to. */
-  parent_uuid?: string;
-  feeling?: string;
-  feeling_onlast?: boolean;
+/** The file of a view-once photo travels in the options until the server gives it an id. */
+export type SendOptions = Omit<MessageOptions, 'ephemeral'> & { ephemeral?: UploadFile };
+
+/** What beside the text makes the message what it is. */
+function pickPosted({ ephemeral: _, ...options }: SendOptions) {
+  const { posted } = KINDS[kindOf({ options }) ?? 'text'];
+  return posted.length && posted !== 'file' && JSON.stringify(options, posted);
 }
 
 const PASSING = [429, 502, 503, 504];
@@ -59,12 +55,12 @@ export async function sendMessage(
   body: string,
   options: SendOptions = {},
 ): Promise<MessageDetail | Failure> {
-  const { giphy, ephemeral, ephemeral_delay, parent_uuid, feeling, feeling_onlast } = options;
+  const { ephemeral, ephemeral_delay, parent_uuid, feeling, feeling_onlast } = options;
   const isPhoto = ephemeral && ephemeral_delay;
   const parts = {
     body,
     ...withoutEmpty({
-      options: giphy && JSON.stringify({ giphy }),
+      options: pickPosted(options),
       delay: isPhoto && ephemeral_delay,
       picture: isPhoto && ephemeral,
       parent_uuid,

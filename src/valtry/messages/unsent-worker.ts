@@ -9,7 +9,7 @@ import { forgets } from '../core/state/member-data';
 import { getSigninXmpp } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import { sendMessageAttempt, sendMessageError, takeUpMessage } from './actions';
-import { kindOf } from './kinds';
+import { kindOf, KINDS } from './kinds';
 import { sendMessage } from './send-requests';
 import { deliver } from './sending-worker';
 import { forgetUnsent, listRuns, takeOver, type Unsent } from './unsent';
@@ -40,8 +40,8 @@ function* followSessions(): SagaIterator {
   }
 }
 
-/** Photos and voices aren't kept: what the server doesn't have of them is lost. */
-const isKept = (message: Unsent) => !['photo', 'voice'].includes(kindOf(message) ?? '');
+/** Files aren't kept: what the server doesn't have of them is lost. */
+const isKept = (message: Unsent) => KINDS[kindOf(message) ?? 'text'].posted !== 'file';
 
 /** What an earlier run has left stands in the chat, or in its field, as it did there. */
 function* takeUp({ left }: ReturnType<typeof takeUpMessage>): SagaIterator {

@@ -11,6 +11,7 @@ let thread: Thread;
 const sent = () => thread.messages.slice(-3).map(({ body }) => body);
 const shown = () => adam.chatWith(laylaId).map(({ body }) => body);
 const isSending = () => adam.chatWith(laylaId).some(({ options }) => options?.sending);
+const YEAR_MS = 365 * 24 * 60 * 60_000;
 const QUOTE = { parent_uuid: 'tea' };
 const isOnline = () => adam.getState().signin.isConnectedInRealTime;
 
@@ -70,8 +71,12 @@ test('what waits when the app ends goes out after its next start, once and in it
   say('Yes', 'With mint', 'Please');
   await adam.until(() => server.world.network.failing);
   response.eject(losing);
+  // The device has had a wrong clock so far.
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + YEAR_MS);
   await restart();
   await adam.until(isSending);
+  clock.mockRestore();
   expect(shown()).toEqual(['Yes', 'With mint', 'Please']);
 
   findConnection();
@@ -114,4 +119,35 @@ test('a photo that the app took with it is told as not sent', async () => {
   findConnection();
   await adam.until(({ showMessage }) => showMessage.message === 'message_not_sent');
   expect(isSending()).toBe(false);
+});
+
+test('a text from outside the chat counts as any other, though the conversation is not loaded', async () => {
+  const isListed = ({ uuid }: { uuid: number }) =>
+    adam.getState().messages.data.some(({ user }) => user.uuid === uuid);
+  const others = [...server.world.members.values()].filter(
+    ({ uuid }) => uuid !== adamId && server.world.threadBetween(adamId, uuid)?.messages.length,
+  );
+  const { uuid, name } = others.find((one) => !isListed(one))!;
+  const { messages } = server.world.threadBetween(adamId, uuid)!;
+  const before = messages.length;
+  await loseConnection();
+  const summary = { pseudo_to: name };
+  const { sendMessageXmpp } = adam.library;
+  adam.dispatch(sendMessageXmpp(0, uuid, 'With all my heart', summary));
+  adam.dispatch(sendMessageXmpp(0, uuid, '', { ...summary, giphy: 'rose' }));
+  await restart();
+  await adam.until(() => adam.chatWith(uuid).length);
+  findConnection();
+  await adam.until(() => isListed({ uuid }) && messages.length === before + 2);
+  expect(messages.slice(before)).toMatchObject([
+    { body: 'With all my heart' },
+    { body: '', options: { giphy: 'rose' } },
+  ]);
+  const [first] = adam.getState().messages.data;
+  expect(first).toMatchObject({ subject: 'With all my heart', user: { uuid, name } });
+
+  adam.dispatch(adam.library.enterChat(first.id, uuid));
+  await adam.until(() => adam.chatWith(uuid).length > 1);
+  const shown = adam.chatWith(uuid).map(({ body }) => body);
+  expect(shown).toEqual(messages.map(({ body }) => body).slice(-shown.length));
 });

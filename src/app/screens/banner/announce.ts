@@ -1,4 +1,4 @@
-import type { Preference } from '@dmrdev/valtry';
+import { kindOf, KINDS, type Preference } from '@dmrdev/valtry';
 import { checkTypeXmppMessage } from '@/app/helpers/notification-text';
 import { capitalize } from '@/app/helpers/text';
 import type { GetDico } from '@/app/hooks/use-dictionary';
@@ -45,7 +45,8 @@ interface Circumstances {
   getDico: GetDico;
 }
 
-export const hasContent = ({ body, options }: Announcement) => Boolean(body || options?.giphy);
+export const hasContent = ({ body, options }: Announcement) =>
+  Boolean(body) || KINDS[kindOf({ options }) ?? 'text'].isNews;
 
 export const isInvitation = ({ type, sub_type }: Announcement) =>
   type === 'contact_request' && (sub_type === 'accepted' || sub_type === 'receipted');
