@@ -29,7 +29,14 @@ async function typeCode(page: Page, code: string) {
 }
 
 async function enterWrongCode(page: Page, code: string) {
-  const answer = page.waitForResponse(/\/verify\/\w+\/check/);
+  const check = /\/verify\/\w+\/check/;
+  const answer = page.waitForResponse(check);
+  // What is corrected meanwhile costs no try of its own.
+  const correct = async (route: Route) => {
+    await page.getByTestId('code-2').fill('9');
+    await route.continue();
+  };
+  await page.route(check, correct, { times: 1 });
   await enterCode(page, code);
   expect((await answer).status()).toBe(400);
 }

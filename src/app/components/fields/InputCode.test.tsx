@@ -20,7 +20,7 @@ const shown = () => [1, 2, 3, 4].map((box) => screen.getByTestId(`code-${box}`).
 
 test('is sent once, when the last digit is there', () => {
   render(<Code />);
-  ['7', 'x', '1', '2'].forEach((sign, i) => type(i + 1, sign));
+  ['7', 'x', '١', '2'].forEach((sign, i) => type(i + 1, sign));
   expect(shown()).toBe('7,,1,2');
   expect(submit).not.toHaveBeenCalled();
   type(2, '3');

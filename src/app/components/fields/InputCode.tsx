@@ -1,3 +1,4 @@
+import { parseDigits } from 'libphonenumber-js';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import {
   StyleSheet,
@@ -55,10 +56,10 @@ export function InputCode({
 
   function type(text: string, at: number) {
     // A keyboard or a browser may hand over the whole code at once, behind a digit or with blanks.
-    const typed = text.replace(/\D/g, '').slice(-BOXES.length);
-    if (typed.length === BOXES.length) return fill(typed);
-    if (/\D/.test(text)) return;
-    const next = digits.map((digit, i) => (i === at ? text.slice(-1) : digit));
+    const typed = parseDigits(text);
+    if (typed.length >= BOXES.length) return fill(typed.slice(-BOXES.length));
+    if (typed.length < text.length) return;
+    const next = digits.map((digit, i) => (i === at ? typed.slice(-1) : digit));
     write(next);
     if (text) boxes.current[at + 1]?.focus();
     if (autoSubmit && next.every(Boolean) && !digits.every(Boolean)) handleSubmit?.();

@@ -154,7 +154,10 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
           open(null);
           navigation.navigate('EntityForm');
         }}
-        onSubmit={signIn}
+        onSubmit={(...login) => {
+          setError('');
+          signIn(...login);
+        }}
         phoneCountry={phoneCountry}
       />
     </CustomStatusBar>

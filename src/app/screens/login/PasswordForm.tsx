@@ -182,8 +182,6 @@ const PhoneField = ({ choice, isWrong, label, textInputProps }: PhoneFieldProps)
     highlightCountry={choice.countryHere}
     inputContainerStyle={isWrong && styles.wrong}
     name="phone_number"
-    // Where the member is may become known later, and mustn't take the typed number away.
-    onChangeInput={({ countryCode }) => choice.choose(countryCode)}
     onSelectedCountry={({ id }) => choice.choose(id)}
     showError={false}
     textInputProps={{

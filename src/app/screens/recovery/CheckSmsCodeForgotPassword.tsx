@@ -47,8 +47,9 @@ function CheckCode({
     dispatch(checkForgotPasswordPhoneEmail(!phone, { code, request_id, email, phone }));
   }
 
+  // Each answer to a wrong code costs a try, also to one that is only half corrected.
   useOnChange(code, () => {
-    if (code) void handleSubmitCheckCode();
+    if (code && !check.isFetching) void handleSubmitCheckCode();
   });
 
   // An accepted code is used up. Empty boxes take the focus, so they wait until they are back.

@@ -39,7 +39,6 @@ interface InputPhoneProps extends FormFieldProps<PhoneInputValue> {
   onSelectedCountry: (country: Pick<Country, 'id'>) => void;
   highlightCountry?: Country;
   lockChooseCountry?: boolean;
-  onChangeInput?: (value: PhoneInputValue) => void;
   labelField?: string;
   description?: string;
   showError?: boolean;
@@ -62,7 +61,6 @@ export function InputPhone({
   onSelectedCountry,
   highlightCountry,
   lockChooseCountry,
-  onChangeInput,
   labelField,
   description,
   showError = true,
@@ -99,8 +97,8 @@ export function InputPhone({
 
   function take(value: PhoneInputValue) {
     input.onChange(value);
-    if (value.countryCode !== countryCode) onSelectedCountry({ id: value.countryCode });
-    onChangeInput?.(value);
+    // Where the member is may become known later, and mustn't take the typed number away.
+    onSelectedCountry({ id: value.countryCode });
   }
 
   // Typed in front of a number, a prefix is another country's until it is whole.

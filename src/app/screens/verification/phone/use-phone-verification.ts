@@ -84,6 +84,8 @@ export function usePhoneVerification() {
   const emptyBoxes = () => dispatch(resetForm(CODE_FORM));
 
   async function submitCode(code: string) {
+    // Each answer to a wrong code costs a try, also to one that is only half corrected.
+    if (check.isFetching) return;
     if (!(await mayTryCode(counters))) {
       emptyBoxes();
       return void dispatch(displayError('send_code_max_time'));
