@@ -118,8 +118,12 @@ export function* renewPhoto(uuid: number): SagaIterator {
   });
 }
 
+/** The messages are drawn first. */
+const OPENED_AFTER_MS = 1_000;
+
 /** A partner may have come or gone since the app last heard of them. */
 export function* renewPresence({ uuid }: ReturnType<typeof enterChat>): SagaIterator {
+  yield delay(OPENED_AFTER_MS);
   const member = yield* loadMember(Number(uuid));
   const { messages, cache }: ApplicationState = yield select();
   const listed = messages.data.find(withPartner(uuid))?.user;
