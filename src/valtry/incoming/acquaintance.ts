@@ -15,7 +15,7 @@ import type { Message } from '../messages/records';
 import { askCanSend } from '../messages/requests';
 import { withPartner } from '../messages/thread-changes';
 import type { ApplicationState } from '../vindara/root-reducer';
-import { findMember } from './speakers';
+import { findKnown, findMember, type Conversation } from './speakers';
 import { reportOnce } from './steps';
 
 // What a member says of themselves counts for nothing: who they are and what they may do, the server
@@ -83,6 +83,24 @@ export function* meet(uuid: number): SagaIterator<Utilisateur | null | undefined
 
 /** The server may list a conversation a moment after its first message has come. */
 const LISTED_AFTER_MS = 2_000;
+const STRANGER_FOR_MS = 10_000;
+
+/** With whom there was no conversation just now, until when that counts. */
+let strangers = new Map<number, number>();
+
+/** The service has news, such as an accepted invitation: whoever writes is looked for again. */
+export const forgetStrangers = () => void (strangers = new Map());
+
+/**
+ * What is new stands above all that is old in the list: it is read no further than to a conversation
+ * in which nothing has happened since it was last loaded.
+ */
+function* findListed(uuid: number): SagaIterator<Message | undefined> {
+  const { messages }: ApplicationState = yield select();
+  const known = new Map(messages.data.map(({ id, update }) => [id, update]));
+  const isOld = ({ id, update }: Message) => known.get(id) === update;
+  return yield* untilAnswered(() => findThread([uuid], (page) => page.some(isOld)));
+}
 
 function* askForConversation(uuid: number, line: Line): SagaIterator<Message | undefined> {
   for (const pause of [0, LISTED_AFTER_MS]) {
@@ -91,7 +109,7 @@ function* askForConversation(uuid: number, line: Line): SagaIterator<Message | u
     const reply = yield* untilAnswered(() => askCanSend(uuid));
     const rights = reply?.xmpp && buildCanSend(reply);
     if (!rights || rights.blocked_me || rights.blocked_partner) return undefined;
-    const thread = yield* untilAnswered(() => findThread(uuid));
+    const thread = yield* findListed(uuid);
     if (thread) return thread;
   }
   return undefined;
@@ -101,12 +119,15 @@ function* askForConversation(uuid: number, line: Line): SagaIterator<Message | u
  * The conversation in which a member's message belongs. Of a partner who is missing from the list the
  * server has to know one: not every chat server holds back who was blocked, or was never let in.
  */
-export function* findConversation(uuid: number): SagaIterator<Message | undefined> {
-  const { messages }: ApplicationState = yield select();
-  const listed = messages.data.find(withPartner(uuid));
+export function* findConversation(uuid: number): SagaIterator<Conversation | undefined> {
+  const known = findKnown(yield select(), uuid);
   const line = lines.get(`messages ${uuid}`);
-  if (listed?.id || !line) return listed;
-  if (line.place >= line.asked) line.conversation = yield* askForConversation(uuid, line);
+  if (known || !line) return known;
+  if (line.place < line.asked) return line.conversation;
+  if ((strangers.get(uuid) ?? 0) > Date.now()) return undefined;
+  const asked = strangers;
+  line.conversation = yield* askForConversation(uuid, line);
+  if (!line.conversation) asked.set(uuid, Date.now() + STRANGER_FOR_MS);
   return line.conversation;
 }
 

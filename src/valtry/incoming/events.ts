@@ -24,6 +24,7 @@ import { buildNotificationFromJson } from '../notifications/records';
 import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
 import type { ApplicationState } from '../vindara/root-reducer';
+import { forgetStrangers } from './acquaintance';
 import { readTime } from './build-update';
 import { parseRecord } from './json';
 import { findMember, isIgnored } from './speakers';
@@ -73,6 +74,7 @@ export function* readEvent(text: string, stamp?: string): SagaIterator {
     return;
   }
   tell('xmppEvent', event);
+  forgetStrangers();
   const state: ApplicationState = yield select();
   const { type = '', sub_type: subType } = event;
   const me = state.sharedInfo.uuid;

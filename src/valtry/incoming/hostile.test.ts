@@ -300,10 +300,11 @@ test('somebody is heard only where the server has a conversation, asked once for
   const device = await ChatDevice.connect(server.url, yusuf.uuid, yusuf.chatPassword);
   const { world } = server;
   const { http, blockPerson } = layla.library;
-  let [questions, failures] = [0, 0];
+  let [questions, pages, failures] = [0, 0, 0];
   const watch = http.interceptors.response.use(
     (response) => {
       if (response.config.url?.includes(`canXmpp/${yusuf.uuid}`)) questions += 1;
+      if (response.config.url?.includes('/thread/list')) pages += 1;
       return response;
     },
     (failure) => {
@@ -318,7 +319,7 @@ test('somebody is heard only where the server has a conversation, asked once for
     }
   };
   const list = () => layla.getState().messages.data;
-  const before = list();
+  let before = list();
   banners = [];
 
   // A stranger, in all that a member can say.
@@ -331,6 +332,15 @@ test('somebody is heard only where the server has a conversation, asked once for
   await layla.settle();
   expect([list(), banners, layla.chatWith(yusuf.uuid)]).toEqual([before, [], []]);
 
+  // However long he goes on, nobody asks again at once.
+  say(1, 20);
+  await attack([]);
+  await layla.settle();
+  expect([questions, pages]).toEqual([2, 2]);
+  before = list();
+
+  // Until there is news: it may be that he was accepted.
+  world.publish(ids.victim, { type: 'visit' });
   world.openThread(ids.victim, yusuf.uuid);
   world.network.failing = 1;
   say(21, 70);

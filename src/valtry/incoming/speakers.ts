@@ -21,18 +21,28 @@ export function findMember(state: ApplicationState, uuid?: Id): Utilisateur | un
   );
 }
 
-/** The thread of the conversation with a member. The one that a stanza names counts for a new one only. */
-export function findThreadId(
+export interface Conversation {
+  id: number;
+  user: Utilisateur;
+}
+
+/** The conversation with a member, if the server has listed it or sent a page of it. */
+export function findKnown(
   { messages, cache }: ApplicationState,
   partner?: Id,
-  named?: Id,
-): number {
+): Conversation | undefined {
   const isWanted = isMember(partner);
-  const listed = messages.data.find(({ user }) => isWanted(user))?.id;
+  const listed = messages.data.find(({ id, user }) => id && isWanted(user));
   if (listed) return listed;
-  const held = cache.precacheMessageDetail[String(partner)];
-  if (held?.messages.some(isPaged)) return held.id;
+  const { id, you, messages: held } = cache.precacheMessageDetail[String(partner)] ?? {};
+  return id && you && held?.some(isPaged) ? { id, user: you } : undefined;
+}
+
+/** The thread of the conversation with a member. The one that a stanza names counts for a new one only. */
+export function findThreadId(state: ApplicationState, partner?: Id, named?: Id): number {
+  const known = findKnown(state, partner);
+  if (known) return known.id;
   const id = Number(named);
-  const isTaken = messages.data.some((thread) => thread.id === id);
+  const isTaken = state.messages.data.some((thread) => thread.id === id);
   return Number.isSafeInteger(id) && id > 0 && !isTaken ? id : 0;
 }

@@ -1,13 +1,14 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, fork, race, take } from 'redux-saga/effects';
+import { call, fork, race, take, takeEvery } from 'redux-saga/effects';
 
 import { onChangeInOtherTab } from '@/platform/other-tabs';
 
 import { latestAction } from '../core/listeners';
+import { updateContactRequestSuccess } from '../invitations/actions';
 import { enterChat } from '../messages/actions';
 import { openedLines, xmppConnect, type Line } from '../realtime/connect';
 import { getSigninXmpp, renewTokenSuccess } from '../session/actions';
-import { renewPresence } from './acquaintance';
+import { forgetStrangers, renewPresence } from './acquaintance';
 import { readXmpp } from './reader';
 
 /** Reads a connection until its member signs out; whatever was under way ends with it. */
@@ -25,6 +26,7 @@ function* connect(): SagaIterator {
 
 export function* incomingSaga(): SagaIterator {
   yield fork(followLines);
+  yield takeEvery(updateContactRequestSuccess.type, forgetStrangers);
   // A stored session connects at the start; a refused connection waits for a new session.
   yield latestAction(['START_UP_RN', getSigninXmpp.type, renewTokenSuccess.type], connect);
   yield latestAction(enterChat.type, renewPresence);

@@ -141,7 +141,9 @@ export function acceptSent(messages: MessageDetail[], sent: MessageDetail): Mess
   const { giphyImages, feeling } = pending.options ?? {};
   const options = { giphyImages, ...sent.options, feeling };
   const accepted = [...messages];
-  accepted[messages.indexOf(pending)] = { ...sent, id: pending.id, options };
+  // The partner may have read it before the server's answer came.
+  const isRead = pending.isRead || sent.isRead;
+  accepted[messages.indexOf(pending)] = { ...sent, id: pending.id, isRead, options };
   return accepted;
 }
 

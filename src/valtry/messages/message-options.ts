@@ -105,7 +105,14 @@ export interface ParentMessage extends Checked<typeof parent> {
 
 export const readViewOnceOptions = asRecordOf<MessageOptions>(viewOnce);
 export const readCallOptions = asRecordOf<MessageOptions>(call);
-export const readParent = asRecordOf<ParentMessage>(parent);
+const readQuote = asRecordOf<ParentMessage>(parent);
+
+/** A server may send an empty record beside what answers nothing. */
+export function readParent(value: unknown): ParentMessage | undefined {
+  const quote = readQuote(value);
+  return quote && Object.values(quote).some(Boolean) ? quote : undefined;
+}
+
 export const readOptions = asRecordOf<MessageOptions>({
   ...received,
   back_options: asRecordOf({ ...received, subject: asText }),

@@ -103,10 +103,11 @@ export async function walkThreads(isFarEnough: (page: Message[]) => boolean, fil
   }
 }
 
-/** The first conversation with one of these partners, wherever it stands in the list. */
-export async function findThread(...partners: Id[]) {
+/** The first conversation with one of these partners, down to where the list is far enough. */
+export async function findThread(partners: Id[], isFarEnough = (_: Message[]) => false) {
   const isWanted = ({ user }: Message) => partners.some((uuid) => isMember(uuid)(user));
-  return (await walkThreads((page) => page.some(isWanted))).find(isWanted);
+  const threads = await walkThreads((page) => page.some(isWanted) || isFarEnough(page));
+  return threads.find(isWanted);
 }
 
 /**
@@ -114,7 +115,7 @@ export async function findThread(...partners: Id[]) {
  * reading, so the newest message is taken from the list of threads.
  */
 export async function lookForSent(partner: Id, after?: string): Promise<Partial<MessageDetail>[]> {
-  const thread = await findThread(partner);
+  const thread = await findThread([partner]);
   if (!thread) return [];
   const newest = { threadId: thread.id, options: thread.options };
   if (after && thread.options?.uuid === after) return [newest];

@@ -24,7 +24,7 @@ const removeThreads = (threads: actions.DeletedThread[]) =>
   sendOrFind<ApiResponse>('deleted conversations', () => server.deleteMessages(threads), {
     refusesDone: true,
     findDone: async () =>
-      (await findThread(...threads.map(({ uuid }) => uuid))) ? undefined : { success: {} },
+      (await findThread(threads.map(({ uuid }) => uuid))) ? undefined : { success: {} },
   });
 
 /** `timeDelay` lets the list close its dialog before the member reads the outcome. */

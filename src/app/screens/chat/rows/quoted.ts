@@ -28,6 +28,7 @@ export function findQuoted(messages: MessageDetail[], { parentMessage }: Message
  */
 export function useQuoted(answer: MessageDetail) {
   const { uuid, threadId } = useChat();
+  const isNamed = Boolean(answer.parentMessage?.uuid || answer.parentMessage?.body);
   const store = useStore<ApplicationState>();
   const held = useSelector((state: ApplicationState) =>
     findQuoted(selectMessages(state, uuid), answer),
@@ -40,7 +41,7 @@ export function useQuoted(answer: MessageDetail) {
         selectMessages(store.getState(), uuid),
         answer,
       ),
-    enabled: !held && !isOwn(answer, uuid),
+    enabled: isNamed && !held && !isOwn(answer, uuid),
     staleTime: Infinity,
     retry: (_, failure) => !isRefusal(failure),
   });
