@@ -171,7 +171,7 @@ it('marks what was read, each side by itself', () => {
     false,
   ]);
   const seen = chatCache(held, actions.seenMessageXmppSuccess(7, '20', 0));
-  expect(readOf(seen)).toEqual([true, true]);
+  expect(readOf(seen)).toEqual([false, true]);
   expect(chatCache(seen, actions.seenMessageXmppSuccess(7, 20, 0))).toBe(seen);
 });
 

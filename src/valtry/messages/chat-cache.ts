@@ -132,6 +132,7 @@ export const chatCache = slice(emptyCache)
     const isReveal = data.type === MessageType.RevealPhoto;
     return put(state, from.uuid, {
       ...held,
+      id: held.id || Number(data.threadId),
       numberOfNewMessage: held.numberOfNewMessage + (isReveal ? 0 : 1),
       messages: [message].concat(held.messages),
     });
@@ -140,9 +141,9 @@ export const chatCache = slice(emptyCache)
     const held = state.precacheMessageDetail[String(uuid)];
     return put(state, uuid, {
       ...held,
-      id: data.id,
-      me: data.me,
-      you: data.you,
+      id: data.id || held?.id || 0,
+      me: data.me ?? held?.me ?? null,
+      you: data.you ?? held?.you ?? null,
       numberOfNewMessage: held?.numberOfNewMessage ?? 0,
       messages: mergePage(held?.messages ?? [], data.messages, isOlder),
     });
@@ -182,7 +183,7 @@ export const chatCache = slice(emptyCache)
     changeMessages(
       state,
       uuid,
-      ({ isRead }) => !isRead,
+      ({ isRead, from }) => !isRead && !sameId(from, uuid),
       () => ({ isRead: true }),
     ),
   )

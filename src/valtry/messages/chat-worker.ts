@@ -6,6 +6,7 @@ import { latestAction } from '../core/listeners';
 import { pauseAfter } from '../core/pauses';
 import { serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
+import { updateStatistic } from '../notifications/statistic-actions';
 import { connectToRealTime } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
@@ -52,7 +53,8 @@ const loadConversation = serverWorker('getMessageDetail', {
   attempt: actions.getMessageDetailAttempt,
   ask: findPage,
   *success({ source, ...page }: Page, { uuid }): WorkerStep {
-    if (source !== 'cache' && page.messages.length) {
+    if (source === 'newest') yield put(updateStatistic('message', false, page.id));
+    if (source !== 'cache') {
       yield put(actions.syncMessageDetailIntoStore(uuid, page, source === 'older'));
       yield* completeGifs(page.messages);
     }

@@ -1,8 +1,4 @@
-import type { Message, PrecacheMessageDetail } from './records';
-import { holdsUuid } from './seen-uuids';
-
-/** By the partner's id. */
-type Chats = Record<string, PrecacheMessageDetail | undefined>;
+import type { Message } from './records';
 
 const byPartner = (threads: Message[]) =>
   new Map(threads.map((thread) => [String(thread.user.uuid), thread]));
@@ -14,26 +10,6 @@ const isUnchanged = (thread: Message, before?: Message) =>
   hasSameLast(thread, before) &&
   thread.isRead === before?.isRead &&
   thread.callState?.status === before?.callState?.status;
-
-/** The server shortens the text, and lists none for a GIF. */
-const beginningOf = ({ subject = '' }: Message) => subject.replace(/\.\.\.$/, '');
-
-/**
- * Those that the server takes for unread though they were read here: the mark of it got lost. A
- * chat that was opened without a line may not have shown its last message.
- */
-export function findReadHere(held: Message[], page: Message[], chats: Chats): Message[] {
-  const read = byPartner(held.filter(({ isRead }) => isRead));
-  return page.filter((listed) => {
-    const thread = read.get(String(listed.user.uuid));
-    if (!thread || listed.isRead) return false;
-    // A reaction to a message has a text of its own.
-    if (!beginningOf(thread).startsWith(beginningOf(listed))) return false;
-    if (listed.callState?.status !== thread.callState?.status) return false;
-    const shown = chats[String(listed.user.uuid)]?.messages ?? [];
-    return holdsUuid(shown, listed.options?.uuid);
-  });
-}
 
 /**
  * A page of threads, with what happened on this device while it was on its way: the list was

@@ -1,10 +1,12 @@
 import { xml, type Element } from '@xmpp/client';
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select, take } from 'redux-saga/effects';
+import { call, put, race, select, take } from 'redux-saga/effects';
 
 import { everyAction } from '../core/listeners';
+import { sameId } from '../core/state/ids';
+import { updateStatistic } from '../notifications/statistic-actions';
 import { addressOf } from '../realtime/addresses';
-import { getXmppClient } from '../realtime/current-connection';
+import { getXmppClient, getXmppStatus } from '../realtime/current-connection';
 import { CHAT_STATES, MARKERS } from '../realtime/namespaces';
 import { connectToRealTime } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
@@ -40,12 +42,21 @@ function* sendTyping({
   yield* notify(uuid, { type: 'headline' }, xml('thread', null, String(threadId)), typing);
 }
 
-function* sendReadMark({ threadId, uuid }: ReturnType<typeof seenMessageXmpp>): SagaIterator {
+type ReadMark = ReturnType<typeof seenMessageXmpp>;
+
+/** Without a line it only shows here: the messages stay among those of which the server has to hear. */
+function* sendReadMark({ threadId, uuid }: ReadMark): SagaIterator {
+  yield put(updateStatistic('message', false, threadId));
+  if (getXmppStatus() !== 'online') return;
   const { sharedInfo }: ApplicationState = yield select();
   yield put(seenMessageAttempt());
   const mark = xml('received', { xmlns: MARKERS, id: String(Date.now() / 1000) });
   yield* notify(uuid, { type: 'headline', id: String(threadId) }, mark);
-  yield put(meSeenMessageSuccess(threadId, sharedInfo.uuid ?? '', uuid));
+  // A later one answers for what was seen since.
+  const isLater = (next: { type: string }) =>
+    next.type === seenMessageXmpp.type && sameId((next as ReadMark).uuid, uuid);
+  const [isTaken] = yield race([call(() => getXmppClient()?.ping()), take(isLater)]);
+  if (isTaken) yield put(meSeenMessageSuccess(threadId, sharedInfo.uuid ?? '', uuid));
 }
 
 /** Goes until the server has it: a photo that it takes for unseen could be opened again. */

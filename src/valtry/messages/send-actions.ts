@@ -1,5 +1,6 @@
 import { actionsOf } from '../core/state/action';
 import type { MessageDetail, MessageOptions, ParentMessage } from './records';
+import { nameOf } from './row-ids';
 import type { SendOptions, VoiceInput } from './send-requests';
 import type { PendingMessage, ThreadUpdate } from './thread-update';
 import { MessageActionsTypes } from './types';
@@ -72,11 +73,18 @@ export interface Typing {
 export const typingMessageXmppSuccess = action('TYPING_MESSAGE_XMPP_SUCCESS', (data: Typing) => ({
   data,
 }));
+/** The chat has shown these messages of the partner's, with or without a line. */
+export const noteSeen = action('NOTE_SEEN', (uuid: number | string, messages: MessageDetail[]) => ({
+  uuid,
+  names: messages.map(nameOf),
+}));
+/** The member has read the conversation: tells the partner. */
 export const seenMessageXmpp = action(
   'SEEN_MESSAGE_XMPP',
   (threadId: number, uuid: number | string) => ({ threadId, uuid }),
 );
 export const seenMessageAttempt = action('SEEN_MESSAGE_XMPP_ATTEMPT');
+/** The server knows that the member has read the conversation. */
 export const meSeenMessageSuccess = action(
   'ME_SEEN_MESSAGE_SUCCESS',
   (threadId: number | string, from: number | string, to: number | string) => ({

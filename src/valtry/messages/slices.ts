@@ -10,6 +10,7 @@ import { gifs, gifsById } from './gif-slices';
 import type { InsultWords } from './insult-words';
 import { messageDetail } from './open-conversation';
 import { MessageDetail } from './records';
+import { seenHere } from './seen-here';
 import { threadList } from './thread-list';
 
 const started = { isFetching: true, error: '', success: false };
@@ -76,6 +77,7 @@ export const messageSlices = {
   messages: threadList,
   cache: chatCache,
   messageDetail,
+  seenHere,
   gifs,
   gifsById,
 

@@ -141,12 +141,12 @@ export function applySentMessage(threads: Message[], message: SentMessage): Mess
   if (!to || !threadId || options.feeling) return threads;
   const partner = withPartner(to);
   const thread = threads.find((one) => partner(one) && (one.id === 0 || sameId(one.id, threadId)));
-  const sent = { isRead: true, unreadMessage: 0, update: message.update ?? localNow() };
+  const update = message.update ?? localNow();
   const { isSuper, isNotInteract, isNotReply } = message;
 
   if (!thread) {
     const started = newThread({
-      ...sent,
+      update,
       id: threadId,
       user: message.user ?? partnerOf(message),
       subject: body ?? '',
@@ -158,7 +158,7 @@ export function applySentMessage(threads: Message[], message: SentMessage): Mess
     return moveToFront(threads, started, partner);
   }
   const changes: Partial<Message> = {
-    ...sent,
+    update,
     id: thread.id || threadId,
     subject: options.ephemeral ? '' : body || thread.subject,
     isSuper: isSuper ?? thread.isSuper,

@@ -106,12 +106,18 @@ export const threadList = slice(emptyList)
       })),
     ),
   )
-  .become(actions.getMessageDetailSuccess, (state, { data: { id, you } }) =>
-    withData(
-      state,
-      changeWhere(state.data, isThread(id, you?.uuid), () => opened),
-    ),
-  )
+  // The server takes it as reading to load the newest messages.
+  .become(actions.syncMessageDetailIntoStore, (state, { uuid, data, isOlder }) => {
+    const isLoaded = ({ user, options }: Message) =>
+      isMember(uuid)(user) &&
+      (!options?.uuid || data.messages.some((one) => one.options?.uuid === options.uuid));
+    return isOlder
+      ? state
+      : withData(
+          state,
+          changeWhere(state.data, isLoaded, () => opened),
+        );
+  })
   .become([getProfilSuccess, renewMember], (state, { profil }) =>
     withData(
       state,

@@ -10,27 +10,23 @@ import { sameId } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
 import { readSession } from '../core/stored-session';
 import { isOn } from '../helpers/received';
-import { updateStatistic } from '../notifications/statistic-actions';
 import { connectToRealTime, renewToken } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import { buildCanSend } from './chat-rights';
-import { findReadHere, withChangesSince } from './fresh-threads';
+import { withChangesSince } from './fresh-threads';
 import { THREADS_PAGE, walkThreads } from './pages';
+import { judgeList } from './read-worker';
 import type { Message } from './records';
 import { getCanSendMessage, getMessages, type ThreadList } from './requests';
 import type { ThreadListState } from './thread-list';
 
 const selectList = ({ messages }: ApplicationState) => messages;
 
-/** Takes over what the server knows of conversations, and tells it again which of them were read. */
-function* store(threads: Message[], change: { type: string }): SagaIterator {
-  const { messages, cache }: ApplicationState = yield select();
+/** Takes over what the server knows of conversations. */
+function* store(change: { type: string }): SagaIterator {
   yield put(change);
-  for (const { id, user } of findReadHere(messages.data, threads, cache.precacheMessageDetail)) {
-    yield put(actions.seenMessageXmpp(id, user.uuid));
-    yield put(updateStatistic('message', false, id));
-  }
+  yield* judgeList();
 }
 
 const askForThreads = serverWorker('getMessages', {
@@ -43,7 +39,7 @@ const askForThreads = serverWorker('getMessages', {
     if (start) return page;
     return { ...page, messages: withChangesSince(before.data, now.data, page.messages) };
   },
-  success: (page, { start }) => store(page.messages, actions.getMessagesSuccess(page, start)),
+  success: (page, { start }) => store(actions.getMessagesSuccess(page, start)),
   failure: actions.getMessagesError,
   trouble: 'Error ocured while fetching list threads',
 });
@@ -75,7 +71,6 @@ function* loadNews(): SagaIterator<boolean> {
   const merged = withChangesSince(before.data, now.data, threads);
   // Under a filter a conversation may be missing because it was read, and stays on show.
   yield* store(
-    merged,
     now.filter ? actions.syncMessagesIntoStore(merged, true) : actions.updateThreadList(merged),
   );
   // Behind a row that changed meanwhile a missed message may still hide.

@@ -4,6 +4,7 @@ import { fork } from 'redux-saga/effects';
 import { chatSaga } from './chat-worker';
 import { gifsSaga } from './gif-worker';
 import { noticeSaga } from './notice-worker';
+import { readSaga } from './read-worker';
 import { noteUuids } from './seen-uuids';
 import { sendingSaga } from './sending-worker';
 import { unsentSaga } from './unsent-worker';
@@ -16,6 +17,7 @@ export function* messageSaga(): SagaIterator {
   yield fork(sendingSaga);
   yield fork(unsentSaga);
   yield fork(noticeSaga);
+  yield fork(readSaga);
   yield fork(gifsSaga);
   yield fork(upkeepSaga);
   yield fork(ephemeralPictureSaga);

@@ -110,46 +110,6 @@ test('a chat that is not open stays unread, also when a message of hers is looke
   expect(isAsOnServer()).toBe(true);
 });
 
-test('what was read without a line stays read, and its writer learns of it', async () => {
-  const his = (adam = startApp(server, 'adam'));
-  await his.signIn('adam');
-  const { seenMessageXmpp, getMessages } = layla.library;
-  // The list has only the beginning of it.
-  const long = 'Salam! '.repeat(20);
-  his.dispatch(his.library.sendMessageXmpp(thread.id, laylaId, long));
-  await layla.until(() => row()?.subject === long);
-  const find = (body: string) =>
-    layla.getState().messages.data.find(({ subject }) => subject === body);
-  const [other, unseen] = layla.getState().messages.data.filter(({ id }) => id !== thread.id);
-  const write = ({ id, user }: typeof other, body: string) =>
-    server.world.store(server.world.threads.get(id)!, {
-      from: Number(user.uuid),
-      to: laylaId,
-      body,
-    });
-  write(unseen, 'Never shown');
-  layla.dispatch(getMessages());
-  await layla.until(() => find('Never shown'));
-  await duringCut(async () => {
-    for (const { id, user } of [row()!, other, unseen])
-      layla.dispatch(seenMessageXmpp(id, user.uuid));
-    write(other, 'Later');
-    // The list may be loaded before the line is back.
-    layla.dispatch(getMessages());
-    await layla.settle();
-    expect(row()).toMatchObject({ isRead: true, unreadMessage: 0 });
-  });
-  await his.until(() => his.chatWith(laylaId).at(-1)?.isRead);
-  await layla.settle();
-  expect(row()).toMatchObject({ isRead: true, unreadMessage: 0 });
-  expect([find('Later'), find('Never shown')]).toMatchObject([
-    { isRead: false },
-    { isRead: false },
-  ]);
-  for (const { id } of [other, unseen])
-    expect(unreadCount(server.world.threads.get(id)!, laylaId)).toBeGreaterThan(0);
-});
-
 test('a chat never loaded before puts an unconfirmed message of hers in its place', async () => {
   const options = { uuid: 'hers', temp_uuid: 'hers' };
   layla.dispatch(

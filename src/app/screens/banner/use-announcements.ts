@@ -45,8 +45,12 @@ export function useAnnouncements({ show }: Banner) {
 
   function count({ type = '', id_thread, id_from, options }: Announcement) {
     if (!['inbox', 'message'].includes(type) || !id_thread || isOldReaction(options)) return;
-    const isRead =
+    const isOpen =
       getAppStatus() === 'active' && sameId(id_from, NavigationService.getActiveChat());
+    const { messages } = store.getState();
+    const thread = messages.data.find(({ id }) => sameId(id, id_thread));
+    // In the open chat a message counts until it has come into sight.
+    const isRead = isOpen && !thread?.unreadMessage;
     store.dispatch(updateStatistic('message', !isRead, toNumber(id_thread)));
   }
 

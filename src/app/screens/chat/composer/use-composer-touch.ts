@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { displayError, updateStatistic } from '@dmrdev/valtry';
+import { displayError } from '@dmrdev/valtry';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { MainContext } from '@/app/modals/main/MainContext';
 import { hideKeyboard } from '@/platform/keyboard';
@@ -14,7 +14,7 @@ export function useComposerTouch(requirePhoto: boolean) {
   const dispatch = useDispatch();
   const { getDico } = useDictionary();
   const { showModal } = use(MainContext);
-  const { threadId, partner, rights } = useChat();
+  const { partner, rights } = useChat();
   const checkVerify = useCheckVerify();
 
   return () => {
@@ -25,7 +25,6 @@ export function useComposerTouch(requirePhoto: boolean) {
     if (requirePhoto) showModal('requirePhotoInfo');
     else if (!rights.can && rights.message)
       dispatch(displayError(getDico(rights.message, { receiverName: partner.name })));
-    if (threadId) dispatch(updateStatistic('message', false, threadId));
     return Boolean(rights.can) && !requirePhoto;
   };
 }

@@ -56,10 +56,11 @@ function FilledList(props: MessageListProps) {
   const { shown, showOlder } = useOlderMessages(messages);
   const entries = toEntries(shown.filter((message) => message !== missedCall));
   const end = useListEnd(entries, getRowKey(messages[0], uuid));
-  useReadMarks(messages, isInSight && end.isAtEnd);
+  const noteRest = useReadMarks({ list: end.listProps.ref, entries, missedCall, isInSight });
   useImperativeHandle(ref, () => ({ scrollToBottom: end.scrollToEnd }));
 
   function rest({ contentOffset, layoutMeasurement }: NativeScrollEvent) {
+    noteRest(contentOffset.y);
     // The start may have been reached while another page was on its way.
     if (contentOffset.y <= layoutMeasurement.height * NEAR_START) showOlder();
   }

@@ -49,7 +49,6 @@ export function useListEnd<Row>(rows: Row[], newest: string) {
   }
 
   return {
-    isAtEnd,
     /** A screen at least, or a message that came since. */
     hasMoreBelow: !isAtEnd && (isFarUp || lastSeen !== newest),
     scrollToEnd: () => void list.current?.scrollToEnd({ animated: isFarUp }),

@@ -2,14 +2,7 @@ import { useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
-import {
-  isMember,
-  selectIsWoman,
-  syncMessagesIntoStore,
-  toNumber,
-  type ApplicationState,
-  type Message,
-} from '@dmrdev/valtry';
+import { selectIsWoman, toNumber, type ApplicationState, type Message } from '@dmrdev/valtry';
 import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
@@ -64,17 +57,9 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const [isExplaining, setIsExplaining] = useState(false);
   const explainSuper = () => setIsExplaining(true);
 
-  function open({ id: threadId, user: guest, isRead, isNotInteract }: Message) {
-    const state = store.getState();
-    if (viewer.isBlur || !guest.uuid) return openOffers(state);
-    if (!isRead || isNotInteract) {
-      const opened = { isRead: true, unreadMessage: 0, isNotInteract: false };
-      const all = state.messages.data.map((one) =>
-        isMember(guest.uuid)(one.user) ? { ...one, ...opened } : one,
-      );
-      store.dispatch(syncMessagesIntoStore(all, viewer.premium));
-    }
-    openChat({ guest, threadId });
+  function open({ id: threadId, user: guest }: Message) {
+    if (viewer.isBlur || !guest.uuid) openOffers(store.getState());
+    else openChat({ guest, threadId });
   }
 
   function press(thread: Message) {
