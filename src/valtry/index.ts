@@ -62,6 +62,7 @@ export type { CallSignal, PendingMessage, ThreadUpdate } from './messages/thread
 export * from './notifications/records';
 export * from './offers/records';
 export * from './places/languages';
+export { selectLocation } from './places/location';
 export * from './places/records';
 export type { XmppEventBody } from './incoming/events';
 export type { XmppHeadlineData } from './incoming/reader';

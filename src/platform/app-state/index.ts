@@ -1,5 +1,7 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
+export { onReturn } from './return';
+
 export type AppStatus = 'active' | 'inactive' | 'background';
 
 const toStatus = (status: AppStateStatus | null): AppStatus =>

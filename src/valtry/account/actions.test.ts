@@ -7,8 +7,7 @@ withDevice();
 it('takes a blocked member out of everything that the app shows', async () => {
   const { actions: done } = await runHook(actions.blockPerson('42').onSuccessHook, { success: {} });
   expect(done.map(({ ptype, type }) => ptype ?? type)).toEqual([
-    'receivedInvitations',
-    'sentInvitations',
+    'RENEW_INVITATIONS',
     'GET_CAN_SEND_MESSAGE',
     'blacklist',
     'REQUEST_API_receivedInvitations_REMOVE_ITEM',

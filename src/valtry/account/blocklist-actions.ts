@@ -1,4 +1,4 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 
 import { getData, resetReduxData, setReduxData } from '../core/request-actions';
 import { ApiRequestConfigs } from '../core/request-configs';
@@ -6,11 +6,10 @@ import { resultAction } from '../core/state/result-action';
 import type { WorkerStep } from '../core/state/worker-step';
 import { isOn } from '../helpers/received';
 import {
-  getReceivedInvitations,
-  getSentInvitations,
   removeReceivedInvitation,
   removeRefusedContactRequest,
   removeSentInvitation,
+  renewInvitations,
 } from '../invitations/actions';
 import {
   deleteMessagesSuccess,
@@ -21,24 +20,9 @@ import {
 import { askCanSend } from '../messages/requests';
 import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
-import type { ApplicationState } from '../vindara/root-reducer';
 import { buildBlocklistFromJson, type BlocklistItem } from './records';
 
 type MemberId = number | string;
-
-/** Loads both lists of invitations again: somebody has left or come back. */
-export function* reloadDataInvitation(): WorkerStep {
-  const { geolocation }: ApplicationState['geolocation'] = yield select(
-    (state: ApplicationState) => state.geolocation,
-  );
-  const { latitude, longitude } = geolocation;
-  const location =
-    latitude === undefined || longitude === undefined
-      ? undefined
-      : { latitude, longitude, unit: 'DEG' };
-  yield put(getReceivedInvitations({ start: 0, location }));
-  yield put(getSentInvitations({ start: 0, location }));
-}
 
 /** Takes a member's conversations out of the thread list and the chat cache. */
 export const forgetConversation = (uuid: MemberId) =>
@@ -94,7 +78,7 @@ export const blockPerson = (lockUserId: MemberId) =>
     findDone: async () =>
       (await isBlocked(lockUserId)) ? { META: { uuid: lockUserId } } : undefined,
     *onSuccessHook(reply): WorkerStep {
-      yield* reloadDataInvitation();
+      yield put(renewInvitations());
       yield put(getCanSendMessage(lockUserId));
       yield put(getBlocklist({ lockUserId }));
       yield* forgetInvitations(lockUserId);
@@ -114,7 +98,7 @@ export const removeBlocklist = ({ profil }: BlocklistItem) => {
       yield put(getCanSendMessage(uuid));
       yield put(updateReplyMessage(0, uuid, true, true));
       yield put(renewThreads());
-      yield* reloadDataInvitation();
+      yield put(renewInvitations());
       yield put(setReduxData('unblockPerson', { data, uuid }));
     },
   });

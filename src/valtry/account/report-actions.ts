@@ -3,13 +3,9 @@ import { put } from 'redux-saga/effects';
 import { briefly } from '../core/briefly';
 import { getData, setReduxData } from '../core/request-actions';
 import type { WorkerStep } from '../core/state/worker-step';
+import { renewInvitations } from '../invitations/actions';
 import { getCanSendMessage } from '../messages/actions';
-import {
-  forgetConversation,
-  forgetInvitations,
-  isBlocked,
-  reloadDataInvitation,
-} from './blocklist-actions';
+import { forgetConversation, forgetInvitations, isBlocked } from './blocklist-actions';
 
 /** The abuse report of a form. */
 export interface Report {
@@ -44,7 +40,7 @@ export const reportProfil = (params: Report) =>
     isForm: true,
     ...byItsBlock(params),
     *onSuccessHook(reply): WorkerStep {
-      yield* reloadDataInvitation();
+      yield put(renewInvitations());
       yield put(setReduxData('reportedUser', { data: { ...reply.success, params } }));
       if (!params.to || !params.blacklist) return;
       yield put(forgetConversation(params.to));

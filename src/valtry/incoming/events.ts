@@ -3,7 +3,6 @@ import dayjs from 'dayjs';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
-import { reloadDataInvitation } from '../account/blocklist-actions';
 import { ENDPOINTS } from '../core/constants';
 import { noteChange } from '../core/request-order';
 import { sameId } from '../core/state/ids';
@@ -13,6 +12,7 @@ import {
   getHighlightedInvitations,
   newHighlightedInvitation,
   receivedResults,
+  renewInvitations,
   sentResults,
 } from '../invitations/actions';
 import { buildContactRequestFromJson } from '../invitations/records';
@@ -122,7 +122,7 @@ function* showInvitation(event: XmppEventBody, state: ApplicationState): SagaIte
   const entity = Number(state.sharedInfo.entity);
   if (!event.profile_from) {
     // Without the other member there is nothing to show but what the server has.
-    yield call(reloadDataInvitation);
+    yield put(renewInvitations());
     yield put(getHighlightedInvitations(entity));
     return;
   }

@@ -2,9 +2,10 @@ import { call, put } from 'redux-saga/effects';
 
 import type { ApiResponse } from '../core/http';
 import { getData, resetReduxData } from '../core/request-actions';
+import { requestServer } from '../core/request-server';
+import { action } from '../core/state/action';
 import { resultAction } from '../core/state/result-action';
 import type { WorkerStep } from '../core/state/worker-step';
-import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
 import type { TypeMessage } from './actions';
 import { buildInvitationList, type ContactRequest } from './records';
@@ -33,6 +34,8 @@ const resultsOf = (key: 'receivedInvitations' | 'sentInvitations') => ({
   attempt: resultAction<InvitationQuery>(key, 'ATTEMPT'),
   success: resultAction<InvitationPage>(key, 'SUCCESS'),
   fail: resultAction<{ error: string }>(key, 'FAIL'),
+  /** What is held, as the server has it by now. */
+  renewed: resultAction<{ data: ContactRequest[] }>(key, 'RENEWED'),
   remove: resultAction<{ uuid: MemberId }>(key, 'REMOVE_ITEM'),
   realtime: resultAction<{ uuid: MemberId; typeMessage: TypeMessage }>(key, 'REALTIME'),
   reset: resultAction(key, 'RESET'),
@@ -41,10 +44,17 @@ const resultsOf = (key: 'receivedInvitations' | 'sentInvitations') => ({
 export const receivedResults = resultsOf('receivedInvitations');
 export const sentResults = resultsOf('sentInvitations');
 
-export function* buildInvitations(reply: ApiResponse): WorkerStep<ContactRequest[]> {
-  const lists: StoredLists = yield call(readStoredLists);
-  const requests = reply.CONTENT?.REQUESTS;
+/** Somebody may have come, left or been answered elsewhere: looks again at every list held. */
+export const renewInvitations = action('RENEW_INVITATIONS');
+
+async function readInvitations(reply?: ApiResponse): Promise<ContactRequest[]> {
+  const lists = await readStoredLists();
+  const requests = reply?.CONTENT?.REQUESTS;
   return Array.isArray(requests) ? buildInvitationList(requests, lists) : [];
+}
+
+export function* buildInvitations(reply: ApiResponse): WorkerStep<ContactRequest[]> {
+  return yield call(readInvitations, reply);
 }
 
 const queriesOf = (type: 'receipt' | 'sent', query: InvitationQuery) => {
@@ -63,6 +73,14 @@ const queriesOf = (type: 'receipt' | 'sent', query: InvitationQuery) => {
     }),
   };
 };
+
+/** One page, for whoever stores it. */
+export async function loadInvitations(type: 'receipt' | 'sent', query: InvitationQuery) {
+  const key = type === 'sent' ? 'sentInvitations' : 'receivedInvitations';
+  const reply = await requestServer({ type: key, uriQueries: queriesOf(type, query) });
+  if (!reply || reply.errors) throw new Error(reply?.errors?.[0]?.message ?? 'maintenance');
+  return readInvitations(reply);
+}
 
 export const getReceivedInvitations = (query: InvitationQuery = {}) =>
   getData('receivedInvitations', {

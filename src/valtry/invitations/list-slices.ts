@@ -7,7 +7,10 @@ import { updateContactRequestSuccess, type TypeMessage } from './actions';
 import type { ContactRequest } from './contact-request';
 import { receivedResults, sentResults } from './list-actions';
 
-type ListState = RequestApiState<ContactRequest[]>;
+interface ListState extends RequestApiState<ContactRequest[]> {
+  /** Holds who came in real time: only a look at its list tells the server that they were seen. */
+  isAhead?: boolean;
+}
 
 /** A list without the entries that match; the very same one when none does. */
 export function dropInvitations<State extends { data: ContactRequest[] | null }>(
@@ -45,11 +48,12 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
       const fresh = incoming.filter(({ id }) => !known.has(String(id)));
       const shown = list === 'received' && { filter, sort };
       // A page may be on its way: asked for once more, its doubles would pass for the list's end.
-      if (newfeed) return { ...shown, data: [...fresh, ...held] };
+      if (newfeed) return { ...shown, data: [...fresh, ...held], isAhead: true };
       return pageNumber
         ? { ...done, ...shown, data: [...held, ...fresh], hasMore: fresh.length > 0 }
-        : { ...done, ...shown, data: incoming, hasMore: incoming.length > 0 };
+        : { ...done, ...shown, data: incoming, hasMore: incoming.length > 0, isAhead: false };
     })
+    .on(results.renewed, ({ data }) => ({ data, error: '', isAhead: false }))
     .on(results.fail, ({ error }) => ({ error, isFetching: false }))
     .become(results.remove, (state, { uuid }) =>
       dropInvitations(state, ({ from }) => sameId(from?.uuid, uuid)),

@@ -1,12 +1,13 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, fork, put, take } from 'redux-saga/effects';
+import { call, fork, put, select, take } from 'redux-saga/effects';
 
 import { briefly } from '../core/briefly';
-import { fold } from '../core/factory';
+import { fold, type Failure } from '../core/factory';
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { latestAction, orderedAction } from '../core/listeners';
 import { sendOrFind } from '../core/lost-answers';
 import { refusal, serverWorker } from '../core/server-worker';
+import { sameId } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
 import { displayError } from '../core/toast-actions';
 import { localNow } from '../helpers/time';
@@ -14,8 +15,10 @@ import { getCanSendMessage } from '../messages/requests';
 import { addLaterThreadIntoStore, renewThreads } from '../messages/thread-actions';
 import { updateStatistic } from '../notifications/statistic-actions';
 import { connectToRealTime, disconnectToRealTime } from '../session/actions';
+import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import { ContactRequest, InvitationState } from './contact-request';
+import { renewLists } from './renewals';
 import { getContactRequests, updateContactRequest } from './requests';
 
 const loadRefused = serverWorker('getContactRequestsRefused', {
@@ -28,11 +31,27 @@ const loadRefused = serverWorker('getContactRequestsRefused', {
   trouble: 'Has error while get contact requests!',
 });
 
+/** She takes him for unanswered, but has refused him on another device. */
+function* wasRefusedElsewhere({ id }: ContactRequest): SagaIterator<boolean> {
+  const isThis = (one: ContactRequest) => sameId(one.id, id);
+  const { receivedInvitations }: ApplicationState = yield select();
+  if (!receivedInvitations.data?.some(isThis)) return false;
+  const refused: ContactRequest[] | Failure = yield call(() =>
+    briefly(() => getContactRequests({ refused: true })).catch(fold),
+  );
+  return Array.isArray(refused) && refused.some(isThis);
+}
+
 const answer = serverWorker('updateContactRequest', {
   event: 'updateContactRequests',
   attempt: (isFetching, { item }) => actions.updateContactRequestAttempt(isFetching, item),
   *ask({ item, status }: ReturnType<typeof actions.updateContactRequest>): WorkerStep<ApiResponse> {
     const isAccepting = status === InvitationState.Accepted;
+    // A refusal can be taken back, but not unknowingly.
+    if (isAccepting && (yield call(wasRefusedElsewhere, item))) {
+      yield put(actions.renewInvitations());
+      return refusal('invitation_already_declined');
+    }
     const send = (signal?: AbortSignal) =>
       updateContactRequest(item.id as number, status as 1 | 2, signal);
     // To refuse twice changes nothing, and brings the answer that got lost.
@@ -70,9 +89,9 @@ const answer = serverWorker('updateContactRequest', {
       yield put(renewThreads());
       return;
     }
-    const hasMessage = Boolean(item.message);
-    const dateUpdated = hasMessage ? item.dateUpdated : localNow();
-    yield put(addLaterThreadIntoStore({ ...accepted, dateUpdated, threadIsRead: !hasMessage }));
+    // Whatever he wrote when he asked, the conversation begins now.
+    const begun = { dateUpdated: localNow(), threadIsRead: !item.message };
+    yield put(addLaterThreadIntoStore({ ...accepted, ...begun }));
   },
   failure: actions.updateContactRequestError,
   trouble: 'Has error while update contact request!',
@@ -92,6 +111,7 @@ function* catchUp(): SagaIterator {
 export function* contactRequestSaga(): SagaIterator {
   yield fork(catchUp);
   yield latestAction(actions.getContactRequestsRefused.type, loadRefused);
+  yield latestAction(actions.renewInvitations.type, renewLists);
   // Screens see how one answer ends before the next begins: the slice holds a single one.
   yield orderedAction(actions.updateContactRequest.type, answer);
 }

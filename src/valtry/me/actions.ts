@@ -9,6 +9,7 @@ export const MyProfileActionsTypes = nameTable(
   'GET_MYPROFILE_FAIL',
   'GET_MYPROFILE_ATTEMPT',
   'GET_MYPROFILE',
+  'RENEW_MYPROFILE',
   'UPDATE_PROFILE_SUCCESS',
   'UPDATE_PROFILE_FAIL',
   'UPDATE_PROFILE_ATTEMPT',
@@ -48,6 +49,8 @@ export const getMyProfile = action(
   'GET_MYPROFILE',
   (uuid: number | string, forcepromo?: boolean) => ({ uuid, forcepromo }),
 );
+/** The same behind the member's back: nothing waits for it, and nothing follows from it. */
+export const renewMyProfile = action('RENEW_MYPROFILE', (uuid: number | string) => ({ uuid }));
 export const getMyProfileAttempt = action('GET_MYPROFILE_ATTEMPT', fetching);
 export const getMyProfileSuccess = action('GET_MYPROFILE_SUCCESS', withProfile);
 export const getMyProfileError = action('GET_MYPROFILE_FAIL', failed);

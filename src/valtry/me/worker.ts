@@ -1,14 +1,16 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, take } from 'redux-saga/effects';
+import { call, delay, put, select, take } from 'redux-saga/effects';
 
 import { everyAction, latestAction, orderedAction } from '../core/listeners';
 import { tellOutcome } from '../core/outcome';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
+import type { Utilisateur } from '../members/records';
 import { getProfilMedias } from '../members/requests';
 import { updateSharedInfo } from '../session/actions';
 import { readStored } from '../core/stored-session';
 import { displayError, displaySuccess } from '../ui/toast-actions';
+import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import {
   deletePicture,
@@ -18,31 +20,44 @@ import {
 } from './picture-requests';
 import { getMyProfile, sendMailValidation, updateFirstname, updateMyProfil } from './requests';
 
+async function askForMyProfile({ uuid, forcepromo }: ReturnType<typeof actions.getMyProfile>) {
+  const profile = await getMyProfile(uuid, forcepromo);
+  return profile.uuid ? profile : null;
+}
+
+function* storeMyProfile(profile: Utilisateur): WorkerStep {
+  yield put(actions.getMyProfileSuccess(profile));
+  const { emailOk, country, isHijab, phoneNumber, premium, thumbnail, name } = profile;
+  yield put(
+    updateSharedInfo({
+      emailOk: Boolean(emailOk),
+      country,
+      isHijab,
+      phoneNumber,
+      premium,
+      thumbnail,
+      name,
+      ...(emailOk && { requestedValidateEmail: false }),
+    }),
+  );
+}
+
 const loadMyProfile = serverWorker('getMyProfil', {
   event: 'monprofil',
   attempt: actions.getMyProfileAttempt,
-  async ask({ uuid, forcepromo }: ReturnType<typeof actions.getMyProfile>) {
-    const profile = await getMyProfile(uuid, forcepromo);
-    return profile.uuid ? profile : null;
-  },
-  *success(profile): WorkerStep {
-    yield put(actions.getMyProfileSuccess(profile));
-    const { emailOk, country, isHijab, phoneNumber, premium, thumbnail, name } = profile;
-    yield put(
-      updateSharedInfo({
-        emailOk: Boolean(emailOk),
-        country,
-        isHijab,
-        phoneNumber,
-        premium,
-        thumbnail,
-        name,
-        ...(emailOk && { requestedValidateEmail: false }),
-      }),
-    );
-  },
+  ask: askForMyProfile,
+  success: storeMyProfile,
   failure: actions.getMyProfileError,
   trouble: 'Error ocured while fethcing My profile information.',
+});
+
+const renewMyProfile = serverWorker('renewMyProfile', {
+  ask: askForMyProfile,
+  *success(profile: Utilisateur): WorkerStep {
+    const { monprofil }: ApplicationState = yield select();
+    // Somebody waits for a load of their own, which would seem to have ended.
+    if (!monprofil.isFetching) yield* storeMyProfile(profile);
+  },
 });
 
 const loadMyPictures = serverWorker('getMyProfilMedias', {
@@ -164,6 +179,7 @@ const requestValidation = serverWorker('sendMailValidation', {
 
 export function* monprofilSaga(): SagaIterator {
   yield latestAction(actions.getMyProfile.type, loadMyProfile);
+  yield latestAction(actions.renewMyProfile.type, renewMyProfile);
   yield latestAction(actions.getMyPictures.type, loadMyPictures);
   yield everyAction(actions.uploadPictures.type, sendPictures);
   yield orderedAction(actions.updateMyProfil.type, saveMyProfile);

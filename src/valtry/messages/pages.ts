@@ -1,5 +1,6 @@
 import { ENDPOINTS } from '../core/endpoints';
 import { isMember, type Id } from '../core/state/ids';
+import { walkPages } from '../core/walk-pages';
 import { isCopyOf, isPaged } from './merge-page';
 import {
   MessageDetail,
@@ -82,26 +83,16 @@ export async function loadOlder(conversation: Conversation, held: MessageDetail[
   return { ...loaded, messages: loaded.messages.slice(end + 1) };
 }
 
-/**
- * The conversations from the top of the list down to where it is far enough, each partner once.
- * Pages overlap: one that doesn't join on has moved up, as others left the list meanwhile.
- */
-export async function walkThreads(isFarEnough: (page: Message[]) => boolean, filter?: string) {
-  const threads = new Map<string, Message>();
-  // Back only once from each place: of equally old ones the server may change the order.
-  let doubted = 0;
-  for (let start = 0; ;) {
-    const { messages: page } = await getMessages({ start, filter });
-    if (start > doubted && !threads.has(String(page[0]?.user.uuid))) {
-      doubted = start;
-      start = Math.max(0, start - THREADS_PAGE);
-      continue;
-    }
-    for (const thread of page) threads.set(String(thread.user.uuid), thread);
-    if (isFarEnough(page) || page.length < 2) return [...threads.values()];
-    start += page.length - 1;
-  }
-}
+/** The conversations from the top of the list down to where it is far enough, each partner once. */
+export const walkThreads = (isFarEnough: (page: Message[]) => boolean, filter?: string) =>
+  walkPages(
+    {
+      load: async (start) => (await getMessages({ start, filter })).messages,
+      size: THREADS_PAGE,
+      keyOf: ({ user }) => String(user.uuid),
+    },
+    isFarEnough,
+  );
 
 /** The first conversation with one of these partners, down to where the list is far enough. */
 export async function findThread(partners: Id[], isFarEnough = (_: Message[]) => false) {

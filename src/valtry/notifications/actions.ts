@@ -1,14 +1,13 @@
-import { put, select } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 
-import { toNumber } from '../helpers/received';
 import { buildList } from '../core/build-list';
-import { ENDPOINTS } from '../core/endpoints';
+import type { ApiResponse } from '../core/http';
 import { getData, resetReduxData } from '../core/request-actions';
 import { ApiRequestConfigs } from '../core/request-configs';
-import { actionsOf, nameTable } from '../core/state/action';
+import { requestServer } from '../core/request-server';
+import { action, actionsOf, nameTable } from '../core/state/action';
 import { resultAction } from '../core/state/result-action';
 import type { WorkerStep } from '../core/state/worker-step';
-import type { ApplicationState } from '../vindara/root-reducer';
 import { buildNotificationFromJson, type Notification } from './records';
 import { updateStatistic } from './statistic-actions';
 
@@ -30,6 +29,8 @@ export const notificationResults = {
     'notifications',
     'SUCCESS',
   ),
+  /** What is held, as the server has it by now. */
+  renewed: resultAction<{ data: Notification[] }>('notifications', 'RENEWED'),
   fail: resultAction<{ error: string }>('notifications', 'FAIL'),
   reset: resultAction('notifications', 'RESET'),
   read: resultAction<{ payload: ReadNotification }>('notifications', 'READ'),
@@ -46,26 +47,37 @@ const buildNotificationList = (entries: object[]) =>
     ({ kind, from }) => kind && (!from || from.uuid),
   );
 
-export const getNotifications = (start = 0, filter = '', nonRead?: boolean) => {
+const readNotifications = ({ CONTENT }: ApiResponse) =>
+  Array.isArray(CONTENT?.NOTIFICATIONS) ? buildNotificationList(CONTENT.NOTIFICATIONS) : [];
+
+function queriesOf(start: number, filter: string, nonRead?: boolean) {
   const { size, timelimit } = ApiRequestConfigs.notifications;
-  return getData('notifications', {
-    uriQueries: {
-      start,
-      size,
-      timelimit,
-      filter,
-      timeStamp: Date.now(),
-      format: 'v4',
-      nonRead: Boolean(nonRead),
-    },
+  const page = { start, size, timelimit, filter, timeStamp: Date.now() };
+  return { ...page, format: 'v4', nonRead: Boolean(nonRead) };
+}
+
+/** One page, for whoever stores it. */
+export async function loadNotifications(start: number, filter: string): Promise<Notification[]> {
+  const uriQueries = queriesOf(start, filter, true);
+  const reply = await requestServer({ type: 'notifications', uriQueries });
+  if (!reply || reply.errors) throw new Error(reply?.errors?.[0]?.message ?? 'maintenance');
+  return readNotifications(reply);
+}
+
+/** Some may have come, or been read elsewhere: looks again at the list held. */
+export const renewNotifications = action('RENEW_NOTIFICATIONS');
+
+export const getNotifications = (start = 0, filter = '', nonRead?: boolean) =>
+  getData('notifications', {
+    uriQueries: queriesOf(start, filter, nonRead),
     dontAtempt: true,
     *onBeforeRequest(): WorkerStep {
       yield put(notificationResults.attempt({ start, filter }));
     },
     *onSuccessHook(reply): WorkerStep {
-      const entries = reply.CONTENT?.NOTIFICATIONS;
-      const dataNotification = Array.isArray(entries) ? buildNotificationList(entries) : [];
-      yield put(notificationResults.success({ data: { dataNotification } }));
+      yield put(
+        notificationResults.success({ data: { dataNotification: readNotifications(reply) } }),
+      );
     },
     // Without it the list would load for ever and ask for no further page.
     *onErrorHook(reply): WorkerStep {
@@ -73,7 +85,6 @@ export const getNotifications = (start = 0, filter = '', nonRead?: boolean) => {
       yield put(notificationResults.fail({ error }));
     },
   });
-};
 
 /** Reading one empties the counter: the member has been at the list. */
 export const readNotification = (payload: ReadNotification) =>
@@ -96,16 +107,8 @@ export const readNotification = (payload: ReadNotification) =>
 export const readAllNotification = () =>
   getData('readAllNotifications', {
     *onSuccessHook(): WorkerStep {
-      const { notifications, statistic }: ApplicationState = yield select();
-      const held = notifications.data.filter(({ isRead }) => !isRead).length;
       yield put(updateStatistic('notifications', false));
       yield put(notificationResults.readAll());
-      // Those that came while the chat server was out of reach are only counted. Beyond the first
-      // page the others may as well stand further down.
-      const isShort = notifications.data.length <= ENDPOINTS.USER_NOTIFICATIONS.NOTIFICATIONS.size;
-      if (isShort && toNumber(statistic.statistic.notifications) > held) {
-        yield put(getNotifications(0, notifications.filter, true));
-      }
     },
   });
 

@@ -2,7 +2,7 @@ import { isMember, sameId } from '../core/state/ids';
 import { done } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import { notificationResults as results, type ReadNotification } from './actions';
-import type { Notification } from './records';
+import { notificationKey, type Notification } from './records';
 
 interface ListState {
   isFetching: boolean;
@@ -23,10 +23,6 @@ const emptyList: ListState = {
   showModal: false,
   showSettings: false,
 };
-
-/** Real-time notifications have no id yet, so this tells whether two are the same. */
-const keyOf = ({ time, from, kind }: Notification) =>
-  `${time}_${from ? from.uuid : 'Vindara'}_${kind}`;
 
 const isRead =
   ({ id, fromId, objectId, notificationType, subType }: ReadNotification) =>
@@ -49,13 +45,14 @@ export const notifications = slice(emptyList)
     // One arrival alone would pass for the whole list, which then would never be loaded; and the
     // first page, which is on its way, brings it too.
     if (newfeed && !data.length && (error || isFetching)) return {};
-    const known = new Set(data.map(keyOf));
-    const fresh = dataNotification.filter((entry) => !known.has(keyOf(entry)));
+    const known = new Set(data.map(notificationKey));
+    const fresh = dataNotification.filter((entry) => !known.has(notificationKey(entry)));
     // A page may be on its way: asked for once more, its doubles would pass for the list's end.
     return newfeed
       ? { data: [...fresh, ...data] }
       : { ...done, data: [...data, ...fresh], hasMore: fresh.length > 0 };
   })
+  .on(results.renewed, ({ data }) => ({ data, error: '' }))
   .on(results.fail, ({ error }) => ({ error, hasMore: false, isFetching: false }))
   .on(results.read, ({ payload }, { data }) => ({
     data: data.map((entry) => (isRead(payload)(entry) ? markRead(entry) : entry)),

@@ -25,3 +25,7 @@ const notificationFields = {
 /** An entry of the list of notifications. */
 export type Notification = ReturnType<typeof buildNotificationFromJson>;
 export const buildNotificationFromJson = (json: object) => readFields(notificationFields, json);
+
+/** Real-time notifications have no id yet, so this tells whether two are the same. */
+export const notificationKey = ({ time, from, kind }: Notification) =>
+  `${time}_${from ? from.uuid : 'Vindara'}_${kind}`;

@@ -296,18 +296,15 @@ test('an invitation of the time of a cut is among the new ones', async () => {
   );
 });
 
-test('a bell that counts more than is held brings the list up to date', async () => {
+test('a notification of the time of a cut comes with the next look at the list', async () => {
   const { world } = server;
   const [adam, her] = [world.member(adamId)!, world.member(laylaId)!];
-  const { getStatistic, readAllNotification } = layla.library;
   const kinds = () => layla.getState().notifications.data.map(({ child_kind }) => child_kind);
   await duringCut(() =>
     world.notify(her, adam, { type: 'smile', subType: 'unheard', text: 'smiled' }),
   );
-  layla.dispatch(getStatistic(true, 2)!);
-  await layla.until(({ statistic }) => Number(statistic.statistic.notifications) > 0);
   expect(kinds()).not.toContain('unheard');
-  layla.dispatch(readAllNotification());
+  layla.dispatch(layla.library.renewNotifications());
   await layla.until(() => kinds().includes('unheard'));
 });
 

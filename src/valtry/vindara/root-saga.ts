@@ -11,6 +11,7 @@ import { monprofilSaga } from '../me/worker';
 import { profilSaga } from '../members/worker';
 import { threadSaga } from '../messages/thread-worker';
 import { messageSaga } from '../messages/worker';
+import { notificationSaga } from '../notifications/worker';
 import { priceSaga } from '../offers/price-worker';
 import { paymentIntentSaga, subscriptionModalSaga } from '../offers/worker';
 import { positionSaga } from '../places/worker';
@@ -30,6 +31,7 @@ const areas = [
   discoverySaga,
   threadSaga,
   messageSaga,
+  notificationSaga,
   subscriptionModalSaga,
   priceSaga,
   paymentIntentSaga,

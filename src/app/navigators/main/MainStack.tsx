@@ -17,6 +17,7 @@ import { useInitProfile } from './use-init-profile';
 import { useOpenPayment } from './use-open-payment';
 import { usePromotion } from './use-promotion';
 import { useRemoteConfig } from './use-remote-config';
+import { useRenewal } from './use-renewal';
 import { useSessionUpkeep } from './use-session-upkeep';
 import { useUnblockProfile } from './use-unblock-profile';
 
@@ -36,6 +37,7 @@ export function MainStack() {
   const openPromotion = usePromotion();
   useSessionUpkeep();
   useOpenPayment();
+  useRenewal();
   useForegroundTasks(openPromotion);
   useUnblockProfile();
   useFirebase();

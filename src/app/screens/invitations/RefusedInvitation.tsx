@@ -13,6 +13,7 @@ import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { EmptyItem } from '@/app/components/lists/EmptyItem';
 import { isSelvane } from '@/app/constants/brand';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useSteadyList } from '@/app/hooks/use-steady-list';
 import { needsPass, useViewer } from '@/app/hooks/use-viewer';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { openOffers } from '@/app/navigation/shortcuts';
@@ -21,7 +22,7 @@ import { SPACING, STYLES } from '@/app/theme';
 import { InvitationCard } from './card/InvitationCard';
 import { InvitationSectionHeader } from './InvitationSectionHeader';
 import { FirstLoading } from './list-pieces';
-import { groupRefused } from './rows';
+import { getKey, groupRefused } from './rows';
 import { useAnswering } from './use-answering';
 
 /** A woman's last refusals, any of which she may still take back. */
@@ -34,7 +35,8 @@ export function RefusedInvitation({ navigation }: ScreenProps<'RefusedInvitation
     error,
     isFetching,
   } = useSelector((state: ApplicationState) => state.refusedContactRequests);
-  const { dialogs, ...answering } = useAnswering();
+  const steady = useSteadyList(refused ?? [], getKey);
+  const { dialogs, ...answering } = useAnswering({ onChoose: steady.letGo });
 
   // The received list has loaded them, unless this screen was opened by its address.
   useEffect(() => {
@@ -59,7 +61,11 @@ export function RefusedInvitation({ navigation }: ScreenProps<'RefusedInvitation
   return (
     <View style={styles.screen} testID="screen-refused">
       <DefaultHeader title={getDico('five_last_declines')} titleStyle={styles.title} />
-      <ScrollView contentContainerStyle={styles.list}>
+      <ScrollView
+        contentContainerStyle={styles.list}
+        onScroll={steady.onScroll}
+        scrollEventThrottle={16}
+      >
         {!refused &&
           (error && !isFetching ? (
             <Failure onRetry={() => store.dispatch(getContactRequestsRefused(0))} />
@@ -70,13 +76,15 @@ export function RefusedInvitation({ navigation }: ScreenProps<'RefusedInvitation
           <EmptyItem styleBox={styles.empty} title={getDico('no_data_found')} />
         )}
         {viewer &&
-          groupRefused(refused ?? []).map((row) =>
+          groupRefused(steady.entries).map((row) =>
             'title' in row ? (
               <InvitationSectionHeader key={row.key} title={row.title} />
             ) : (
               <InvitationCard
                 key={row.key}
                 actions={actions}
+                isGone={steady.isGone(row.invitation)}
+                isMoving={steady.isMoving}
                 isRefused
                 item={row.invitation}
                 viewer={viewer}

@@ -4,13 +4,6 @@ import { getStatistic, type ApplicationState } from '@dmrdev/valtry';
 import { CONSTANTS } from '@/app/constants/links';
 import { needsPass, type Viewer } from '@/app/hooks/use-viewer';
 
-/** The member's last known position, by which the server tells distances. */
-export function getLocation({ geolocation }: ApplicationState) {
-  const { latitude, longitude } = geolocation.geolocation;
-  if (latitude === undefined || longitude === undefined) return undefined;
-  return { latitude, longitude, unit: 'DEG' };
-}
-
 /** Keeps the number of free invitations true for whoever has to count them. */
 export function loadFreeInvitations({ dispatch }: Store<ApplicationState>, viewer: Viewer) {
   const request = needsPass(viewer) && getStatistic(true, CONSTANTS.WEBAPP_TYPE_ANDROID);

@@ -2,7 +2,14 @@ import dayjs from 'dayjs';
 
 import { ContactRequest, Utilisateur } from '@dmrdev/valtry';
 
-import { groupReceived, groupRefused, isRecentRefusal, SUPER_TITLE, type Row } from './rows';
+import {
+  groupReceived,
+  groupRefused,
+  isRecentRefusal,
+  orderReceived,
+  SUPER_TITLE,
+  type Row,
+} from './rows';
 
 jest.useFakeTimers({ now: new Date(2026, 2, 31, 12) });
 
@@ -22,7 +29,9 @@ it('puts super invitations first, except for a man’s own, and the others under
     invitation(4, 9, { isSuper: true, initBy: 2 }),
     invitation(5, 0, { from: undefined }),
   ];
-  const [hers, his] = [groupReceived(received, false), groupReceived(received, true)];
+  const [hers, his] = [false, true].map((isMan) =>
+    groupReceived(orderReceived(received, isMan), isMan),
+  );
   expect(read(hers)).toEqual([SUPER_TITLE, 3, 4, 'today', 2, '29/03/2026', 1]);
   expect(read(his)).toEqual([SUPER_TITLE, 4, '29/03/2026', 3, 'today', 2, '29/03/2026', 1]);
   expect(new Set(his.map(({ key }) => key)).size).toBe(his.length);

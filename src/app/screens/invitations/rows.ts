@@ -13,7 +13,9 @@ export type Row = { key: string } & ({ title: string } | { invitation: ContactRe
 
 export const getRowType = (row: Row) => ('title' in row ? 'sectionHeader' : 'row');
 
-export const toRow = (invitation: ContactRequest): Row => ({ key: `${invitation.id}`, invitation });
+export const getKey = ({ id }: ContactRequest) => String(id);
+
+export const toRow = (invitation: ContactRequest): Row => ({ key: getKey(invitation), invitation });
 
 const dayOf = (time?: string) =>
   dayjs(time).isSame(dayjs(), 'day') ? TODAY : dayjs(time).format('DD/MM/YYYY');
@@ -26,16 +28,21 @@ const withTitles = (invitations: ContactRequest[], titleOf: (one: ContactRequest
     return [...(isRunning ? [] : [{ key: `title-${invitation.id}`, title }]), toRow(invitation)];
   });
 
-/** Super invitations first, the others by day. A man's own super invitation is no news to him. */
-export function groupReceived(invitations: readonly ContactRequest[], isMan: boolean) {
-  const isFeatured = ({ isSuper, initBy }: ContactRequest) =>
-    Boolean(isSuper) && (!isMan || initBy === WOMAN);
-  const rank = (one: ContactRequest) => Number(isFeatured(one)) + Number(Boolean(one.isSuper));
-  const ordered = invitations
+/** A man's own super invitation is no news to him. */
+const isFeatured = ({ isSuper, initBy }: ContactRequest, isMan: boolean) =>
+  Boolean(isSuper) && (!isMan || initBy === WOMAN);
+
+/** Super invitations first, the others by their time. */
+export function orderReceived(invitations: readonly ContactRequest[], isMan: boolean) {
+  const rank = (one: ContactRequest) =>
+    Number(isFeatured(one, isMan)) + Number(Boolean(one.isSuper));
+  return invitations
     .filter(({ dateCreated, from }) => dateCreated && from)
     .sort((a, b) => rank(b) - rank(a) || dayjs(b.dateCreated).diff(a.dateCreated));
-  return withTitles(ordered, (one) => (isFeatured(one) ? SUPER_TITLE : dayOf(one.dateCreated)));
 }
+
+export const groupReceived = (ordered: ContactRequest[], isMan: boolean) =>
+  withTitles(ordered, (one) => (isFeatured(one, isMan) ? SUPER_TITLE : dayOf(one.dateCreated)));
 
 /** The latest refusals under their days, in the order in which the days first come up. */
 export function groupRefused(refused: readonly ContactRequest[]) {

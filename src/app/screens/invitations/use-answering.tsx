@@ -21,8 +21,14 @@ import { ReportForm } from '@/app/screens/profile/report/ReportForm';
 
 import { isBusy } from './requests';
 
+interface Listeners {
+  /** The member has pressed something on this card. */
+  onChoose: (invitation: ContactRequest) => void;
+  onAnswer?: () => void;
+}
+
 /** Accepting, refusing, blocking and reporting, one at a time, with the dialogs that they need. */
-export function useAnswering(onAnswer?: () => void) {
+export function useAnswering({ onChoose, onAnswer }: Listeners) {
   const store = useStore<ApplicationState>();
   const navigation = useNavigation();
   const { send } = useOwnRequest('reportedUser');
@@ -31,7 +37,9 @@ export function useAnswering(onAnswer?: () => void) {
   const [toReport, setToReport] = useState<ContactRequest>();
 
   const whenFree = (action: (invitation: ContactRequest) => void) => (one: ContactRequest) => {
-    if (!isBusy(store.getState())) action(one);
+    if (isBusy(store.getState())) return;
+    onChoose(one);
+    action(one);
   };
 
   function refuse(invitation: ContactRequest) {

@@ -20,7 +20,14 @@ import { getWording } from './wording';
 
 const FACE = 40;
 
-export function NotificationRow({ item, viewer }: { item: Notification; viewer: Viewer }) {
+interface NotificationRowProps {
+  item: Notification;
+  viewer: Viewer;
+  /** Another row may be under the thumb than a moment ago. */
+  isMoving: boolean;
+}
+
+export function NotificationRow({ item, viewer, isMoving }: NotificationRowProps) {
   const store = useStore<ApplicationState>();
   const navigation = useNavigation<Navigation>();
   const { from } = item;
@@ -46,6 +53,7 @@ export function NotificationRow({ item, viewer }: { item: Notification; viewer: 
   return (
     <Row style={[styles.row, !item.isRead && styles.unread]}>
       <Touchable
+        disabled={isMoving}
         onPress={open}
         style={styles.entry}
         testID={getWording(item).testID ?? 'notification-row-item'}

@@ -2,7 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { ENDPOINTS, getNotifications, type ApplicationState } from '@dmrdev/valtry';
+import {
+  ENDPOINTS,
+  getNotifications,
+  notificationKey,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { Centered } from '@/app/components/containers';
 import { Failure } from '@/app/components/failure/Failure';
 import { ChoiceSheet } from '@/app/components/modals/dialogs/ChoiceSheet';
@@ -12,6 +17,7 @@ import { getAppname } from '@/app/constants/brand';
 import { getNextStart } from '@/app/helpers/paging';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { usePull } from '@/app/hooks/use-pull';
+import { useSteadyList } from '@/app/hooks/use-steady-list';
 import { useViewer } from '@/app/hooks/use-viewer';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { BoostCard } from '@/app/screens/discovery/boost/BoostCard';
@@ -43,6 +49,7 @@ export function Notifications({ route }: ScreenProps<'Notifications'>) {
   const { data, isFetching, error, filter, hasMore } = useSelector(
     (state: ApplicationState) => state.notifications,
   );
+  const steady = useSteadyList(data, notificationKey);
   const [isChoosing, setIsChoosing] = useState(false);
   const hasAsked = useRef(false);
 
@@ -71,8 +78,8 @@ export function Notifications({ route }: ScreenProps<'Notifications'>) {
       <NotificationsHeader hasFilter={filter !== ''} onFilterPress={() => setIsChoosing(true)} />
       {viewer && (
         <FlashList
-          data={data}
-          keyExtractor={({ id }, index) => (id ? String(id) : `at-${index}`)}
+          data={steady.entries}
+          keyExtractor={notificationKey}
           ListEmptyComponent={
             isFetching ? null : error ? <Failure onRetry={() => load()} /> : <Nothing />
           }
@@ -88,11 +95,12 @@ export function Notifications({ route }: ScreenProps<'Notifications'>) {
           maintainVisibleContentPosition={{ disabled: true }}
           onEndReached={loadMore}
           onEndReachedThreshold={0.9}
+          onScroll={steady.onScroll}
           refreshControl={<PullToRefresh {...pull} />}
           renderItem={({ item, index }) => (
             <>
               {!viewer.isPremium && isBannerPlace(index, data.length) && <SubscriptionBanner />}
-              <NotificationRow item={item} viewer={viewer} />
+              <NotificationRow isMoving={steady.isMoving} item={item} viewer={viewer} />
             </>
           )}
           testID="list-notifications"

@@ -25,17 +25,19 @@ const LOOKS = {
 
 interface AnswerButtonProps {
   answer: keyof typeof LOOKS;
+  /** Takes no press for the moment, without a sign of it. */
+  isResting?: boolean;
   onPress: () => void;
 }
 
-export function AnswerButton({ answer, onPress }: AnswerButtonProps) {
+export function AnswerButton({ answer, isResting, onPress }: AnswerButtonProps) {
   const { getDico } = useDictionary();
   const isWaiting = useSelector(isBusy);
   const { sign, color, backgroundColor, size } = LOOKS[answer];
   return (
     <Touchable
       accessibilityLabel={getDico(answer)}
-      disabled={isWaiting}
+      disabled={isWaiting || isResting}
       onPress={onPress}
       style={[
         styles.disc,

@@ -19,18 +19,28 @@ import { MessageBubble } from './MessageBubble';
 import { Sender } from './Sender';
 import type { CardProps } from './types';
 
+interface ShownCardProps extends CardProps {
+  isRefused?: boolean;
+  /** Answered elsewhere, or taken back: it only keeps its place. */
+  isGone?: boolean;
+  /** Another card may be under the thumb than a moment ago. */
+  isMoving?: boolean;
+}
+
 /** One invitation: who, about what, and what the member can do with it. */
-export function InvitationCard({ isRefused, ...card }: CardProps & { isRefused?: boolean }) {
+export function InvitationCard({ isRefused, isGone = false, isMoving, ...card }: ShownCardProps) {
   const { item, viewer, actions } = card;
   const { isMan, isPremium } = viewer;
   const isSuper = Boolean(!isRefused && item.isSuper && (!isMan || item.initBy));
   // In his list because she accepted it: his own words are no secret to him.
   const isMine = isMan && item.initBy === MAN;
   const isInactive = Boolean(item.invisible);
-  const accept = <AnswerButton answer="accept" onPress={() => actions.onAccept(item)} />;
+  const accept = (
+    <AnswerButton answer="accept" isResting={isMoving} onPress={() => actions.onAccept(item)} />
+  );
   return (
-    <View style={styles.frame} testID="invitation-profile-item">
-      <Coverable isCovered={isInactive}>
+    <View style={[styles.frame, isGone && styles.gone]} testID="invitation-profile-item">
+      <Coverable isCovered={isInactive || isGone}>
         {/* Keys and screen readers open the profile through the sender, and reach the buttons. */}
         <Pressable
           accessible={false}
@@ -62,8 +72,12 @@ export function InvitationCard({ isRefused, ...card }: CardProps & { isRefused?:
           )}
           {isMan && <WriteButton onPress={() => actions.onDiscuss(item)} />}
           {!isMan && !isRefused && (
-            <Row justifyContent="flex-end" style={styles.answers}>
-              <AnswerButton answer="refuse" onPress={() => actions.onRefuse(item)} />
+            <Row justifyContent="flex-end" style={[styles.answers, isGone && styles.unseen]}>
+              <AnswerButton
+                answer="refuse"
+                isResting={isMoving}
+                onPress={() => actions.onRefuse(item)}
+              />
               {accept}
             </Row>
           )}
@@ -105,6 +119,8 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACE_16,
     borderColor: STYLES.SAPPHIRE_300,
   },
+  gone: { opacity: 0.4, pointerEvents: 'none' },
+  unseen: { opacity: 0 },
   card: {
     alignItems: 'center',
     gap: SPACING.SPACE_12,

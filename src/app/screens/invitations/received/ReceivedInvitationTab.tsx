@@ -8,6 +8,7 @@ import { Failure } from '@/app/components/failure/Failure';
 import { ChoiceSheet } from '@/app/components/modals/dialogs/ChoiceSheet';
 import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useSteadyList } from '@/app/hooks/use-steady-list';
 import { needsPass, type Viewer } from '@/app/hooks/use-viewer';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import type { Navigation } from '@/app/navigation/routes';
@@ -17,12 +18,21 @@ import { keepSize, PullToRefresh } from '@/platform/scroll';
 import { InvitationCard } from '../card/InvitationCard';
 import { InvitationSectionHeader } from '../InvitationSectionHeader';
 import { FirstLoading, LIST_EDGES, NoInvitations } from '../list-pieces';
-import { getRowType, groupReceived, isRecentRefusal, toRow, type Row } from '../rows';
+import {
+  getKey,
+  getRowType,
+  groupReceived,
+  isRecentRefusal,
+  orderReceived,
+  toRow,
+  type Row,
+} from '../rows';
 import { useAnswering } from '../use-answering';
 import { ListHead } from './ListHead';
 import { ScrollCaption } from './ScrollCaption';
 import { useCardActions } from './use-card-actions';
 import { useReceivedList } from './use-received-list';
+import { useSeen } from './use-seen';
 
 const CAPTION_FROM = 100;
 
@@ -35,12 +45,11 @@ export function ReceivedInvitationTab({ viewer }: { viewer: Viewer }) {
   const withPhoto = usePhotoRule();
   const received = useReceivedList(viewer);
   const { invitations, choice } = received;
-  const { dialogs, ...answering } = useAnswering(received.noteAnswer);
-  const actions = useCardActions(viewer, answering);
   const [overlay, setOverlay] = useState<'choices' | 'superInvitation'>();
   const [isScrolled, setIsScrolled] = useState(false);
   const list = useRef<FlashListRef<Row>>(null);
   useScrollToTop(list);
+  const goToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
 
   const hasRefusals = useSelector(
     (state: ApplicationState) =>
@@ -51,9 +60,15 @@ export function ReceivedInvitationTab({ viewer }: { viewer: Viewer }) {
     : undefined;
 
   const isSorted = !viewer.isMan && choice.value !== '';
-  const rows = isSorted
-    ? (invitations ?? []).map(toRow)
-    : groupReceived(invitations ?? [], viewer.isMan);
+  const held = invitations ?? [];
+  const steady = useSteadyList(isSorted ? held : orderReceived(held, viewer.isMan), getKey);
+  useSeen(steady.isAtTop, goToTop);
+  const rows = isSorted ? steady.entries.map(toRow) : groupReceived(steady.entries, viewer.isMan);
+  const { dialogs, ...answering } = useAnswering({
+    onChoose: steady.letGo,
+    onAnswer: received.noteAnswer,
+  });
+  const actions = useCardActions(viewer, answering);
 
   function drawRow({ item: row, index }: { item: Row; index: number }) {
     const viewLastRefuse = index === 0 ? showRefusals : undefined;
@@ -66,13 +81,19 @@ export function ReceivedInvitationTab({ viewer }: { viewer: Viewer }) {
     ) : (
       <>
         {viewLastRefuse && <InvitationSectionHeader viewLastRefuse={viewLastRefuse} />}
-        <InvitationCard actions={actions} item={row.invitation} viewer={viewer} />
+        <InvitationCard
+          actions={actions}
+          isGone={steady.isGone(row.invitation)}
+          isMoving={steady.isMoving}
+          item={row.invitation}
+          viewer={viewer}
+        />
       </>
     );
   }
 
   function choose(value: string) {
-    if (received.choose(value)) list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (received.choose(value)) goToTop();
   }
 
   if (!invitations && !received.hasFailed) return <FirstLoading />;
@@ -105,7 +126,10 @@ export function ReceivedInvitationTab({ viewer }: { viewer: Viewer }) {
         maintainVisibleContentPosition={{ disabled: true }}
         onEndReached={received.loadMore}
         onEndReachedThreshold={0.8}
-        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > CAPTION_FROM)}
+        onScroll={(event) => {
+          steady.onScroll(event);
+          setIsScrolled(event.nativeEvent.contentOffset.y > CAPTION_FROM);
+        }}
         refreshControl={<PullToRefresh {...received.pull} />}
         renderItem={drawRow}
         testID="list-received-invitations"

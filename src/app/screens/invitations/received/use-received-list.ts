@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import {
   ENDPOINTS,
   getContactRequestsRefused,
   getReceivedInvitations,
-  toNumber,
+  selectLocation,
   updateStatistic,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -18,7 +18,7 @@ import { NavigationService } from '@/app/navigation/navigation-service';
 import { getOffersScreen } from '@/app/navigation/shortcuts';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
-import { getLocation, loadFreeInvitations } from '../requests';
+import { loadFreeInvitations } from '../requests';
 import { FILTERS, SORTS } from './choices';
 
 const PAGE = ENDPOINTS.DESTIN.REQUESTS_QUERY_SIZE;
@@ -34,7 +34,7 @@ export function useReceivedList(viewer: Viewer) {
   const choice = choices.find(({ value }) => value === (isMan ? filter : sort)) ?? choices[0];
 
   function loadPage(start: number, value = choice.value) {
-    const location = getLocation(store.getState());
+    const location = selectLocation(store.getState());
     store.dispatch(getReceivedInvitations({ start, location, [isMan ? 'filter' : 'sort']: value }));
   }
 
@@ -44,31 +44,19 @@ export function useReceivedList(viewer: Viewer) {
     loadFreeInvitations(store, viewer);
   }
 
-  // The chat server doesn't tell again who came or left while it was out of reach.
-  const isOnline = useSelector(({ signin }: ApplicationState) => signin.isConnectedInRealTime);
-  const hadCut = useRef(false);
-
-  // A badge means that the server has more than is held, or doesn't know that it was seen.
-  function catchUp() {
-    const { statistic, receivedInvitations, refusedContactRequests: refused } = store.getState();
-    // Of a longer list the reload would take what the member has scrolled to.
-    const mayHoldGone = hadCut.current && (data?.length ?? 0) <= PAGE;
-    const isBehind = !data || mayHoldGone || toNumber(statistic.statistic.contactRequest) > 0;
-    if (isBehind && !receivedInvitations.isFetching) load();
+  function loadMissing() {
+    const { receivedInvitations, refusedContactRequests: refused } = store.getState();
+    if (!receivedInvitations.data && !receivedInvitations.isFetching) load();
     else if (!isMan && !refused.data && !refused.isFetching)
       store.dispatch(getContactRequestsRefused(0));
   }
   const navigation = useNavigation();
-  const catchUpOnFocus = useEffectEvent(catchUp);
+  const loadOnFocus = useEffectEvent(loadMissing);
   // Not `useIsFocused`: that would draw and measure the whole list at each change of tab.
   useEffect(() => {
-    if (navigation.isFocused()) catchUpOnFocus();
-    return navigation.addListener('focus', () => catchUpOnFocus());
+    if (navigation.isFocused()) loadOnFocus();
+    return navigation.addListener('focus', () => loadOnFocus());
   }, [navigation]);
-  useOnChange(isOnline, (wasOnline) => {
-    if (wasOnline) hadCut.current = true;
-    else if (isOnline && hadCut.current && navigation.isFocused()) catchUp();
-  });
   // Only a list that goes: one that has just come would be loaded again for the badge it clears.
   useOnChange(!data, () => {
     if (!data && !isFetching && navigation.isFocused()) load();
@@ -77,9 +65,7 @@ export function useReceivedList(viewer: Viewer) {
   const clearBadge = () => store.dispatch(updateStatistic('contactRequest'));
   // A list that loads behind another screen, as after a block, is news to nobody yet.
   useOnChange(isFetching, () => {
-    if (isFetching || error) return;
-    if (isOnline) hadCut.current = false;
-    if (data?.length && navigation.isFocused()) clearBadge();
+    if (!isFetching && !error && data?.length && navigation.isFocused()) clearBadge();
   });
 
   /** Tells whether the member's pass allows it; if not, they are led to the offers. */

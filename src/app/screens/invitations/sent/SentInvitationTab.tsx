@@ -3,11 +3,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
-import { getSentInvitations, type ApplicationState, type ContactRequest } from '@dmrdev/valtry';
+import {
+  getSentInvitations,
+  selectLocation,
+  type ApplicationState,
+  type ContactRequest,
+} from '@dmrdev/valtry';
 import { Failure } from '@/app/components/failure/Failure';
 import { Name } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { usePull } from '@/app/hooks/use-pull';
+import { useSteadyList } from '@/app/hooks/use-steady-list';
 import type { Viewer } from '@/app/hooks/use-viewer';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import type { Navigation } from '@/app/navigation/routes';
@@ -16,7 +22,8 @@ import { SPACING, STYLES } from '@/app/theme';
 import { PullToRefresh } from '@/platform/scroll';
 
 import { FirstLoading, LIST_EDGES, NoInvitations } from '../list-pieces';
-import { getLocation, loadFreeInvitations } from '../requests';
+import { loadFreeInvitations } from '../requests';
+import { getKey } from '../rows';
 import { SentInvitationCard } from './SentInvitationCard';
 
 /** The last members who were invited, two in a row. There is one page only. */
@@ -28,10 +35,11 @@ export function SentInvitationTab({ viewer }: { viewer: Viewer }) {
   const { data, isFetching, error } = useSelector(
     (state: ApplicationState) => state.sentInvitations,
   );
+  const sent = useSteadyList(data ?? [], getKey);
   const [isGone, setIsGone] = useState(false);
 
   function load() {
-    store.dispatch(getSentInvitations({ start: 0, location: getLocation(store.getState()) }));
+    store.dispatch(getSentInvitations({ start: 0, location: selectLocation(store.getState()) }));
     loadFreeInvitations(store, viewer);
   }
   const pull = usePull(isFetching, load);
@@ -56,7 +64,9 @@ export function SentInvitationTab({ viewer }: { viewer: Viewer }) {
     <View style={styles.tab}>
       <ScrollView
         contentContainerStyle={[LIST_EDGES, styles.page]}
+        onScroll={sent.onScroll}
         refreshControl={<PullToRefresh {...pull} />}
+        scrollEventThrottle={16}
       >
         {!data && <Failure onRetry={load} />}
         {data?.length === 0 && <NoInvitations testID="empty-sent-invitations" />}
@@ -65,7 +75,7 @@ export function SentInvitationTab({ viewer }: { viewer: Viewer }) {
             <Name accessibilityRole="header" style={styles.heading}>
               {getDico('description_3_invitation')}
             </Name>
-            {data.map((item) => (
+            {sent.entries.map((item) => (
               <SentInvitationCard
                 key={item.id}
                 item={item}

@@ -1,0 +1,34 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import { renewInvitations, toNumber, updateStatistic, type ApplicationState } from '@dmrdev/valtry';
+import { useOnValue } from '@/app/hooks/use-on-change';
+import type { RouteParams } from '@/app/navigation/routes';
+import { getAppStatus } from '@/platform/app-state';
+
+/** A badge, or somebody in the list of whom the server doesn't know yet that they were seen. */
+const hasNews = ({ statistic, receivedInvitations: { data, isAhead } }: ApplicationState) =>
+  Boolean(data && (isAhead || toNumber(statistic.statistic.contactRequest) > 0));
+
+/** Whoever is at the top of the list sees who is new; the server learns it from a look at its list. */
+export function useSeen(isAtTop: boolean, goToTop: () => void) {
+  const store = useStore<ApplicationState>();
+  const navigation = useNavigation<BottomTabNavigationProp<RouteParams, 'Demandes'>>();
+  const isNews = useSelector(hasNews);
+  function noteSeen() {
+    const isLooking = isAtTop && navigation.isFocused() && getAppStatus() === 'active';
+    if (!isLooking || !hasNews(store.getState())) return;
+    store.dispatch(updateStatistic('contactRequest'));
+    store.dispatch(renewInvitations());
+  }
+  useOnValue(isNews && isAtTop, noteSeen);
+  const noteOnFocus = useEffectEvent(noteSeen);
+  useEffect(() => navigation.addListener('focus', () => noteOnFocus()), [navigation]);
+  // Whoever comes for the badge comes for what is new.
+  const followBadge = useEffectEvent(() => {
+    if (isNews && !navigation.isFocused()) goToTop();
+  });
+  useEffect(() => navigation.addListener('tabPress', () => followBadge()), [navigation]);
+}

@@ -1,0 +1,81 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, put, race, select, take } from 'redux-saga/effects';
+
+import type { ApplicationState } from '../vindara/root-reducer';
+import { pauseAfter } from './pauses';
+import { report } from './report';
+import { walkPages, type Pages } from './walk-pages';
+
+interface HeldList<Entry> {
+  /** Nothing where there is no list yet, or its first page is on the way. */
+  select: (state: ApplicationState) => readonly Entry[] | null;
+  pagesOf: (state: ApplicationState) => Pages<Entry>;
+  /** Tells a page that somebody has asked for: what is held begins anew with it. */
+  isPage: (action: { type: string }) => boolean;
+  store: (entries: Entry[]) => { type: string };
+}
+
+/** Several reasons often come at once, such as the network and a return to the app. */
+const TOGETHER_MS = 100;
+
+/** The list down to the last entry held. Who isn't found among as many as were held has left it. */
+async function loadHeld<Entry>(held: readonly Entry[], pages: Pages<Entry>) {
+  const keys = new Set(held.map(pages.keyOf));
+  const missing = new Set(keys);
+  let count = 0;
+  const entries = await walkPages(pages, (page) => {
+    const before = missing.size;
+    for (const entry of page) missing.delete(pages.keyOf(entry));
+    count += page.length;
+    return !missing.size || (count > held.length && missing.size === before);
+  });
+  const last = entries.findLastIndex((entry) => keys.has(pages.keyOf(entry)));
+  return entries.slice(0, Math.max(last + 1, pages.size));
+}
+
+/** What came, went or changed on this device while the list was on its way stays so. */
+function withChangesSince<Entry>(
+  before: readonly Entry[],
+  now: readonly Entry[],
+  loaded: readonly Entry[],
+  keyOf: (entry: Entry) => string,
+) {
+  const [earlier, held, listed] = [before, now, loaded].map(
+    (list) => new Map(list.map((entry) => [keyOf(entry), entry])),
+  );
+  const came = now.filter((entry) => !earlier.has(keyOf(entry)) && !listed.has(keyOf(entry)));
+  const others = loaded.flatMap((entry) => {
+    const [then, here] = [earlier, held].map((list) => list.get(keyOf(entry)));
+    return !then || then === here ? entry : (here ?? []);
+  });
+  return [...came, ...others];
+}
+
+/**
+ * Makes the worker that brings a list up to date behind the member's back: as far down as it is
+ * held, without a sign of loading, again and again until it succeeds.
+ */
+export function renewal<Entry>({ select: read, pagesOf, isPage, store }: HeldList<Entry>) {
+  function* look(): SagaIterator<boolean> {
+    const state: ApplicationState = yield select();
+    const before = read(state);
+    if (!before) return true;
+    const pages = pagesOf(state);
+    const loaded: Entry[] | null = yield call(() =>
+      loadHeld(before, pages).catch(report('renewing a list', null)),
+    );
+    if (!loaded) return false;
+    const now: ReturnType<typeof read> = yield select(read);
+    yield put(store(withChangesSince(before, now ?? [], loaded, pages.keyOf)));
+    return true;
+  }
+
+  return function* renew(): SagaIterator {
+    yield delay(TOGETHER_MS);
+    for (let failures = 0; ;) {
+      const [isDone, page] = yield race([call(look), take(isPage)]);
+      if (isDone) return;
+      if (!page) yield delay(pauseAfter(failures++));
+    }
+  };
+}

@@ -1,0 +1,69 @@
+import { startServer, type RunningServer } from '../../../local-server/start';
+import type { Member } from '../../../local-server/world/member';
+import { InvitationStatus } from '../../../local-server/world/records';
+import { startApp, type MemberApp } from '../testing/member-app';
+import { InvitationState } from './contact-request';
+
+const HOUR = 3_600_000;
+
+let server: RunningServer;
+let layla: MemberApp;
+let her: Member;
+let men: Member[];
+
+const held = () => layla.getState().receivedInvitations.data ?? [];
+const askers = () => held().map(({ from }) => from?.uuid);
+const uuidsOf = (members: Member[]) => members.map(({ uuid }) => uuid);
+
+/** She has refused him on another device. */
+const refuseElsewhere = (man: Member) =>
+  Object.assign(server.world.invitationBetween(man.uuid, her.uuid)!, {
+    status: InvitationStatus.refused,
+  });
+
+beforeAll(async () => {
+  server = await startServer();
+  layla = startApp(server, 'computer');
+  const uuid = await layla.signIn('layla');
+  const { world } = server;
+  her = world.member(uuid)!;
+  world.invitations.splice(0);
+  men = [...world.members.values()].filter(({ entity, active }) => entity === 1 && active);
+  men.slice(1, 61).forEach((man, i) => {
+    world.addInvitation(man, her, { createdAt: new Date(Date.now() - (i + 1) * HOUR) });
+  });
+  layla.dispatch(layla.library.getReceivedInvitations());
+  await layla.until(() => held().length === 20);
+  layla.dispatch(layla.library.getReceivedInvitations({ start: 20 }));
+  await layla.until(() => held().length === 40);
+});
+afterAll(async () => {
+  await layla.stop();
+  await server.close();
+});
+
+test('a quiet look brings who has come and takes who has gone, as far down as is held', async () => {
+  server.world.addInvitation(men[0], her);
+  refuseElsewhere(men[5]);
+  const { library, dispatch } = layla;
+  // What happens here meanwhile stays so, and no load covers the screen.
+  const reports: boolean[] = [];
+  dispatch(library.renewInvitations());
+  dispatch(library.updateContactRequest(held()[29], InvitationState.Refused));
+  await layla.until(({ receivedInvitations }) => {
+    reports.push(receivedInvitations.isFetching);
+    return askers()[0] === men[0].uuid && askers().length < 40;
+  });
+  await layla.settle();
+  expect(askers()).toEqual(uuidsOf(men.slice(0, 41).filter((_, i) => i !== 5 && i !== 30)));
+  expect(reports).not.toContain(true);
+});
+
+test('whom she has refused on another device she doesn’t accept unknowingly', async () => {
+  const invitation = refuseElsewhere(men[8]);
+  const item = held().find(({ from }) => from?.uuid === men[8].uuid)!;
+  layla.dispatch(layla.library.updateContactRequest(item, InvitationState.Accepted));
+  await layla.until(({ showMessage }) => showMessage.message === 'invitation_already_declined');
+  expect(invitation.status).toBe(InvitationStatus.refused);
+  await layla.until(() => !askers().includes(men[8].uuid));
+});

@@ -1,0 +1,41 @@
+import type { SagaIterator } from 'redux-saga';
+import { fork, put, select } from 'redux-saga/effects';
+
+import { ENDPOINTS } from '../core/endpoints';
+import { renewal } from '../core/renewal';
+import { selectLocation } from '../places/location';
+import type { ApplicationState } from '../vindara/root-reducer';
+import { getContactRequestsRefused } from './actions';
+import type { ContactRequest } from './contact-request';
+import { loadInvitations, receivedResults, sentResults } from './list-actions';
+
+const listOf = (
+  slice: 'receivedInvitations' | 'sentInvitations',
+  type: 'receipt' | 'sent',
+  results: typeof receivedResults,
+) =>
+  renewal<ContactRequest>({
+    select: ({ [slice]: { data, error } }) => data ?? (error ? [] : null),
+    pagesOf(state) {
+      const { filter, sort } = state[slice];
+      const location = selectLocation(state);
+      return {
+        load: (start) => loadInvitations(type, { start, filter, sort, location }),
+        size: ENDPOINTS.DESTIN.REQUESTS_QUERY_SIZE,
+        keyOf: ({ id }) => String(id),
+      };
+    },
+    isPage: (action) => action.type === results.success.type && !('newfeed' in action),
+    store: (data) => results.renewed({ data }),
+  });
+
+const renewReceived = listOf('receivedInvitations', 'receipt', receivedResults);
+const renewSent = listOf('sentInvitations', 'sent', sentResults);
+
+/** All that is held of the member's invitations, under the filter and the order chosen. */
+export function* renewLists(): SagaIterator {
+  yield fork(renewReceived);
+  yield fork(renewSent);
+  const { refusedContactRequests }: ApplicationState = yield select();
+  if (refusedContactRequests.data) yield put(getContactRequestsRefused(0));
+}
