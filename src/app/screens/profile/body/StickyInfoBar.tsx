@@ -40,7 +40,7 @@ export function StickyInfoBar({ name, age, online, onMenuPress, ...card }: Stick
           <Span size={12}>{`${age} ${getDico('years_old')}`}</Span>
         </View>
       )}
-      <Row style={[styles.presence, presence && styles.told]}>
+      <Row style={[styles.presence, online === 2 && styles.wrapping]}>
         {presence && (
           <>
             <View style={[styles.dot, { backgroundColor: presence.color }]} />
@@ -81,7 +81,8 @@ const styles = StyleSheet.create({
     minHeight: 44,
     gap: isNarrowScreen ? 4 : SPACING.SPACE_8,
     paddingVertical: SPACING.SPACE_8,
-    paddingHorizontal: isNarrowScreen ? SPACING.SPACE_12 : SPACING.SPACE_24,
+    paddingLeft: isNarrowScreen ? SPACING.SPACE_12 : SPACING.SPACE_24,
+    paddingRight: SPACING.SPACE_12,
     borderRadius: SPACING.SPACE_16,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(132, 142, 159, 0.09)',
@@ -95,8 +96,8 @@ const styles = StyleSheet.create({
     backgroundColor: STYLES.NEUTRAL_BLUE_050,
   },
   presence: { flexGrow: 1, gap: 4 },
-  // Room for a word; the name may have what is left.
-  told: { flexBasis: 60 },
+  // Several words take two lines, and leave the rest to the name.
+  wrapping: { flexBasis: 60 },
   shrinking: { flexShrink: 1 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   pinned: {
