@@ -124,12 +124,12 @@ meeting(
     await him.getByTestId('gif-btn').click();
     await him.getByTestId('gif').first().click();
     await him.getByTestId('send').click();
-    await expect(her.getByTestId('gif-message')).toBeVisible();
+    await expect(her.getByRole('article').last().getByTestId('gif-message')).toBeVisible();
 
     await record(him, 1, { x: -120 });
     await record(him, 8, { y: -80 });
     await him.getByTestId('send').click();
-    const voice = her.getByTestId('voice-message');
+    const voice = her.getByRole('article').last().getByTestId('voice-message');
     const place = async () => Number(await voice.getByRole('slider').getAttribute('aria-valuenow'));
     await voice.getByTestId('play-btn').press('Enter');
     await expect.poll(place, { intervals: [50] }).toBeGreaterThan(0);
@@ -179,6 +179,7 @@ meeting(
       await her
         .getByTestId('chat-row')
         .filter({ has: her.getByTestId(kind) })
+        .last()
         .getByTestId('message-menu')
         .click();
       await her.getByTestId('report-message').click();

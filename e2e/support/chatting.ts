@@ -8,12 +8,12 @@ import { touchDrag } from './drags';
 export const memberOf = (world: World, account: TestAccount) =>
   world.memberByLogin(testAccounts[account].login)!;
 
-/** Adds to Adam's and Layla's long conversation, by her and him in turn, and all of it is read. */
+/** Adam's and Layla's long conversation goes on after a week, by her and him in turn. All is read. */
 export function seedChat(world: World, texts: string[]) {
   const [adam, layla] = [memberOf(world, 'adam'), memberOf(world, 'layla')];
   const thread = world.openThread(adam.uuid, layla.uuid);
   for (const message of thread.messages) {
-    message.sentAt = new Date(message.sentAt.getTime() - texts.length * 600_000);
+    message.sentAt = new Date(message.sentAt.getTime() - 7 * 86_400_000);
     message.isRead = true;
   }
   texts.forEach((body, i) => {
