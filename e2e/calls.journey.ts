@@ -239,6 +239,12 @@ const ENDINGS: Record<string, (scene: Scene) => Promise<Page | void>> = {
     await told;
     await adam.unroute(NEW_SESSION);
   },
+  async 'placed with a press too many'({ adam, layla }) {
+    await adam.getByTestId('call').dblclick();
+    await press(layla, 'call-answer');
+    await Promise.all([adam, layla].map(expectToHear));
+    await hangUp(adam, layla);
+  },
   async unanswered(scene) {
     await ring(scene);
     await expect(scene.adam.getByTestId('missed-call')).toBeVisible();

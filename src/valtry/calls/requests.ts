@@ -2,7 +2,12 @@ import { ClientConfiguration, getResource } from '../core/config';
 import type { Endpoint } from '../core/endpoint';
 import { ENDPOINTS } from '../core/endpoints';
 import { send } from '../core/factory';
-import type { Id } from '../core/state/ids';
+import type { ApiResponse } from '../core/http';
+import { sendOrFind } from '../core/lost-answers';
+import { sameId, type Id } from '../core/state/ids';
+import { readStored } from '../core/stored-session';
+import { askCanSend } from '../messages/requests';
+import { EStatusCall } from './records';
 
 // Every one of these rejects when it fails.
 
@@ -17,8 +22,27 @@ const permissionAt =
   ({ toUserId, data }: Permission) =>
     send(endpoint, { path: { toUserId }, json: data });
 
+const changeAgreement = permissionAt(ENDPOINTS.CALL.VERIFY_REQUEST);
+
+/** What stands between the two afterwards, by the `state` that is wished. */
+const AGREEMENTS: Record<number, EStatusCall> = {
+  0: EStatusCall.pending,
+  1: EStatusCall.accepted,
+  3: EStatusCall.none,
+};
+
 /** Asks the partner for calls, accepts theirs or takes one's own request back. */
-export const requestCall = permissionAt(ENDPOINTS.CALL.VERIFY_REQUEST);
+export const requestCall = (wish: Permission & { data: { state: number } }) =>
+  sendOrFind<ApiResponse>(`calls with ${wish.toUserId}`, () => changeAgreement(wish), {
+    async findDone() {
+      const { audio_call } = await askCanSend(wish.toUserId);
+      const isAsking = wish.data.state === 0;
+      const isOwn = !isAsking || sameId(audio_call?.request_by, await readStored('uuid'));
+      return isOwn && audio_call?.status === AGREEMENTS[wish.data.state]
+        ? { success: { message: '' } }
+        : undefined;
+    },
+  });
 /** Hides a notice that the chat shows about calls. */
 export const updateNoticeCall = permissionAt(ENDPOINTS.CALL.HIDDEN_NOTICE);
 /** Blocks calls from one partner, or allows them again. */

@@ -1,4 +1,5 @@
 import { callAudio } from '@/platform/call-audio';
+import { device } from '@/platform/device';
 
 import { CallSession } from './call-session';
 
@@ -67,3 +68,24 @@ test.each(['places', 'answers'])(
     call.hangUp();
   },
 );
+
+test.each([
+  ['another tab, which is the same device', false, true, 'ENDED'],
+  ['another device', true, false, 'ENDED'],
+  ['this tab', true, true, 'CONNECTED'],
+])('once a call is answered in %s', async (_, isAnsweredHere, isSameDevice, phase) => {
+  jest.mocked(callAudio.allowEarphones).mockResolvedValue(false);
+  const store = { dispatch() {}, getState: () => ({}) };
+  const partner = { uuid: 1001, name: 'Adam', photo: '' };
+  const call = new CallSession(store as never, partner, signal('new'));
+  call.start();
+  await settle();
+  call.follow(signal('add_track'));
+  await settle();
+  if (isAnsweredHere) call.answer();
+  const identify = isSameDevice ? await device.getUniqueId() : 'another';
+  call.follow({ action: 'accept_response', uuid: 'one', identify } as never);
+  await settle();
+  expect(call.getState().phase).toBe(phase);
+  call.hangUp();
+});

@@ -243,10 +243,11 @@ export class CallSession {
     else this.end(ECallEndType.CloseTrack);
   }
 
-  /** The member has answered, perhaps on another device. */
+  /** The member has answered: here, in another tab, which is the same device, or on another one. */
   private async yieldTo(identify?: string) {
-    if (this.announcement && identify && identify !== (await device.getUniqueId()))
-      this.end(ECallEndType.CloseTrack, AFTER_SIGNAL);
+    if (!this.announcement) return;
+    const isHere = !identify || identify === (await device.getUniqueId());
+    if (!isHere || !isAnswered(this.state)) this.end(ECallEndType.CloseTrack, AFTER_SIGNAL);
   }
 
   private giveUpAfter(ms: number, kind: ECallEndType) {

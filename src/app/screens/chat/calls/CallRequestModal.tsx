@@ -80,7 +80,6 @@ export function CallRequestModal({
   const complain = () => void dispatch(displayError('error_try_again'));
   const { mutate, isPending } = useMutation({
     mutationFn: (data: Wish) => requestCall({ toUserId: uuid, data }),
-    onError: complain,
     onSuccess({ success }, wish) {
       if (!success) return complain();
       const callState = { status: wish === ASK ? EStatusCall.pending : kind };
@@ -88,7 +87,6 @@ export function CallRequestModal({
       dispatch(sendMessageXmppSuccess({ ...row, callState }, true));
       onDismiss();
     },
-    // When only the answer got lost, the partner has been asked or answered all the same.
     onSettled: () => void dispatch(getCanSendMessage(uuid)),
   });
 

@@ -11,6 +11,7 @@ import {
 import { openPermissions, tryWithPermission } from '@/app/helpers/permissions';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { isHeld } from '@/app/navigation/open-windows';
 
 import { useChat } from '../chat-context';
 import { useFaceCheck } from '../use-check-verify';
@@ -33,7 +34,8 @@ export function useCalling() {
     if (!checkFace()) return;
     const { name, primaryPhoto, thumbnail } = partner;
     withMicrophone(() => {
-      if (selectIsInCall(store.getState())) return;
+      // Nor does it wait for the end of the call that an earlier press has placed.
+      if (selectIsInCall(store.getState()) || isHeld()) return;
       NavigationService.navigate('Call', {
         name,
         photo: primaryPhoto?.url || thumbnail,
