@@ -16,6 +16,17 @@ test('a pull loads the members anew', async ({ begin }) => {
 test.describe('on a desktop', () => {
   test.use({ hasTouch: false, viewport: { width: 1280, height: 1000 } });
 
+  test('keys and a wheel beside the app move its page', async ({ begin }) => {
+    const page = await begin('adam');
+    const top = page.getByTestId('boost-pager');
+    await expect(page.getByTestId('recommend-profile-item').first()).toBeVisible();
+    await page.mouse.move(100, 500);
+    await page.mouse.wheel(0, 2000);
+    await expect(top).not.toBeInViewport();
+    await page.keyboard.press('Home');
+    await expect(top).toBeInViewport();
+  });
+
   test('a mouse moves rows and pagers, and a drag is no click', async ({ begin }) => {
     const page = await begin('adam');
 
