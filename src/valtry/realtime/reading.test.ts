@@ -145,3 +145,13 @@ test.each([
     expect([counter(), isTicked('Later'), isTicked('Missed')]).toEqual([2, false, false]);
   }
 });
+
+test('an open chat hears its partner though the list lacks him and the server is silent', async () => {
+  open();
+  await layla.until(isWhole);
+  layla.dispatch(layla.library.updateThreadList([]));
+  server.world.network.failing = 1;
+  await adamWrites('Are you there?');
+  see('Are you there?');
+  await adam.until(() => isTicked('Are you there?'));
+});
