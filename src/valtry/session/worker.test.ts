@@ -136,7 +136,7 @@ test('the next start finds the member still signed in', async () => {
   );
   expect(next.getState()).toMatchObject({
     monprofil: { monprofil: { uuid } },
-    sharedInfo: { uuid, entity: 2, premium: false },
+    sharedInfo: { uuid, entity: 2, premium: true },
     signin: { isConnectedInRealTime: true },
   });
   await next.stop();
