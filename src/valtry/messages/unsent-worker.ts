@@ -40,12 +40,17 @@ function* followSessions(): SagaIterator {
   }
 }
 
+/** What waited longer would surprise both: its writer finds it in the field, and decides. */
+const LONGEST_WAIT = 7 * 24 * 60 * 60_000;
+
 /** Files aren't kept: what the server doesn't have of them is lost. */
-const isKept = (message: Unsent) => KINDS[kindOf(message) ?? 'text'].posted !== 'file';
+const canGoOut = (message: Unsent) =>
+  KINDS[kindOf(message) ?? 'text'].posted !== 'file' &&
+  Date.now() < message.writtenAt + LONGEST_WAIT;
 
 /** What an earlier run has left stands in the chat, or in its field, as it did there. */
 function* takeUp({ left }: ReturnType<typeof takeUpMessage>): SagaIterator {
-  const { place: _, isDraft, ...pending } = left;
+  const { place: _place, writtenAt: _writtenAt, isDraft, ...pending } = left;
   const { uuid, body, options } = pending;
   const { cache }: ApplicationState = yield select();
   const { messages = [], returned = [] } = cache.precacheMessageDetail[String(uuid)] ?? {};
@@ -61,7 +66,7 @@ function* takeUp({ left }: ReturnType<typeof takeUpMessage>): SagaIterator {
       pending,
       isDoubtful: true,
       post: async (thread) =>
-        isKept(left)
+        canGoOut(left)
           ? sendMessage(thread, uuid, body, { ...options, ephemeral: undefined })
           : refusal(''),
       event: 'messageSent',

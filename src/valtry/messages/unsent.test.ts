@@ -92,6 +92,21 @@ test('what waits when the app ends goes out after its next start, once and in it
   expect(thread.messages.at(-2)!.parent).toMatchObject({ body: 'Tea?' });
 });
 
+test('a text from months ago stands in the field, and goes out only by its writer', async () => {
+  await loseConnection();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - YEAR_MS / 2);
+  say('See you tomorrow');
+  clock.mockRestore();
+  await restart();
+  await adam.until(isSending);
+  findConnection();
+  await adam.until(({ cache }) => cache.precacheMessageDetail[laylaId]?.returned?.length);
+  expect(adam.getState().cache.precacheMessageDetail[laylaId].returned).toMatchObject([
+    { body: 'See you tomorrow', parentMessage: { uuid: 'tea' } },
+  ]);
+  expect(sent()).not.toContain('See you tomorrow');
+});
+
 test('a session that the server ends keeps what waits, for its member alone', async () => {
   await loseConnection();
   say('Promised');

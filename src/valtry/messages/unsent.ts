@@ -13,6 +13,8 @@ import type { PendingMessage } from './thread-update';
 export interface Unsent extends PendingMessage {
   /** In the order of its run; no time, since a device's clock may jump. */
   place: number;
+  /** Milliseconds since 1970. */
+  writtenAt: number;
   /** It isn't on its way, but stands in the field. */
   isDraft?: boolean;
 }
@@ -33,8 +35,9 @@ function read(name: UnsentKey): Unsent | undefined {
   }
 }
 
-export function keepUnsent(member: Id, message: PendingMessage & Pick<Unsent, 'isDraft'>) {
-  const kept: Unsent = { ...message, user: undefined, place: nextRowId() };
+export function keepUnsent(member: Id, message: PendingMessage & Partial<Unsent>) {
+  const place = nextRowId();
+  const kept: Unsent = { writtenAt: Date.now(), ...message, user: undefined, place };
   syncStorage.setItem(`unsent_${member}_${run}_${message.options.uuid}`, JSON.stringify(kept));
 }
 
