@@ -11,7 +11,7 @@ interface Row {
 
 const MEMBER: Row = { owner: 'member' };
 const DEVICE: Row = { owner: 'device' };
-/** Whoever reads one of these can sign in as the member. */
+/** Whoever reads one of these can act for the member. */
 const MEMBER_SECRET: Row = { owner: 'member', isSecret: true };
 const DEVICE_SECRET: Row = { owner: 'device', isSecret: true };
 
@@ -60,7 +60,7 @@ const TABLE = {
   boost: MEMBER,
   canShowSuperInvitation: MEMBER,
   paymentAmount: MEMBER,
-  openPayment: MEMBER,
+  openPayment: MEMBER_SECRET,
   fromClickMyCriteria: MEMBER,
   isSentPaywallEngagedEvent: MEMBER,
   countryCodeGoogleAccount: DEVICE,

@@ -2,6 +2,7 @@ import type { Store } from 'redux';
 
 import { report, type ApplicationState } from '@dmrdev/valtry';
 
+import { delay } from '@/app/helpers/values';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { cardService } from '@/platform/card-payment';
 import { storage } from '@/platform/storage';
@@ -35,8 +36,14 @@ async function readPayment() {
   return payment && Date.now() < payment.since + DAY ? payment : undefined;
 }
 
+/** Whoever presses to pay may wait for two of these questions. */
+const ANSWERED_WITHIN = 5000;
+
 const isPaid = ({ secret }: OpenPayment) =>
-  startCardService().then(() => cardService.hasSucceeded(secret));
+  Promise.race([
+    startCardService().then(() => cardService.hasSucceeded(secret)),
+    delay(ANSWERED_WITHIN).then(() => false),
+  ]).catch(report('looking after a payment', false));
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 
@@ -68,6 +75,8 @@ export async function endPayment(
 async function takePaid() {
   const payment = await readPayment();
   if (!payment || !(await isPaid(payment))) return undefined;
+  // Another tab may have told of it meanwhile, or the member has signed out.
+  if (!(await readPayment())) return undefined;
   await forgetPayment();
   return payment.info;
 }
@@ -78,6 +87,6 @@ const closeCardScreen = () => {
 
 /** Whoever has paid without the app's knowledge is told so. */
 export async function followPayment(store: AppStore) {
-  const info = await inTurn(takePaid).catch(report('looking after a payment', undefined));
+  const info = await inTurn(takePaid);
   if (info) await finishPayment(orderOf(store, info), closeCardScreen, 0);
 }
