@@ -36,7 +36,7 @@ export function useAnswering({ onChoose, onAnswer }: Listeners) {
   const [toAccept, setToAccept] = useState<ContactRequest>();
   const [toReport, setToReport] = useState<ContactRequest>();
 
-  const whenFree = (action: (invitation: ContactRequest) => void) => (one: ContactRequest) => {
+  const unlessBusy = (action: (invitation: ContactRequest) => void) => (one: ContactRequest) => {
     if (isBusy(store.getState())) return;
     onChoose(one);
     action(one);
@@ -72,11 +72,11 @@ export function useAnswering({ onChoose, onAnswer }: Listeners) {
   }, [navigation]);
 
   return {
-    onAccept: whenFree(setToAccept),
-    onRefuse: whenFree(refuse),
-    onDiscuss: whenFree(({ from, threadId }) => openChat({ guest: from, threadId })),
-    onBlock: whenFree(({ from }) => from?.uuid && store.dispatch(blockPerson(from.uuid))),
-    onReport: whenFree((invitation) => afterWindow(() => setToReport(invitation))),
+    onAccept: unlessBusy(setToAccept),
+    onRefuse: unlessBusy(refuse),
+    onDiscuss: unlessBusy(({ from, threadId }) => openChat({ guest: from, threadId })),
+    onBlock: unlessBusy(({ from }) => from?.uuid && store.dispatch(blockPerson(from.uuid))),
+    onReport: unlessBusy((invitation) => afterWindow(() => setToReport(invitation))),
     dialogs: (
       <>
         <AcceptRequestModal
