@@ -48,11 +48,13 @@ test('an invitation arrives in her open list; refused, then accepted, it opens a
   await expect(her.getByTestId('screen-refused')).toContainText('Today');
   await expectAccessible(her);
   await cardOf(her, 'Adam').getByTestId('accept').click();
-  // The chat is open before the server hears of her answer.
+  // The chat is open, and has found nothing, before the server hears of her answer.
   const acceptance = new Promise<Route>((resolve) => void her.route(/invitation\/state/, resolve));
+  const emptyPage = her.waitForResponse(new RegExp(`/thread/0/${adam.uuid}`));
   await her.getByRole('dialog').getByRole('button', { name: 'Accept' }).click();
   await expect(her).toHaveURL(`/chat/${adam.uuid}`);
   await expect(her.getByTestId('screen-Chat')).toContainText('Adam');
+  await (await emptyPage).finished();
   await (await acceptance).continue();
   await expect(her.getByTestId('screen-Chat')).toContainText('Salam Sara');
   await expect(her.getByTestId('chat-warning')).toBeHidden();

@@ -77,7 +77,9 @@ function* keepOpenChatWhole(): SagaIterator {
   const held = selectHeld(state, open.uuid);
   // What the member posted from another device only the list of threads may know of.
   const isAsListed = compareLastMessage(state.messages.data, held?.messages[0], open.uuid);
-  if (held?.isWhole && isAsListed && state.signin.isConnectedInRealTime) return;
+  // An empty page may have been asked for before the invitation was accepted, words included.
+  const isKnown = held?.isWhole && held.messages.some(isPaged);
+  if (isKnown && isAsListed && state.signin.isConnectedInRealTime) return;
   const wish = actions.getMessageDetail(open.threadId, open.uuid, 0, true);
   for (let failures = 0; ; failures++) {
     const isQuiet = failures > 0 || Boolean(held?.messages.length);
