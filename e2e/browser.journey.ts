@@ -25,6 +25,9 @@ test.describe('on a desktop', () => {
     await expect(top).not.toBeInViewport();
     await page.keyboard.press('Home');
     await expect(top).toBeInViewport();
+    await page.getByTestId('tab-discovery').click();
+    await page.keyboard.press('PageDown');
+    await expect(top).not.toBeInViewport();
   });
 
   test('a mouse moves rows and pagers, and a drag is no click', async ({ begin }) => {

@@ -22,9 +22,12 @@ function scrollFromMargin({ target, deltaY, deltaMode, ctrlKey }: WheelEvent) {
 const KEYS = [' ', 'ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End'];
 
 /** The browser moves what has the focus, and does so right after this. */
-function handKeysOn({ key }: KeyboardEvent) {
+function handKeysOn({ key, defaultPrevented }: KeyboardEvent) {
+  if (defaultPrevented || !KEYS.includes(key)) return;
   const focused = document.activeElement as HTMLElement | null;
-  if (!KEYS.includes(key) || (focused && focused.tabIndex >= 0) || findScroller(focused)) return;
+  // A tab that was clicked keeps the focus, and the page below it is meant all the same.
+  const usesKey = focused?.matches(key === ' ' ? 'a, button, input, textarea' : 'input, textarea');
+  if (usesKey || findScroller(focused)) return;
   const scroller = findShownScroller();
   if (!scroller) return;
   scroller.tabIndex = -1;
