@@ -184,6 +184,13 @@ test('words with a heart go into the chat of two who talk, and accept whoever ha
   await invite(hers, 'Salam yourself');
   await expect.poll(() => said(YUSUF)).toBe('Salam yourself');
   expect(asked.status).toBe(1);
+  // Whom she has answered she has read.
+  await expect
+    .poll(() => world.threadBetween(LAYLA, YUSUF)?.messages[0])
+    .toMatchObject({
+      body: 'Salam',
+      isRead: true,
+    });
 
   // His own invitation stands: there is nothing to write.
   world.addInvitation(adam, sara);

@@ -4,6 +4,7 @@ import {
   InvitationState,
   MessageButtonAction,
   optionSendOtherDevice,
+  seenMessageXmpp,
   sendMessageXmpp,
   toNumber,
   updateContactRequest,
@@ -25,11 +26,15 @@ export function useChatWords(member: Utilisateur) {
 
   /** Tells whether it went out; the member hears by itself why not. */
   async function answer(message: string) {
+    let threadId = toNumber(myMessageButton?.thread_id);
     if (isAsked && contactRequest) {
-      const { error } = await send(updateContactRequest(contactRequest, InvitationState.Accepted));
+      const acceptance = updateContactRequest(contactRequest, InvitationState.Accepted);
+      const { data, error } = await send(acceptance);
       if (error) return false;
+      threadId = toNumber(data?.threadId);
+      // Whoever answers the words of an invitation has read them.
+      if (message && threadId) dispatch(seenMessageXmpp(threadId, uuid));
     }
-    const threadId = toNumber(myMessageButton?.thread_id);
     if (message)
       dispatch(sendMessageXmpp(threadId, uuid, message, { ...optionSendOtherDevice(member) }));
     return true;
