@@ -19,7 +19,7 @@ interface HeldList<Entry> {
 const TOGETHER_MS = 100;
 
 /** The list down to the last entry held. Who isn't found among as many as were held has left it. */
-async function loadHeld<Entry>(held: readonly Entry[], pages: Pages<Entry>) {
+export async function loadHeld<Entry>(held: readonly Entry[], pages: Pages<Entry>) {
   const keys = new Set(held.map(pages.keyOf));
   const missing = new Set(keys);
   let count = 0;
@@ -51,6 +51,18 @@ function withChangesSince<Entry>(
   return [...came, ...others];
 }
 
+/** Looks again and again until a look succeeds. A page that comes meanwhile changes what is held. */
+export function* untilDone(
+  look: () => SagaIterator<boolean>,
+  isPage: (action: { type: string }) => boolean,
+): SagaIterator {
+  for (let failures = 0; ;) {
+    const [isDone, page] = yield race([call(look), take(isPage)]);
+    if (isDone) return;
+    if (!page) yield delay(pauseAfter(failures++));
+  }
+}
+
 /**
  * Makes the worker that brings a list up to date behind the member's back: as far down as it is
  * held, without a sign of loading, again and again until it succeeds.
@@ -72,10 +84,6 @@ export function renewal<Entry>({ select: read, pagesOf, isPage, store }: HeldLis
 
   return function* renew(): SagaIterator {
     yield delay(TOGETHER_MS);
-    for (let failures = 0; ;) {
-      const [isDone, page] = yield race([call(look), take(isPage)]);
-      if (isDone) return;
-      if (!page) yield delay(pauseAfter(failures++));
-    }
+    yield* untilDone(look, isPage);
   };
 }

@@ -1,6 +1,6 @@
 import { ENDPOINTS } from '../core/endpoints';
 import { isMember, type Id } from '../core/state/ids';
-import { walkPages } from '../core/walk-pages';
+import { walkPages, type Pages } from '../core/walk-pages';
 import { isCopyOf, isPaged } from './merge-page';
 import {
   MessageDetail,
@@ -13,7 +13,6 @@ import { getPage, getMessages } from './requests';
 
 const PAGE = new MessageParams().size;
 const LARGE_PAGE = 100;
-export const THREADS_PAGE = ENDPOINTS.MESSAGE.MESSAGES.size;
 
 export interface Conversation {
   threadId: Id;
@@ -83,21 +82,20 @@ export async function loadOlder(conversation: Conversation, held: MessageDetail[
   return { ...loaded, messages: loaded.messages.slice(end + 1) };
 }
 
-/** The conversations from the top of the list down to where it is far enough, each partner once. */
-export const walkThreads = (isFarEnough: (page: Message[]) => boolean, filter?: string) =>
-  walkPages(
-    {
-      load: async (start) => (await getMessages({ start, filter })).messages,
-      size: THREADS_PAGE,
-      keyOf: ({ user }) => String(user.uuid),
-    },
-    isFarEnough,
-  );
+/** The list of conversations, each partner once. */
+export const threadPages = (filter?: string): Pages<Message> => ({
+  load: async (start) => (await getMessages({ start, filter })).messages,
+  size: ENDPOINTS.MESSAGE.MESSAGES.size,
+  keyOf: ({ user }) => String(user.uuid),
+});
 
 /** The first conversation with one of these partners, down to where the list is far enough. */
 export async function findThread(partners: Id[], isFarEnough = (_: Message[]) => false) {
   const isWanted = ({ user }: Message) => partners.some((uuid) => isMember(uuid)(user));
-  const threads = await walkThreads((page) => page.some(isWanted) || isFarEnough(page));
+  const threads = await walkPages(
+    threadPages(),
+    (page) => page.some(isWanted) || isFarEnough(page),
+  );
   return threads.find(isWanted);
 }
 

@@ -4,6 +4,7 @@ import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
 import { pauseAfter } from '../core/pauses';
+import { loadHeld, untilDone } from '../core/renewal';
 import { report } from '../core/report';
 import { serverWorker } from '../core/server-worker';
 import { sameId } from '../core/state/ids';
@@ -15,7 +16,7 @@ import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import { buildCanSend } from './chat-rights';
 import { withChangesSince } from './fresh-threads';
-import { THREADS_PAGE, walkThreads } from './pages';
+import { threadPages } from './pages';
 import { judgeList } from './read-worker';
 import type { Message } from './records';
 import { getCanSendMessage, getMessages, type ThreadList } from './requests';
@@ -48,23 +49,13 @@ function* loadThreads(action: ReturnType<typeof actions.getMessages>): SagaItera
   if (yield call(readSession)) yield* askForThreads(action);
 }
 
-/** The list down to the last of the conversations held. Whoever is missing has left it. */
-async function loadHeldThreads({ data, filter }: ThreadListState): Promise<Message[]> {
-  const held = new Set(data.map(({ user }) => String(user.uuid)));
-  const isHeld = ({ user }: Message) => held.has(String(user.uuid));
-  const missing = new Set(held);
-  const threads = await walkThreads((page) => {
-    for (const { user } of page) missing.delete(String(user.uuid));
-    return !missing.size;
-  }, filter);
-  return threads.slice(0, Math.max(threads.findLastIndex(isHeld) + 1, THREADS_PAGE));
-}
-
 /** True once the list is as the server has it. */
 function* loadNews(): SagaIterator<boolean> {
   const before: ThreadListState = yield select(selectList);
   const threads: Message[] | null = yield call(() =>
-    loadHeldThreads(before).catch(report('renewing the conversations', null)),
+    loadHeld(before.data, threadPages(before.filter)).catch(
+      report('renewing the conversations', null),
+    ),
   );
   const now: ThreadListState = yield select(selectList);
   if (!threads || now.filter !== before.filter) return false;
@@ -81,14 +72,7 @@ function* loadNews(): SagaIterator<boolean> {
  * The chat server doesn't send again what came while it was out of reach, nor who left meanwhile.
  * Either may concern any place in the list.
  */
-function* catchUp(): SagaIterator {
-  for (let failures = 0; ;) {
-    // A page that comes meanwhile changes what is held, and what is caught up with begins anew.
-    const [isCaughtUp, page] = yield race([call(loadNews), take(actions.getMessagesSuccess.type)]);
-    if (isCaughtUp) return;
-    if (!page) yield delay(pauseAfter(failures++));
-  }
-}
+const catchUp = () => untilDone(loadNews, ({ type }) => type === actions.getMessagesSuccess.type);
 
 type RightsAction = ReturnType<typeof actions.getCanSendMessage>;
 
