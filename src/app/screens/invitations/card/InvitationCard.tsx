@@ -1,8 +1,8 @@
 import { BlurView } from 'expo-blur';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 
-import { MAN } from '@dmrdev/valtry';
+import { MAN, type ApplicationState } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { PrimaryText } from '@/app/components/text';
@@ -35,6 +35,11 @@ export function InvitationCard({ isRefused, isGone = false, isMoving, ...card }:
   // In his list because she accepted it: his own words are no secret to him.
   const isMine = isMan && item.initBy === MAN;
   const isInactive = Boolean(item.invisible);
+  const store = useStore<ApplicationState>();
+  /** A button that rests lets a second tap through to its card. */
+  function open() {
+    if (!isMoving && !isBusy(store.getState())) actions.onOpen(item);
+  }
   const accept = (
     <AnswerButton answer="accept" isResting={isMoving} onPress={() => actions.onAccept(item)} />
   );
@@ -44,7 +49,7 @@ export function InvitationCard({ isRefused, isGone = false, isMoving, ...card }:
         {/* Keys and screen readers open the profile through the sender, and reach the buttons. */}
         <Pressable
           accessible={false}
-          onPress={() => actions.onOpen(item)}
+          onPress={open}
           style={({ pressed }) => [styles.card, pressed && styles.pressed, isSuper && styles.super]}
           tabIndex={-1}
         >
