@@ -233,6 +233,8 @@ test('nothing moves under her thumb while others come and go', async ({
   await expect.poll(() => asked.findIndex((one, i) => i !== 8 && one.status !== 0)).toBe(9);
   await expect(cardOf(page, 'Suitor 9')).toHaveCount(0);
 
+  // The look was no look of hers: the two wait above.
+  await expect(badge(page)).toBeVisible();
   await page.getByTestId('tab-demandes').click();
   await expect(cardOf(page, 'Latecomer')).toBeInViewport();
   await expect(badge(page)).toBeHidden();

@@ -1,15 +1,24 @@
 import { initialRequestApiState, type RequestApiState } from '../core/request-state';
-import { sameId } from '../core/state/ids';
+import { sameId, type Id } from '../core/state/ids';
 import { done } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import { MAN, WOMAN } from '../helpers/sides';
+import { statisticResults } from '../notifications/statistic-actions';
 import { updateContactRequestSuccess, type TypeMessage } from './actions';
 import type { ContactRequest } from './contact-request';
 import { receivedResults, sentResults } from './list-actions';
 
 interface ListState extends RequestApiState<ContactRequest[]> {
-  /** Holds who came in real time: only a look at its list tells the server that they were seen. */
-  isAhead?: boolean;
+  /** Somebody has come whom the member hasn't seen yet, whatever the server counts. */
+  hasNews?: boolean;
+}
+
+/** Whether somebody has come between those held; who follows them is no news. */
+function hasNewcomer(held: ContactRequest[], loaded: ContactRequest[]) {
+  const known = new Set(held.map(({ id }) => String(id)));
+  const isKnown = ({ id }: { id?: Id }) => known.has(String(id));
+  const last = loaded.findLastIndex(isKnown);
+  return loaded.slice(0, last < 0 ? undefined : last).some((one) => !isKnown(one));
 }
 
 /** A list without the entries that match; the very same one when none does. */
@@ -48,12 +57,16 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
       const fresh = incoming.filter(({ id }) => !known.has(String(id)));
       const shown = list === 'received' && { filter, sort };
       // A page may be on its way: asked for once more, its doubles would pass for the list's end.
-      if (newfeed) return { ...shown, data: [...fresh, ...held], isAhead: true };
+      if (newfeed) return { ...shown, data: [...fresh, ...held], hasNews: true };
       return pageNumber
         ? { ...done, ...shown, data: [...held, ...fresh], hasMore: fresh.length > 0 }
-        : { ...done, ...shown, data: incoming, hasMore: incoming.length > 0, isAhead: false };
+        : { ...done, ...shown, data: incoming, hasMore: incoming.length > 0 };
     })
-    .on(results.renewed, ({ data }) => ({ data, error: '', isAhead: false }))
+    .on(results.renewed, ({ data }, { data: held, hasNews }) => ({
+      data,
+      error: '',
+      hasNews: hasNews || hasNewcomer(held ?? [], data),
+    }))
     .on(results.fail, ({ error }) => ({ error, isFetching: false }))
     .become(results.remove, (state, { uuid }) =>
       dropInvitations(state, ({ from }) => sameId(from?.uuid, uuid)),
@@ -64,7 +77,10 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
     .become(results.reset, () => initialRequestApiState);
 
 export const sentInvitations = invitationList(sentResults, 'sent');
-export const receivedInvitations = invitationList(receivedResults, 'received').become(
-  updateContactRequestSuccess,
-  (state, { item }) => dropInvitations(state, ({ id }) => sameId(id, item?.id)),
-);
+export const receivedInvitations = invitationList(receivedResults, 'received')
+  .become(updateContactRequestSuccess, (state, { item }) =>
+    dropInvitations(state, ({ id }) => sameId(id, item?.id)),
+  )
+  .become(statisticResults.update, (state, { key, increase }) =>
+    state.hasNews && key === 'contactRequest' && !increase ? { ...state, hasNews: false } : state,
+  );

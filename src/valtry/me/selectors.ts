@@ -48,6 +48,10 @@ export const selectInvitationsLeft = ({ statistic }: ApplicationState) => {
   return left === undefined || Number(left) > Number(daily) ? undefined : Number(left);
 };
 
+/** The server counts those of whom it was asked for, the list those of whom it has heard by itself. */
+export const selectHasNewInvitations = ({ statistic, receivedInvitations }: ApplicationState) =>
+  Boolean(receivedInvitations.hasNews) || toNumber(statistic.statistic.contactRequest) > 0;
+
 const selectSystems = (state: State) => state.measurementSystem.data;
 const selectCountry = (state: State) => state.monprofil.monprofil?.signupCountry;
 const selectChoice = (state: State) => state.monprofil.monprofil?.measurementSystem;

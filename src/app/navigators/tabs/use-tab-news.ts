@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import { toNumber, type ApplicationState } from '@dmrdev/valtry';
+import { selectHasNewInvitations, toNumber, type ApplicationState } from '@dmrdev/valtry';
 
 import type { TabKey } from '@/app/navigation/navigation-service';
 
@@ -11,9 +11,7 @@ interface News {
 }
 
 export function useTabNews(): Partial<Record<TabKey, News>> {
-  const hasInvitations = useSelector(
-    ({ statistic }: ApplicationState) => toNumber(statistic.statistic.contactRequest) > 0,
-  );
+  const hasInvitations = useSelector(selectHasNewInvitations);
   const hasMessages = useSelector(({ statistic: { statistic } }: ApplicationState) =>
     [statistic.message, statistic.messageService].some((count) => toNumber(count) > 0),
   );

@@ -3,14 +3,18 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import { renewInvitations, toNumber, updateStatistic, type ApplicationState } from '@dmrdev/valtry';
+import {
+  renewInvitations,
+  selectHasNewInvitations,
+  updateStatistic,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { useOnValue } from '@/app/hooks/use-on-change';
 import type { RouteParams } from '@/app/navigation/routes';
 import { getAppStatus } from '@/platform/app-state';
 
-/** A badge, or somebody in the list of whom the server doesn't know yet that they were seen. */
-const hasNews = ({ statistic, receivedInvitations: { data, isAhead } }: ApplicationState) =>
-  Boolean(data && (isAhead || toNumber(statistic.statistic.contactRequest) > 0));
+const hasNews = (state: ApplicationState) =>
+  Boolean(state.receivedInvitations.data) && selectHasNewInvitations(state);
 
 /** Whoever is at the top of the list sees who is new; the server learns it from a look at its list. */
 export function useSeen(isAtTop: boolean, goToTop: () => void) {
