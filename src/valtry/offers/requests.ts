@@ -43,6 +43,9 @@ interface PaymentUpdate extends ChangedPayment {
   error?: string;
 }
 
+/** Milliseconds. Whoever pays anew waits until the payment before is cancelled. */
+const LONGEST_CANCELLING = 10_000;
+
 export const updatePaymentIntent = (payment: PaymentUpdate) =>
   send(
     payment.isProduct
@@ -50,6 +53,7 @@ export const updatePaymentIntent = (payment: PaymentUpdate) =>
       : STRIPE_PAYMENT.UPDATE_PAYMENT_INTENT,
     {
       about: payment.payment_intent_id,
+      timeout: payment.error ? LONGEST_CANCELLING : undefined,
       form: {
         ...subjectOf(payment),
         payment_intent_id: payment.payment_intent_id,
