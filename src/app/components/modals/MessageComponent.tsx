@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACE_24,
     borderBottomLeftRadius: SPACING.SPACE_32,
     borderBottomRightRadius: SPACING.SPACE_32,
-    ...getBoxShadow(),
+    ...getBoxShadow(STYLES.SHADOW_COLOR_2),
   },
   success: { backgroundColor: STYLES.GREEN_500 },
   error: { backgroundColor: STYLES.CRIMSON_500 },
