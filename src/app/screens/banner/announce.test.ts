@@ -25,7 +25,12 @@ const reaction = { type: 'other', body: 'Liked' };
 
 it.each([
   ['a visit, with the name for premium members', visit, {}, 'Sara is here'],
-  ['without it for others', visit, { viewer: { isMan: true, isPremium: false } }, 'Is here'],
+  [
+    'without it for others',
+    visit,
+    { viewer: { isMan: true, isPremium: false } },
+    'a_woman is here',
+  ],
   ['a visit that the member wants no word of', visit, unwanted('pushOnlineVisit'), undefined],
   ['a visit on a quiet screen', visit, { screen: 'Chat' }, undefined],
   ['an event without content', { type: 'visit' }, {}, undefined],

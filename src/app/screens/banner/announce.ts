@@ -1,6 +1,5 @@
 import { kindOf, KINDS, type Preference } from '@dmrdev/valtry';
 import { checkTypeXmppMessage } from '@/app/helpers/notification-text';
-import { capitalize } from '@/app/helpers/text';
 import type { GetDico } from '@/app/hooks/use-dictionary';
 import type { Viewer } from '@/app/hooks/use-viewer';
 
@@ -28,10 +27,11 @@ function isWanted(type: string, preference: Preference | null, isMan: boolean) {
   return !choice || !preference || preference[choice];
 }
 
-function formatNotificationText(event: Announcement, isPremium: boolean, getDico: GetDico) {
+function formatNotificationText(event: Announcement, viewer: Viewer, getDico: GetDico) {
   const key = checkTypeXmppMessage(event);
-  // The name is for members with a pass; the sentence begins with what follows it.
-  if (!isPremium) return capitalize(getDico(key, { pseudo: '' }).trim());
+  // The name is for members with a pass; others hear of a man or a woman.
+  if (!viewer.isPremium)
+    return getDico(key, { pseudo: getDico(viewer.isMan ? 'a_woman' : 'a_man') });
   if (!event.premium_to || String(event.premium_to) === '1')
     return getDico(key, { pseudo: event.pseudo_from });
   return getDico(event.body || event.title);
@@ -69,7 +69,7 @@ export function announce(event: Announcement, circumstances: Circumstances): Not
   if (isOldReaction(event.options)) return undefined;
   return {
     kind: 'info',
-    text: formatNotificationText(event, viewer.isPremium, getDico),
+    text: formatNotificationText(event, viewer, getDico),
     invitation: isInvitation(event) ? event : undefined,
   };
 }
