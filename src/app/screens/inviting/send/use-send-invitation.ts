@@ -75,7 +75,12 @@ export function useSendInvitation(params: SendInvitationParams, onDismiss: () =>
   async function write(message: string) {
     setSending('like');
     const hasArrived = await answer(message);
-    if (!isMounted() || isClosed.current) return;
+    if (!isMounted() || isClosed.current) {
+      // "Cancel" came too late here, too.
+      if (hasArrived && isAsked)
+        store.dispatch(displaySuccess(getDico('invitation_already_accepted')));
+      return;
+    }
     if (!hasArrived) return setSending(undefined);
     close();
     void afterSend(store, params, { isSuper: false, isFirst: false });
