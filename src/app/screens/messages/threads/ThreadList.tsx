@@ -35,8 +35,8 @@ const getType = (entry: ListEntry) => (isLabel(entry) ? 'section' : 'item');
 /** A screenful at once: two by two, each pair would be laid out by itself. */
 const AT_ONCE = { initialDrawBatchSize: 12 };
 
-/** A conversation that comes to the front shows there, and doesn't hide above the screen. */
-const FOLLOW_NOTHING = { disabled: true };
+/** A list that bounces at its top, or comes to rest a hair below it, is there. */
+const TOP = 4;
 
 function useViewer(): Viewer {
   const premium = useSelector(({ sharedInfo }: ApplicationState) => Boolean(sharedInfo.premium));
@@ -55,6 +55,7 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const withPhoto = usePhotoRule();
   const [swiped, setSwiped] = useState<number>();
   const [isExplaining, setIsExplaining] = useState(false);
+  const [isAtTop, setIsAtTop] = useState(true);
   const explainSuper = () => setIsExplaining(true);
 
   function open({ id: threadId, user: guest }: Message) {
@@ -84,8 +85,10 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
         drawDistance={250}
         getItemType={getType}
         keyExtractor={getKey}
-        maintainVisibleContentPosition={FOLLOW_NOTHING}
+        // At the top a conversation that comes to the front is seen; further down no row moves.
+        maintainVisibleContentPosition={{ disabled: isAtTop }}
         onEndReachedThreshold={0.9}
+        onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y <= TOP)}
         overrideProps={AT_ONCE}
         renderItem={({ item }) =>
           isLabel(item) ? (
