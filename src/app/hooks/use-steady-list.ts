@@ -47,7 +47,7 @@ export function useSteadyList<Entry>(entries: readonly Entry[], keyOf: (entry: E
 }
 
 /** The same places, with what has come below them; a list that is another one begins anew. */
-export function keepPlaces<Entry>(
+function keepPlaces<Entry>(
   places: readonly Entry[],
   entries: readonly Entry[],
   keyOf: (entry: Entry) => string,
