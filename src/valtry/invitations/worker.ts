@@ -65,6 +65,8 @@ const answer = serverWorker('updateContactRequest', {
       briefly(() => getCanSendMessage(uuid)).catch(fold),
     );
     if (rights.xmpp?.can) return { isSet: true, isTooLate: !isAccepting };
+    // He may have taken it back: then it leaves the list.
+    yield put(actions.renewInvitations());
     if (!isAccepting) return reply;
     const told = reply?.errors?.[0]?.message;
     return refusal(told && told !== INVALID_RESPONSE ? told : 'invitation_answer_lost');
