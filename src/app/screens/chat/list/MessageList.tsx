@@ -5,7 +5,7 @@ import { kindOf, type MessageDetail } from '@dmrdev/valtry';
 import { Glyph } from '@/app/components/Glyph';
 import { STYLES } from '@/app/theme';
 import { FlashList } from '@/platform/list';
-import { KeepPlace, keepSize, useScrollRest } from '@/platform/scroll';
+import { keepSize, useScrollRest } from '@/platform/scroll';
 
 import { useChat } from '../chat-context';
 import { RoundButton } from '../RoundButton';
@@ -55,7 +55,11 @@ function FilledList(props: MessageListProps) {
   const { uuid } = useChat();
   const { shown, showOlder } = useOlderMessages(messages);
   const entries = toEntries(shown.filter((message) => message !== missedCall));
-  const end = useListEnd(entries, getRowKey(messages[0], uuid));
+  const end = useListEnd(
+    entries,
+    ({ message }) => getRowKey(message, uuid),
+    getRowKey(messages[0], uuid),
+  );
   const noteRest = useReadMarks({ list: end.listProps.ref, entries, missedCall, isInSight });
   useImperativeHandle(ref, () => ({ scrollToBottom: end.scrollToEnd }));
 
@@ -70,7 +74,7 @@ function FilledList(props: MessageListProps) {
   });
 
   return (
-    <KeepPlace firstKey={getRowKey(shown[0], uuid)} list="message-list">
+    <>
       <FlashList
         {...end.listProps}
         {...scrolling}
@@ -96,7 +100,7 @@ function FilledList(props: MessageListProps) {
           <Glyph color={STYLES.NEUTRAL_BLUE_950} name="chevron-down" size={24} />
         </RoundButton>
       )}
-    </KeepPlace>
+    </>
   );
 }
 
