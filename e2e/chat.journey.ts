@@ -464,6 +464,16 @@ test('a chat opens at its newest message, and who is there sees what comes', asy
   await expect(rowOf(her, 'Good night')).not.toBeInViewport();
   await arrow.click();
   await expectAtEnd('Good night');
+
+  // In a smaller list the same place is a screen above the end.
+  await her.getByTestId('gif-btn').click();
+  await expectAtEnd('Good night');
+  await rowOf(her, 'Good night').hover();
+  await her.mouse.wheel(0, -500);
+  await expect(rowOf(her, 'Good night')).not.toBeInViewport();
+  await expect(arrow).toBeHidden();
+  await her.getByTestId('gif-btn').click();
+  await expect(arrow).toBeVisible();
 });
 
 test('older pages come without moving what is being read', async ({ begin, server }) => {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { NativeScrollEvent } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent } from 'react-native';
 
 import type { FlashListRef } from '@/platform/list';
 import { useKeepPlace } from '@/platform/scroll';
@@ -80,7 +80,16 @@ export function useListEnd<Row>(rows: Row[], keyOf: (row: Row) => string, newest
         followNews();
       },
       onContentSizeChange: followNews,
-      onLayout: () => follow(true),
+      onLayout({ nativeEvent }: LayoutChangeEvent) {
+        const { height } = nativeEvent.layout;
+        follow(true);
+        // A smaller list shows less of its end, and no scroll tells of it.
+        if (place.current.below > TOUCHING) {
+          place.current.below += place.current.height - height;
+          setIsFarUp(place.current.below >= height);
+        }
+        place.current.height = height;
+      },
       onLoad: () => void setTimeout(() => (place.current.isSettled = true), SETTLING_MS),
     },
   };
