@@ -79,6 +79,8 @@ export function Messages() {
             onPress={() => withPhoto(() => NavigationService.navigate('ServiceMessage'))}
           />
           <ThreadList
+            // Under another filter it is another list, which keeps no place of the one before.
+            key={filter}
             ref={list}
             ListEmptyComponent={
               pages.hasFailed ? (
