@@ -2,7 +2,7 @@ import { i18n } from '../i18n';
 
 /** German keeps the capital of a noun, so there only words that are known to be none lose it. */
 const GERMAN_NO_NOUN = new RegExp(
-  '^(ich|er|sie|de[rnm]|die|das|eine?|keine?|mit|ohne|in|im|von|zu[mr]?|um|über|unter|bei|so|sehr|' +
+  '^(ab|ich|er|sie|de[rnm]|die|das|eine?|keine?|mit|ohne|in|im|von|zu[mr]?|um|über|unter|bei|so|sehr|' +
     'nur|nicht|nie|ja|nein|eher|mehr|ganz|bald|jeden|manchmal|teilweise|egal|offen|neutral|' +
     'dagegen|geschieden|verwitwet|fastet|geht|zwei|drei|vier|ist|hat|muss|trägt|lebt|gibt|kocht|pflegt|freut|stört|übernimmt|' +
     'arbeitet|bleibt|fest|besonnen|schlank|glatt|\\p{L}+(isch|ig|lich|ierend|iert|iv|ös|bewusst|lieb|stark))$',
