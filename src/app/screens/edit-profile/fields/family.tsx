@@ -42,8 +42,9 @@ export const familyFields = {
   },
   hasChild: {
     icon: <icons.IconChildrenMyProfile {...ICON} isIconEdit />,
-    me: (_, { marital }) =>
-      tellsOtherThan(NEVER_MARRIED, marital) && {
+    // Who corrects the marital status may have to correct a child told before.
+    me: (_, { marital, hasChild }) =>
+      (tellsOtherThan(NEVER_MARRIED, marital) || tellsOtherThan(0, hasChild)) && {
         label: 'i_have_children',
         titleScreen: 'children',
         data: Child.getAllbyOptionsWithoutSpecial(false, true),

@@ -129,6 +129,12 @@ test.each<[Side, Whom]>([
   },
 );
 
+test('a child is asked about unless there can be none', () => {
+  const asks = (marital: number, hasChild?: number) =>
+    Boolean(FIELDS.hasChild.me!({} as Asked, { marital, hasChild }));
+  expect([asks(4), asks(1), asks(1, 0), asks(1, 1)]).toEqual([true, false, false, true]);
+});
+
 test.each(['me', 'you'] as const)('every question about "%s" stands in a group', (whom) => {
   const grouped = GROUPS[whom].flatMap(({ keys }) => keys);
   const asked = Object.keys(FIELDS).filter((key) => FIELDS[key][whom]);
