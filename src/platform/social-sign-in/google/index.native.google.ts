@@ -5,8 +5,12 @@ import type { OwnSignIn } from '../types';
 export const signIn: OwnSignIn = async ({ googleClientId }) => {
   GoogleSignin.configure({ webClientId: googleClientId });
   await GoogleSignin.hasPlayServices();
-  // Else the account of the last time is taken without a question.
+  // One that the app was closed over; its account would be taken without a question.
   if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
-  const { data } = await GoogleSignin.signIn();
-  return data && { token: data.idToken ?? '', permissions: [] };
+  try {
+    const { data } = await GoogleSignin.signIn();
+    return data && { token: data.idToken ?? '', permissions: [] };
+  } finally {
+    GoogleSignin.signOut().catch(() => {});
+  }
 };
