@@ -34,6 +34,8 @@ const noApiError: ApiErrorState = { error: 0 };
 
 interface MessageState {
   message: string;
+  /** Grows with every message, also with one that is said again. */
+  count: number;
   /** "success", "error", or what a member without premium may not do. */
   type: string;
   limitVisitProfil: boolean;
@@ -42,6 +44,7 @@ interface MessageState {
 
 const noMessage: MessageState = {
   message: '',
+  count: 0,
   type: '',
   limitVisitProfil: false,
   nonPremiumRestrict: false,
@@ -60,8 +63,16 @@ export const uiSlices = {
     .on(actions.CatchErrorTypes.CATCH_ERROR, { error: true })
     .on(actions.CatchErrorTypes.ACKNOWLEDGE_ERROR, { error: false }),
   showMessage: slice(noMessage)
-    .on(actions.displaySuccess, ({ message }) => ({ message, type: 'success' }))
-    .on(actions.displayError, ({ message }) => ({ message, type: 'error' }))
+    .on(actions.displaySuccess, ({ message }, { count }) => ({
+      message,
+      count: count + 1,
+      type: 'success',
+    }))
+    .on(actions.displayError, ({ message }, { count }) => ({
+      message,
+      count: count + 1,
+      type: 'error',
+    }))
     .on(actions.hideMessage, { message: '' })
     .on(actions.updateLimitVisitProfile, ({ status }) => ({ limitVisitProfil: status }))
     .on(actions.updateNonPremiumRestrict, ({ status, mesType }) => ({

@@ -40,12 +40,14 @@ function start() {
   return { ...store, dispatch: (action: never) => act(() => void store.dispatch(action)) };
 }
 
-it('shows each message for four seconds, a newer one in the place of the older', () => {
+it('shows each message for four seconds, also one that is said again, the newest alone', () => {
   const { dispatch, getState } = start();
   dispatch(displaySuccess('Saved well') as never);
   wait(3000);
   dispatch(displayError('Then it failed') as never);
   expect(screen.queryByText('Saved well')).toBeNull();
+  wait(3000);
+  dispatch(displayError('Then it failed') as never);
   wait(3900);
   expect(screen.getByTestId('xmpp-message-error')).toBeTruthy();
   wait(100);
