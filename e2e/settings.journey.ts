@@ -38,8 +38,11 @@ test('a new password and a new address sign in, and the old ones don’t', async
   await expect(page.getByText('Saved')).toBeVisible();
 
   await press(page, 'menu-email');
-  await page.getByTestId('input-passwd').fill(adam.password);
+  await page.getByTestId('input-passwd').fill('pässword');
   await page.getByTestId('input-new-email').fill(testAccounts.sara.login);
+  await press(page, 'btn-change-email');
+  await expect(page.getByText("This password contains a character that isn't")).toBeVisible();
+  await page.getByTestId('input-passwd').fill(adam.password);
   await press(page, 'btn-change-email');
   await expect(page.getByText('The password is missing or incorrect')).toBeVisible();
   await page.getByTestId('input-passwd').fill('New-secret1');

@@ -1,7 +1,7 @@
 import type { FormErrors } from '@/app/forms/types';
 import { checkPasswordSigns, isEmail } from '@/app/helpers/validators';
 
-/** The present password may stem from older rules: only the server judges it. */
+/** One that is being replaced may stem from older rules: only the server judges its signs. */
 const checkPresent = (passwd?: string) => (passwd ? '' : 'error_password_can_not_be_empty');
 
 function checkNew(password?: string) {
@@ -22,6 +22,6 @@ export const validatePassword = ({ passwd, new_data }: Partial<PasswordValues>):
 });
 
 export const validateEmail = ({ passwd, email }: Partial<EmailValues>): FormErrors => ({
-  passwd: checkPresent(passwd),
+  passwd: checkPresent(passwd) || checkPasswordSigns(passwd),
   email: checkAddress(email),
 });
