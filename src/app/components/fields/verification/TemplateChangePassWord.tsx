@@ -3,6 +3,7 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { Field } from '@/app/forms/Field';
 import type { FormProps } from '@/app/forms/types';
+import { withColon } from '@/app/helpers/labels';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconLock } from '@/app/icons/verification';
 import { SPACING, STYLES } from '@/app/theme';
@@ -64,7 +65,9 @@ export function TemplateChangePassWord({
         <View role="form" style={styles.fields}>
           {FIELDS.map(({ name, label, placeholder }) => (
             <View key={name} style={styles.fields}>
-              <PrimaryText>{getDico(label)}</PrimaryText>
+              <PrimaryText>
+                {name === 'password' ? withColon(getDico(label)) : getDico(label)}
+              </PrimaryText>
               <Field
                 IconStart={<IconLock />}
                 accessibilityLabel={getDico(label)}
