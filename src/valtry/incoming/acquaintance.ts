@@ -5,9 +5,9 @@ import { EStatusCall } from '../calls/records';
 import { isRefusal } from '../core/http';
 import { pauseAfter } from '../core/pauses';
 import { renewMember } from '../members/actions';
-import type { Utilisateur } from '../members/records';
+import { Utilisateur } from '../members/records';
 import { getProfil } from '../members/requests';
-import { setCanSendMessage, type enterChat } from '../messages/actions';
+import { setCanSendMessage, type getCanSendMessage } from '../messages/actions';
 import { buildCanSend } from '../messages/chat-rights';
 import { selectCanSend } from '../messages/open-conversation';
 import { findThread } from '../messages/pages';
@@ -142,15 +142,15 @@ export function* renewPhoto(uuid: number): SagaIterator {
 /** The messages are drawn first. */
 const OPENED_AFTER_MS = 1_000;
 
-/** A partner may have come or gone since the app last heard of them. */
-export function* renewPresence({ uuid }: ReturnType<typeof enterChat>): SagaIterator {
+/** A partner may have come or gone since the app last heard of them, or have left for good. */
+export function* renewPresence({ uuid }: ReturnType<typeof getCanSendMessage>): SagaIterator {
   yield delay(OPENED_AFTER_MS);
   const member = yield* loadMember(Number(uuid));
   const { messages, cache }: ApplicationState = yield select();
   const listed = messages.data.find(withPartner(uuid))?.user;
-  const held = [listed, cache.precacheMessageDetail[String(uuid)]?.you];
-  if (member && held.some((one) => one && one.online !== member.online))
-    yield put(renewMember(member));
+  const held = [cache.precacheMessageDetail[String(uuid)]?.you, listed].filter((one) => !!one);
+  const shown = member ?? new Utilisateur({ ...held[0], online: 0 });
+  if (held.some(({ online }) => online !== shown.online)) yield put(renewMember(shown));
 }
 
 const AGREED: unknown[] = [EStatusCall.accepted, EStatusCall.reactivated];

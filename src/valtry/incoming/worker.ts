@@ -5,7 +5,7 @@ import { onChangeInOtherTab } from '@/platform/other-tabs';
 
 import { latestAction } from '../core/listeners';
 import { updateContactRequestSuccess } from '../invitations/actions';
-import { enterChat } from '../messages/actions';
+import { getCanSendMessage } from '../messages/actions';
 import { openedLines, xmppConnect, type Line } from '../realtime/connect';
 import { getSigninXmpp, renewTokenSuccess } from '../session/actions';
 import { forgetStrangers, renewPresence } from './acquaintance';
@@ -29,6 +29,6 @@ export function* incomingSaga(): SagaIterator {
   yield takeEvery(updateContactRequestSuccess.type, forgetStrangers);
   // A stored session connects at the start; a refused connection waits for a new session.
   yield latestAction(['START_UP_RN', getSigninXmpp.type, renewTokenSuccess.type], connect);
-  yield latestAction(enterChat.type, renewPresence);
+  yield latestAction(getCanSendMessage.type, renewPresence);
   yield call(onChangeInOtherTab, 'token', () => void xmppConnect());
 }

@@ -78,13 +78,17 @@ export const setCanSendMessage = action(
 
 // What the member has seen of it stays in a cache, by partner.
 
-/** Pages from the newest message on, or with `isOlder` from before the oldest one held. */
+/**
+ * Pages from the newest message on, or with `isOlder` from before the oldest one held. The server takes
+ * it as reading to load the newest messages.
+ */
 export const syncMessageDetailIntoStore = action(
   'SYNC_MESSAGE_DETAIL_INTO_STORE',
-  (uuid: number | string, data: MessagesThread, isOlder: boolean = false) => ({
+  (uuid: number | string, data: MessagesThread, isOlder: boolean = false, isRead = !isOlder) => ({
     uuid,
     data,
     isOlder,
+    isRead,
   }),
 );
 export const chatLoadedBack = action('CHAT_LOADED_BACK', (uuid: number | string) => ({ uuid }));

@@ -13,7 +13,7 @@ import * as actions from './actions';
 import { completeGifs } from './gif-worker';
 import { compareLastMessage } from './last-message';
 import { isPaged } from './merge-page';
-import { loadNewest, loadOlder } from './pages';
+import { loadNewest, loadOlder, loadUnheard } from './pages';
 import { MessageParams, type MessagesThread, type PrecacheMessageDetail } from './records';
 
 type Wish = ReturnType<typeof actions.getMessageDetail> & { isQuiet?: boolean };
@@ -65,6 +65,20 @@ const loadConversation = serverWorker('getMessageDetail', {
   toasts: ({ isQuiet }) => (isQuiet ? 'none' : 'errors'),
 });
 
+/** Shows no sign of loading, and doesn't count as reading. */
+function* lookAgain(uuid: number | string): SagaIterator<MessagesThread | Failure> {
+  const { id, messages } = selectHeld(yield select(), uuid)!;
+  const page: MessagesThread | Failure = yield call(() =>
+    loadUnheard({ threadId: id, uuid }, messages).catch(foldRetriable),
+  );
+  if ('errors' in page) return page;
+  yield put(actions.syncMessageDetailIntoStore(uuid, page, false, false));
+  yield* completeGifs(page.messages);
+  const [newest] = selectHeld(yield select(), uuid)?.messages ?? [];
+  if (newest?.id !== messages[0].id) yield put(actions.renewThreads());
+  return page;
+}
+
 /**
  * Loads back in the chat that is open, until that succeeds or the server says no. Any other waits
  * until it is opened, because the server takes the request as reading. Each new connection begins
@@ -75,20 +89,20 @@ function* keepOpenChatWhole(): SagaIterator {
   const { open } = state.messageDetail;
   if (!open) return;
   const held = selectHeld(state, open.uuid);
-  // What the member posted from another device only the list of threads may know of.
-  const isAsListed = compareLastMessage(state.messages.data, held?.messages[0], open.uuid);
   // An empty page may have been asked for before the invitation was accepted, words included.
   const isKnown = held?.isWhole && held.messages.some(isPaged);
-  if (isKnown && isAsListed && state.signin.isConnectedInRealTime) return;
+  const isLook = isKnown && state.signin.isConnectedInRealTime;
   const wish = actions.getMessageDetail(open.threadId, open.uuid, 0, true);
   for (let failures = 0; ; failures++) {
     const isQuiet = failures > 0 || Boolean(held?.messages.length);
-    const reply: Page | Failure | undefined = yield call(loadConversation, { ...wish, isQuiet });
+    const reply: MessagesThread | Failure | undefined = isLook
+      ? yield call(lookAgain, open.uuid)
+      : yield call(loadConversation, { ...wish, isQuiet });
     if (reply && !('errors' in reply)) break;
     if (!reply?.canRetry) return;
     yield delay(pauseAfter(failures));
   }
-  yield put(actions.chatLoadedBack(open.uuid));
+  if (!isLook) yield put(actions.chatLoadedBack(open.uuid));
 }
 
 export function* chatSaga(): SagaIterator {

@@ -9,7 +9,7 @@ import {
   type MessagesThread,
   type ParentMessage,
 } from './records';
-import { getPage, getMessages } from './requests';
+import { getPage, getMessages, type ThreadList } from './requests';
 
 const PAGE = new MessageParams().size;
 const LARGE_PAGE = 100;
@@ -83,8 +83,15 @@ export async function loadOlder(conversation: Conversation, held: MessageDetail[
 }
 
 /** The list of conversations, each partner once. */
-export const threadPages = (filter?: string): Pages<Message> => ({
-  load: async (start) => (await getMessages({ start, filter })).messages,
+export const threadPages = (
+  filter?: string,
+  notePage?: (page: ThreadList) => void,
+): Pages<Message> => ({
+  async load(start) {
+    const page = await getMessages({ start, filter });
+    notePage?.(page);
+    return page.messages;
+  },
   size: ENDPOINTS.MESSAGE.MESSAGES.size,
   keyOf: ({ user }) => String(user.uuid),
 });
@@ -114,6 +121,19 @@ export async function lookForSent(partner: Id, after?: string): Promise<Partial<
     (page) => Boolean(after) && page.some(({ options }) => options?.uuid === after),
   );
   return [newest, ...messages];
+}
+
+/**
+ * What the member posted from another device, of which nothing tells this one. The newest message is
+ * only asked for where the server has one that isn't held, and everything counts as read already.
+ */
+export async function loadUnheard(conversation: Conversation, held: MessageDetail[]) {
+  const isHeld = ({ id }: MessageDetail) => held.some(({ serverId }) => serverId === id);
+  const page = await loadPages(conversation, { start: 1, size: PAGE }, (one) => one.some(isHeld));
+  const newest = held.find(({ options }) => !options?.sending);
+  if (!page.messages.some((message) => newest && isCopyOf(newest, message))) return page;
+  const thread = await findThread([conversation.uuid]);
+  return thread?.unreadMessage === 0 ? loadNewest(conversation, held) : page;
 }
 
 /** Whoever quotes what was never said costs no more than that. */

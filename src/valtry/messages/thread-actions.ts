@@ -31,7 +31,10 @@ export const syncMessagesIntoStore = action(
   'SYNC_MESSAGES_INTO_STORE',
   (data: Message[], premium: boolean) => ({ data, premium }),
 );
-export const updateThreadList = action('UPDATE_THREAD_LIST', (data: Message[]) => ({ data }));
+export const updateThreadList = action(
+  'UPDATE_THREAD_LIST',
+  (data: Message[], linkable?: boolean) => ({ data, linkable }),
+);
 export const loadMessagesFromStore = action('LOAD_MESSAGES_FROM_STORE');
 export const resetMessages = action('RESET_MESSAGES', (threadOnly?: boolean) => ({ threadOnly }));
 export const syncMessagesWithXmpp = action(

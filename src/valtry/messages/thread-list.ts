@@ -70,7 +70,10 @@ export const threadList = slice(emptyList)
   .on(actions.syncMessagesWithXmppAttempt, { isSyncing: true })
   .on(actions.syncMessagesWithXmpp, { isSyncing: false })
   .on(actions.loadMessagesFromStore, { isLoadedFromStore: true })
-  .on(actions.updateThreadList, ({ data }, state) => ({ data: data ?? state.data }))
+  .on(actions.updateThreadList, ({ data, linkable }, state) => ({
+    data: data ?? state.data,
+    linkable: linkable ?? state.linkable,
+  }))
 
   .on(actions.syncMessagesIntoStore, ({ data: changed, premium }, { data }) => {
     const threads = new Map<string, Message>();
@@ -106,17 +109,16 @@ export const threadList = slice(emptyList)
       })),
     ),
   )
-  // The server takes it as reading to load the newest messages.
-  .become(actions.syncMessageDetailIntoStore, (state, { uuid, data, isOlder }) => {
+  .become(actions.syncMessageDetailIntoStore, (state, { uuid, data, isRead }) => {
     const isLoaded = ({ user, options }: Message) =>
       isMember(uuid)(user) &&
       (!options?.uuid || data.messages.some((one) => one.options?.uuid === options.uuid));
-    return isOlder
-      ? state
-      : withData(
+    return isRead
+      ? withData(
           state,
           changeWhere(state.data, isLoaded, () => opened),
-        );
+        )
+      : state;
   })
   .become([getProfilSuccess, renewMember], (state, { profil }) =>
     withData(

@@ -52,18 +52,18 @@ function* loadThreads(action: ReturnType<typeof actions.getMessages>): SagaItera
 /** True once the list is as the server has it. */
 function* loadNews(): SagaIterator<boolean> {
   const before: ThreadListState = yield select(selectList);
+  let { linkable }: { linkable?: boolean } = before;
+  const pages = threadPages(before.filter, (page) => ({ linkable } = page));
   const threads: Message[] | null = yield call(() =>
-    loadHeld(before.data, threadPages(before.filter)).catch(
-      report('renewing the conversations', null),
-    ),
+    loadHeld(before.data, pages).catch(report('renewing the conversations', null)),
   );
   const now: ThreadListState = yield select(selectList);
   if (!threads || now.filter !== before.filter) return false;
   const merged = withChangesSince(before.data, now.data, threads);
+  const partners = new Set(merged.map(({ user }) => String(user.uuid)));
   // Under a filter a conversation may be missing because it was read, and stays on show.
-  yield* store(
-    now.filter ? actions.syncMessagesIntoStore(merged, true) : actions.updateThreadList(merged),
-  );
+  const others = now.data.filter(({ user }) => now.filter && !partners.has(String(user.uuid)));
+  yield* store(actions.updateThreadList([...merged, ...others], linkable));
   // Behind a row that changed meanwhile a missed message may still hide.
   return merged.every((thread) => threads.includes(thread));
 }
@@ -103,15 +103,20 @@ function* loadRights(action: RightsAction): SagaIterator {
   yield race([call(learnRights, action), take(isNewer)]);
 }
 
-/** Nor does it tell again what the partner of the open chat has changed. */
+/**
+ * Nor does it tell again what the partner of the open chat has changed. Whoever accepts an invitation
+ * is in the chat before the server has made it, and enters it once more afterwards.
+ */
 function* renewRights(): SagaIterator {
-  const { messageDetail }: ApplicationState = yield select();
-  if (messageDetail.open) yield put(actions.getCanSendMessage(messageDetail.open.uuid));
+  const { messageDetail, updateContactRequests }: ApplicationState = yield select();
+  if (messageDetail.open && !updateContactRequests.isFetching)
+    yield put(actions.getCanSendMessage(messageDetail.open.uuid));
 }
 
 export function* threadSaga(): SagaIterator {
   yield latestAction(actions.getMessages.type, loadThreads);
   yield latestAction([connectToRealTime.type, actions.renewThreads.type], catchUp);
   yield everyAction(connectToRealTime.type, renewRights);
+  yield everyAction(actions.enterChat.type, renewRights);
   yield everyAction(actions.getCanSendMessage.type, loadRights);
 }

@@ -110,6 +110,31 @@ test('a chat that is not open stays unread, also when a message of hers is looke
   expect(isAsOnServer()).toBe(true);
 });
 
+test('what she posts from her phone comes to her computer, and nothing counts as read by that', async () => {
+  const { enterChat, noteSeen } = layla.library;
+  const post = (uuid: string) =>
+    server.world.store(thread, { from: laylaId, to: adamId, body: uuid, options: { uuid } });
+  for (const message of thread.messages) message.isRead = true;
+  await enter();
+  post('A voice');
+  adamWrites(1);
+  await layla.until(() => bodies().at(-1) === thread.messages.at(-1)?.body);
+  layla.dispatch(enterChat(thread.id, adamId));
+  await layla.until(isAsOnServer);
+  expect([row()?.unreadMessage, unreadCount(thread, laylaId)]).toEqual([1, 1]);
+
+  layla.dispatch(noteSeen(adamId, layla.chatWith(adamId)));
+  await layla.until(() => !unreadCount(thread, laylaId));
+  post('A second one');
+  server.world.network.failing = 1;
+  layla.dispatch(enterChat(thread.id, adamId));
+  await layla.settle();
+  server.world.network.failing = 0;
+  await layla.until(isAsOnServer);
+  await layla.until(() => row()?.subject === 'A second one');
+  expect(layla.getState().showMessage.message).toBeFalsy();
+});
+
 test('a chat never loaded before puts an unconfirmed message of hers in its place', async () => {
   const options = { uuid: 'hers', temp_uuid: 'hers' };
   layla.dispatch(

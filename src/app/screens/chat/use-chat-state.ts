@@ -4,7 +4,6 @@ import { shallowEqual, useSelector, useStore } from 'react-redux';
 
 import {
   enterChat,
-  getCanSendMessage,
   getInsultWords,
   isMember,
   leaveChat,
@@ -70,9 +69,6 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
   const isAnswering = useSelector(
     (state: ApplicationState) => state.updateContactRequests.isFetching,
   );
-  useEffect(() => {
-    if (!isAnswering) store.dispatch(getCanSendMessage(uuid));
-  }, [isAnswering, store, uuid]);
 
   const loadWhatIsMissing = useEffectEvent(() => {
     if (!store.getState().insultWords.data) store.dispatch(getInsultWords());
