@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
+import type { Store } from 'redux';
 
 import {
+  enterChat,
   renewInvitations,
   renewMyProfile,
   renewNotifications,
@@ -10,61 +12,90 @@ import {
 } from '@dmrdev/valtry';
 import { isFresh } from '@/app/helpers/is-fresh';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { renewLists } from '@/app/screens/discovery/load-lists';
+import { readUuid, renewProfile } from '@/app/screens/profile/queries';
 import { onReturn } from '@/platform/app-state';
 
-type Renew = (state: ApplicationState) => { type: string } | null;
+type AppStore = Store<ApplicationState>;
+type Table = Record<string, ((store: AppStore) => unknown) | undefined>;
 
-const me: Renew = ({ auth, monprofil }) =>
-  auth.uuid && !isFresh(monprofil.monprofil) ? renewMyProfile(auth.uuid) : null;
+const findRoute = () => {
+  const { container } = NavigationService;
+  return container.isReady() ? container.getCurrentRoute() : undefined;
+};
+const findScreen = () => findRoute()?.name ?? '';
 
 /** What each of these screens shows, and another device may have changed. */
-const SHOWN: Record<string, Renew | undefined> = {
+const SHOWN: Table = {
   Discovery: undefined,
   Search: undefined,
-  Messages: renewThreads,
-  Demandes: renewInvitations,
-  Notifications: renewNotifications,
-  MyAccount: me,
+  Messages: ({ dispatch }) => dispatch(renewThreads()),
+  Demandes: ({ dispatch }) => dispatch(renewInvitations()),
+  Notifications: ({ dispatch }) => dispatch(renewNotifications()),
+  MyAccount: undefined,
 };
+
+const renewShownProfile = () => {
+  const { uuid } = (findRoute()?.params ?? {}) as { uuid?: unknown };
+  return renewProfile(readUuid(uuid));
+};
+
+/** What loads by itself when the member goes there, and doesn't notice a return to the app. */
+const LEFT_OPEN: Table = {
+  Discovery: renewLists,
+  Search: renewShownProfile,
+  Profile: renewShownProfile,
+  Chat({ dispatch, getState }) {
+    const { open } = getState().messageDetail;
+    if (open) dispatch(enterChat(open.threadId, open.uuid));
+  },
+};
+
+/** The pass and the boosts concern every screen. */
+function renewMe({ dispatch, getState }: AppStore) {
+  const { auth, monprofil } = getState();
+  if (auth.uuid && !isFresh(monprofil.monprofil)) dispatch(renewMyProfile(auth.uuid));
+}
 
 /** Whoever goes to and fro between the tabs finds the same. */
 const FRESH_MS = 5_000;
 /** A page that comes into sight gets the focus, too. */
 const AT_ONCE_MS = 1_000;
 
-const findScreen = () => NavigationService.container.getCurrentRoute()?.name ?? '';
-
 /**
- * Brings a list up to date quietly whenever the member turns to it, by its tab or from elsewhere,
- * and when the line is back: the server doesn't tell what happened meanwhile, nor what the member
- * has done on another device.
+ * Brings what is in sight up to date quietly whenever the member turns to it, by its tab or from
+ * elsewhere, and when the line is back: the server doesn't tell what happened meanwhile, nor what the
+ * member has done on another device.
  */
 export function useRenewal() {
   const store = useStore<ApplicationState>();
   useEffect(() => {
-    const { container } = NavigationService;
     const isOnline = () => Boolean(store.getState().signin.isConnectedInRealTime);
     /** A start loads by itself what it shows. */
     let since = Date.now();
     let renewed = new Map<string, number>();
-    let shown = container.isReady() ? findScreen() : '';
+    let shown = findScreen();
+
+    function renew(screen: string, ...tables: Table[]) {
+      renewed.set(screen, Date.now());
+      renewMe(store);
+      for (const table of tables) table[screen]?.(store);
+    }
 
     /** A screen that lies over them for a while changes nothing. */
     function turn() {
       const screen = findScreen();
       if (!(screen in SHOWN) || screen === shown) return;
       shown = screen;
-      if (Date.now() - (renewed.get(screen) ?? since) < FRESH_MS) return;
-      renewed.set(screen, Date.now());
-      const action = SHOWN[screen]?.(store.getState());
-      if (action) store.dispatch(action);
+      if (Date.now() - (renewed.get(screen) ?? since) >= FRESH_MS) renew(screen, SHOWN);
     }
 
-    function renewAll(others: [screen: string, at: number][] = []) {
-      shown = '';
+    function renewAll(others: string[] = []) {
+      const screen = findScreen();
+      shown = screen in SHOWN ? screen : '';
       since = 0;
-      renewed = new Map(others);
-      if (container.isReady()) turn();
+      renewed = new Map(others.map((other) => [other, Date.now()]));
+      if (!renewed.has(screen)) renew(screen, SHOWN, LEFT_OPEN);
     }
 
     let lastReturn = 0;
@@ -80,12 +111,12 @@ export function useRenewal() {
       wasOnline = isOnline();
       if (before === wasOnline) return;
       // The conversations are renewed with the line, whatever is in sight.
-      if (wasOnline && hadLine) renewAll([['Messages', Date.now()]]);
+      if (wasOnline && hadLine) renewAll(['Messages', 'Chat']);
       hadLine ||= wasOnline;
     }
 
     const stops = [
-      container.addListener('state', turn),
+      NavigationService.container.addListener('state', turn),
       onReturn(comeBack),
       store.subscribe(followLine),
     ];

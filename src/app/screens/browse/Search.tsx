@@ -16,8 +16,8 @@ import { useOnChange } from '@/app/hooks/use-on-change';
 import { usePreventScreenShot } from '@/app/hooks/use-prevent-screen-shot';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { openOffers } from '@/app/navigation/shortcuts';
+import { loadLists } from '@/app/screens/discovery/load-lists';
 import { areListsEmpty, haveListsFailed } from '@/app/screens/discovery/recommendations/lists';
-import { useReload } from '@/app/screens/discovery/use-reload';
 import { ProfileView } from '@/app/screens/profile/body/ProfileView';
 import type { ProfileViewHandle } from '@/app/screens/profile/body/types';
 import { explainFailure, readUuid } from '@/app/screens/profile/queries';
@@ -51,7 +51,6 @@ export function Search(screen: ScreenProps<'Search'>) {
   const isSearching = useSelector(selectIsSearching);
   const hasFailed = useSelector(haveListsFailed) && !uuid && !isSearching;
   const isNobodyThere = useSelector(areListsEmpty) && !uuid && !isSearching;
-  const { loadLists } = useReload();
   const { getDico } = useDictionary();
   const [noticeReadFor, setNoticeReadFor] = useState<number>();
   const [end, setEnd] = useState<NavigateInfo>();
@@ -93,7 +92,7 @@ export function Search(screen: ScreenProps<'Search'>) {
       {feedPromoType ? (
         <FeedPromoCard isFetching={isFetchingProfile} onSkip={onSkip} type={feedPromoType} />
       ) : hasFailed ? (
-        <Failure onRetry={() => loadLists()} />
+        <Failure onRetry={() => loadLists(store)} />
       ) : isWaiting ? (
         <Loading openFilter={isNobodyThere ? openFilter : undefined} />
       ) : (

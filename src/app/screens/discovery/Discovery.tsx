@@ -21,11 +21,11 @@ import { PullToRefresh } from '@/platform/scroll';
 import { BoostSuperInvitationPager } from './boost/BoostSuperInvitationPager';
 import { DiscoveryHeader } from './DiscoveryHeader';
 import { HighlightedInvitation } from './invitations/HighlightedInvitation';
+import { loadLists, reloadNearby } from './load-lists';
 import { BlogHelpCenterAndServiceMessage } from './messages/BlogHelpCenterAndServiceMessage';
 import { PerfectMatch } from './perfect-match/PerfectMatch';
 import { areListsFresh, hasListedMembers, isLoadingLists } from './recommendations/lists';
 import { RecommendationLists } from './recommendations/RecommendationLists';
-import { useReload } from './use-reload';
 
 const RELOAD_AFTER = 500;
 
@@ -42,9 +42,6 @@ export function Discovery() {
   const isWoman = useSelector(selectIsWoman);
   const isLoading = useSelector(isLoadingLists);
   const perfectMatch = usePerfectMatchQuery({ enabled: false });
-  const { loadLists, reload } = useReload(
-    () => void perfectMatch.refetch({ cancelRefetch: false }),
-  );
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
   usePreventScreenShot(useNavigation<Navigation>());
@@ -56,9 +53,9 @@ export function Discovery() {
     isFirstVisit.current = false;
     if (isLoadingLists(state)) return;
     // The member is still being asked for their position; people are there without it, too.
-    if (!hasListedMembers(state)) loadLists();
+    if (!hasListedMembers(state)) loadLists(store);
     // Signing in or the start of the app may just have loaded them.
-    else if (!isFirst || !areListsFresh(state)) reload();
+    else if (!isFirst || !areListsFresh(state)) reloadNearby(store);
   });
   useEffect(() => {
     if (!isFocused) return;
@@ -69,11 +66,11 @@ export function Discovery() {
 
   const pull = usePull(isLoading, () => {
     store.dispatch(getHighlightedInvitations());
-    reload();
+    reloadNearby(store);
   });
   function retry() {
     store.dispatch(getHighlightedInvitations());
-    loadLists();
+    loadLists(store);
   }
   return (
     <View style={styles.screen} testID="screen-discovery">

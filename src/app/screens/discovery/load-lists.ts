@@ -1,52 +1,65 @@
-import { useDispatch, useStore } from 'react-redux';
+import type { Store } from 'redux';
 
 import { LIST_SIZE_USER, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
 import { tryWithPermission } from '@/app/helpers/permissions';
+import { perfectMatchQuery } from '@/app/hooks/use-perfect-match-query';
 import { loadMissing } from '@/app/service/load-missing';
+import { queryClient } from '@/app/service/query-client';
 import { getPosition } from '@/platform/position';
 import { storage } from '@/platform/storage';
 
-import { loadOthers, loadRecommended } from './recommendations/lists';
+import {
+  areListsFresh,
+  isLoadingLists,
+  loadOthers,
+  loadRecommended,
+} from './recommendations/lists';
+
+type AppStore = Store<ApplicationState>;
 
 interface Coordinates {
   latitude: number;
   longitude: number;
 }
 
+function getKnownPosition(store: AppStore): Coordinates | null {
+  const { latitude, longitude } = store.getState().geolocation.geolocation;
+  return latitude && longitude ? { latitude, longitude } : null;
+}
+
 /** Loads the lists and the perfect match anew. */
-export function useReload(reloadMatch?: () => void) {
-  const dispatch = useDispatch();
-  const store = useStore<ApplicationState>();
+export function loadLists(store: AppStore, position = getKnownPosition(store)) {
+  loadMissing(store);
+  const search = position ? { ...position, unit: 'DEG' as const } : undefined;
+  const criteria = { start: 0, size: LIST_SIZE_USER, search };
+  store.dispatch(loadRecommended(criteria, true));
+  // The other lists leave out whoever is recommended.
+  setTimeout(() => {
+    for (const load of loadOthers) store.dispatch(load(criteria, true));
+    const { geolocation } = store.getState().geolocation;
+    void queryClient.prefetchQuery({ ...perfectMatchQuery(geolocation), retry: 1 });
+  }, 100);
+}
 
-  function getKnownPosition(): Coordinates | null {
-    const { latitude, longitude } = store.getState().geolocation.geolocation;
-    return latitude && longitude ? { latitude, longitude } : null;
-  }
+async function loadNearby(store: AppStore) {
+  const position = getKnownPosition(store) ? null : await getPosition();
+  if (!position) return loadLists(store);
+  const { latitude, longitude } = position.coords;
+  void storage.setItem('lastFetchLocation', String(Math.floor(Date.now() / 1000)));
+  store.dispatch(setGeolocation(position));
+  loadLists(store, { latitude, longitude });
+}
 
-  function loadLists(position = getKnownPosition()) {
-    loadMissing(store);
-    const search = position ? { ...position, unit: 'DEG' as const } : undefined;
-    const criteria = { start: 0, size: LIST_SIZE_USER, search };
-    dispatch(loadRecommended(criteria, true));
-    // The other lists leave out whoever is recommended.
-    setTimeout(() => {
-      for (const load of loadOthers) dispatch(load(criteria, true));
-      reloadMatch?.();
-    }, 100);
-  }
+/** Asks first whether the member may be located, if that is still open. */
+export const reloadNearby = (store: AppStore) =>
+  void tryWithPermission(
+    'location',
+    () => loadNearby(store),
+    () => loadLists(store, null),
+  );
 
-  async function loadNearby() {
-    const position = getKnownPosition() ? null : await getPosition();
-    if (!position) return loadLists();
-    const { latitude, longitude } = position.coords;
-    void storage.setItem('lastFetchLocation', String(Math.floor(Date.now() / 1000)));
-    dispatch(setGeolocation(position));
-    loadLists({ latitude, longitude });
-  }
-
-  return {
-    loadLists,
-    /** Asks first whether the member may be located, if that is still open. */
-    reload: () => void tryWithPermission('location', loadNearby, () => loadLists(null)),
-  };
+/** For a return to the app, which the end of that question is, too. */
+export function renewLists(store: AppStore) {
+  const state = store.getState();
+  if (!isLoadingLists(state) && !areListsFresh(state)) loadLists(store);
 }

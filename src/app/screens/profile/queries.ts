@@ -3,6 +3,7 @@ import { isAxiosError } from 'axios';
 
 import type { Id, ProfileQuery } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
+import { queryClient } from '@/app/service/query-client';
 
 /** A link may carry anything, and the number goes into the paths of requests. */
 export const readUuid = (uuid: unknown) =>
@@ -43,6 +44,21 @@ export const photosQuery = (uuid?: Id) =>
     queryKey: ['profilePhoto', keyOf(uuid)],
     queryFn: uuid ? () => VindaraClient.getInstance().getProfilMedias(uuid) : skipToken,
   });
+
+/**
+ * Brings the profile on show up to date without a sign of loading, and not as another visit. Whoever is
+ * gone since is asked for openly, so that the screen says so.
+ */
+export async function renewProfile(uuid?: Id) {
+  const { queryKey } = profileQuery(uuid);
+  if (!uuid || !queryClient.getQueryData(queryKey)) return;
+  try {
+    const profile = await VindaraClient.getInstance().getProfil({ uuid, preload: true });
+    if (profile) queryClient.setQueryData(queryKey, profile);
+  } catch (failure) {
+    if (isRefusal(failure)) void queryClient.invalidateQueries({ queryKey });
+  }
+}
 
 /** Nobody waits for the answer: a failure comes back as a value. */
 export const sendSkip = (uuid: Id, source = '') =>

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { BtnYellow } from '@/app/components/button-shells';
@@ -6,9 +5,7 @@ import { Avatar } from '@/app/components/portraits/Avatar';
 import { BtnTextWhite, PrimaryText } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { atSize } from '@/app/helpers/at-size';
-import { isFresh } from '@/app/helpers/is-fresh';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { useOnValue } from '@/app/hooks/use-on-change';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
 import { toClock } from '../use-seconds-left';
@@ -24,11 +21,7 @@ interface BoostCardProps {
 /** Starts a boost, which puts the member at the top of others' lists, and shows how long it runs. */
 export function BoostCard({ isShowActiveBoost }: BoostCardProps) {
   const { getDico } = useDictionary();
-  const { member, left, secondsLeft, isStarting, start, reload } = useBoost();
-  const isFocused = useIsFocused();
-  useOnValue(isFocused, (isFirst) => {
-    if (isFocused && !(isFirst && isFresh(member))) reload();
-  });
+  const { member, left, secondsLeft, isStarting, start } = useBoost();
 
   if (secondsLeft)
     return (

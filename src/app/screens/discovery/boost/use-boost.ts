@@ -25,11 +25,8 @@ export function useBoost() {
   // The profile says how many minutes are left at the moment it arrives.
   const secondsLeft = useSecondsLeft(((monprofil.lastFetchedTime ?? 0) + minutes * 60) * 1000);
 
-  const reload = () => {
-    if (uuid) dispatch(getMyProfile(uuid));
-  };
   useOnChange(secondsLeft, (before) => {
-    if (before && !secondsLeft) reload();
+    if (before && !secondsLeft && uuid) dispatch(getMyProfile(uuid));
   });
 
   function start() {
@@ -44,6 +41,5 @@ export function useBoost() {
     secondsLeft,
     isStarting: isUpdating,
     start,
-    reload,
   };
 }

@@ -12,21 +12,23 @@ import type { ProfileViewProps } from './types';
 export const getPhotoSlots = (photos: Picture[] = []) =>
   photos.slice(0, 6).map((photo) => (photo.state === 'APPROVED' ? photo : undefined));
 
-/** What is shown of a member, from the list's entry and the loaded profile together. */
+/** What is shown of a member: the newer of the list's entry and the loaded profile, and what it lacks. */
 export function readMember(
   guest: ProfileViewProps['guest'],
   profile: ProfileViewProps['profile'],
   isBlockedUser?: boolean,
 ) {
   const action = profile?.myMessageButton?.action;
+  const isProfileNewer = (profile?.lastFetchedTime ?? 0) >= (guest?.lastFetchedTime ?? 0);
+  const [newer, older] = isProfileNewer ? [profile, guest] : [guest, profile];
   return {
-    name: guest?.name || profile?.name || '',
-    age: toNumber(guest?.age || profile?.age),
-    city: guest?.city || profile?.city,
-    online: toNumber(guest?.online || profile?.online),
-    bio: guest?.summary || profile?.summary || '',
-    details: guest?.myProfilInfo ?? profile?.myProfilInfo,
-    answers: (guest?.profileAnswers?.length ? guest : profile)?.profileAnswers ?? [],
+    name: newer?.name || older?.name || '',
+    age: toNumber(newer?.age || older?.age),
+    city: newer?.city || older?.city,
+    online: toNumber(newer?.online ?? older?.online),
+    bio: newer?.summary || older?.summary || '',
+    details: newer?.myProfilInfo ?? older?.myProfilInfo,
+    answers: (newer?.profileAnswers?.length ? newer : older)?.profileAnswers ?? [],
     isFemale: guest?.entity === WOMAN || profile?.entity === WOMAN,
     isActive: Boolean(profile?.isActive),
     isBlocked: Boolean(guest?.isBlocked || profile?.isBlocked || isBlockedUser),

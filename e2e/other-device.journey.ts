@@ -1,0 +1,104 @@
+import { deliver } from '../local-server/world/messaging';
+import type { World } from '../local-server/world/world';
+import { expect, test, type Page } from './fixtures';
+import { memberOf, record, rowOf, seedChat, untilOnline } from './support/chatting';
+
+/** From another window, which stands beside it: the page was in sight all the time. */
+const turnTo = (page: Page) => page.evaluate(() => void dispatchEvent(new Event('focus')));
+
+function write(world: World, from: number, to: number, body: string) {
+  const thread = world.openThread(from, to);
+  const message = world.store(thread, { from, to, body });
+  deliver(world, world.member(from)!, world.member(to)!, thread, message);
+}
+
+test('what she does in a chat on her phone shows on her computer once she turns to it', async ({
+  begin,
+  server,
+}) => {
+  const { world } = server;
+  const { adam, layla } = seedChat(world, ['Salam Adam', 'Salam Layla']);
+  layla.photoPrivate = true;
+  adam.lastSeen = new Date();
+  const computer = await begin('layla', `/chat/${adam.uuid}`);
+  const phone = await begin('layla', `/chat/${adam.uuid}`);
+  await untilOnline(server, layla);
+  await expect(computer.getByTestId('reveal-photo')).toBeVisible();
+  await expect(computer.getByTestId('screen-Chat').getByText('Online')).toBeVisible();
+
+  await expect(rowOf(phone, 'Salam Layla')).toBeVisible();
+  await record(phone, 1);
+  await expect(phone.getByTestId('voice-message')).toBeVisible();
+  await phone.getByTestId('reveal-photo').click();
+  await phone.getByRole('dialog').getByText('Yes, reveal my photos').click();
+  await expect(phone.getByTestId('unreveal-photo')).toBeVisible();
+  write(world, adam.uuid, layla.uuid, 'A fine voice');
+  await expect(rowOf(computer, 'A fine voice')).toBeInViewport();
+  await expect(computer.getByTestId('voice-message')).toHaveCount(0);
+
+  await turnTo(computer);
+  await expect(computer.getByTestId('voice-message')).toBeVisible();
+  await expect(computer.getByTestId('unreveal-photo')).toBeVisible();
+  await expect(rowOf(computer, 'A fine voice')).toBeInViewport();
+  const voice = await computer.getByTestId('voice-message').boundingBox();
+  const answer = await rowOf(computer, 'A fine voice').boundingBox();
+  expect(voice!.y).toBeLessThan(answer!.y);
+
+  await test.step('who is gone is not online', async () => {
+    adam.active = false;
+    world.refreshThread(layla.uuid, adam);
+    await expect(computer.getByTestId('chat-warning')).toBeVisible();
+    await expect(computer.getByTestId('screen-Chat').getByText('Online')).toBeHidden();
+  });
+});
+
+test('after a night with the app open all is as he left it on his phone', async ({
+  begin,
+  page,
+  server: { world },
+}) => {
+  const [yusuf, sara] = [memberOf(world, 'yusuf'), memberOf(world, 'sara')];
+  write(world, sara.uuid, yusuf.uuid, 'Only for your eyes');
+  yusuf.boostsLeft = 0;
+  for (const member of world.members.values()) member.lastSeen = new Date();
+  const lastMessage = page.getByTestId('last-message').first();
+  async function sleep() {
+    await page.clock.fastForward('09:00:00');
+    await turnTo(page);
+  }
+
+  await page.clock.install();
+  await begin('yusuf', '/messages');
+  await expect(lastMessage).toContainText('Read the message');
+
+  await test.step('a profile that was left open no longer says "Online"', async () => {
+    await page.getByTestId('tab-discovery').click();
+    await page.getByTestId('perfect-match-profile-btn').click();
+    const bar = page.getByTestId('profile-name-bar').filter({ visible: true });
+    await expect(bar).toContainText('Online');
+    for (const member of world.members.values()) member.lastSeen = new Date(0);
+    await sleep();
+    await expect(bar).not.toContainText('Online');
+    await page.goBack();
+  });
+
+  await test.step('the matches are gone whom he has met, and boosts wait', async () => {
+    await expect(page.getByTestId('perfect-match')).toBeVisible();
+    await expect(page.getByTestId('use-boost-btn')).toHaveCount(0);
+    world.skipped.set(yusuf.uuid, new Set(world.members.keys()));
+    Object.assign(yusuf, { premium: true, boostsLeft: 3 });
+    await sleep();
+    await expect(page.getByTestId('use-boost-btn')).toBeVisible();
+    await expect(page.getByTestId('perfect-match')).toBeHidden();
+  });
+
+  await test.step('his messages can be read, for as long as the pass lasts', async () => {
+    await page.getByTestId('tab-messages').click();
+    await expect(lastMessage).toContainText('Only for your eyes');
+    yusuf.premium = false;
+    await sleep();
+    await expect(lastMessage).toContainText('Read the message');
+    await lastMessage.click();
+    await expect(page.getByText('Winning packs')).toBeVisible();
+  });
+});
