@@ -58,8 +58,11 @@ export const reloadNearby = (store: AppStore) =>
     () => loadLists(store, null),
   );
 
+/** Whoever was only away for a moment finds the members in their places. */
+const OLD_SECONDS = 300;
+
 /** For a return to the app, which the end of that question is, too. */
 export function renewLists(store: AppStore) {
   const state = store.getState();
-  if (!isLoadingLists(state) && !areListsFresh(state)) loadLists(store);
+  if (!isLoadingLists(state) && !areListsFresh(state, OLD_SECONDS)) loadLists(store);
 }

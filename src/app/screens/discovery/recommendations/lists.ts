@@ -66,8 +66,8 @@ export const areListsEmpty = (state: ApplicationState) =>
 export const hasListedMembers = (state: ApplicationState) =>
   LISTS.some(({ slice }) => state[slice].data.length > 0);
 
-export const areListsFresh = (state: ApplicationState) =>
-  LISTS.some(({ slice }) => isFresh(state[slice].data[0]));
+export const areListsFresh = (state: ApplicationState, seconds?: number) =>
+  LISTS.some(({ slice }) => isFresh(state[slice].data[0], seconds));
 
 /** The lists that hold somebody. */
 export function useFilledLists() {
