@@ -232,6 +232,10 @@ test('nothing moves under her thumb while others come and go', async ({
   await page.touchscreen.tap(x + 10, y + 10);
   await expect.poll(() => asked.findIndex((one, i) => i !== 8 && one.status !== 0)).toBe(9);
   await expect(cardOf(page, 'Suitor 9')).toHaveCount(0);
+  await cardOf(page, 'Suitor 10').getByTestId('invitation-sender').click();
+  await page.getByTestId('bar-refuse').click();
+  await expect(page).toHaveURL('/invitations');
+  await expect(cardOf(page, 'Suitor 10')).toHaveCount(0);
 
   // The look was no look of hers: the two wait above.
   await expect(badge(page)).toBeVisible();
@@ -355,6 +359,8 @@ test('a failed list can be pulled; over a hundred invitations come once each, wh
     man.name = `Suitor ${i}`;
     world.addInvitation(man, layla, { createdAt: new Date(Date.now() - (i + 1) * HOUR) });
   });
+  // The server sends first what changed last, however long ago he has asked.
+  world.invitations[90].updatedAt = new Date();
   await page.route(/type=receipt/, (route) => route.abort());
   await begin('layla', '/invitations');
   await expect(page.getByTestId('failure')).toBeVisible();
@@ -372,5 +378,5 @@ test('a failed list can be pulled; over a hundred invitations come once each, wh
 
   const list = page.getByTestId('list-received-invitations');
   const names = await readWholeList(list, 'invitation-name', /^Suitor 109$/);
-  expect(names).toEqual([late, ...men.slice(2)].map(({ name }) => name));
+  expect(names.toSorted()).toEqual([late, ...men.slice(2)].map(({ name }) => name).toSorted());
 });

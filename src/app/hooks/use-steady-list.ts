@@ -1,44 +1,62 @@
 import { useEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { ApplicationState, Id } from '@dmrdev/valtry';
 
 /** A scroll that bounces at the top, or comes to rest a hair below it, is there. */
 const TOP = 4;
 
 /** A second tap, meant for what has just gone from under the thumb, falls into this time. */
-const REST_MS = 300;
+const AFTER_GOING_MS = 300;
+/** Whoever has come has to be seen before the thumb on its way to another can mean them. */
+const AFTER_COMING_MS = 1_000;
+
+const NOBODY: readonly string[] = [];
+
+interface EntryRules<Entry> {
+  keyOf: (entry: Entry) => string;
+  /** Whose entry it is. */
+  memberOf: (entry: Entry) => Id | null | undefined;
+  /** Left out where the order tells: who is new stands above one that was there. */
+  isNew?: (entry: Entry) => boolean;
+}
 
 /**
- * For a list that changes by itself. Away from its top nothing moves under a thumb: who comes waits
- * until the member is back there, and who goes keeps the place until then. Whom the member has
- * chosen (`letGo`) leaves at once. Right after a move `isMoving` tells the buttons to rest.
+ * For a list that changes by itself. Away from its top nothing moves under a thumb: who is new waits
+ * until the member is back there, what a further page brings comes at the end, and who goes keeps
+ * the place until then, unless the member has dealt with them. Right after a move `isMoving` tells
+ * the buttons to rest.
  */
-export function useSteadyList<Entry>(entries: readonly Entry[], keyOf: (entry: Entry) => string) {
+export function useSteadyList<Entry>(entries: readonly Entry[], rules: EntryRules<Entry>) {
+  const { keyOf } = rules;
   /** What has its place; at the top nothing has. */
   const [places, setPlaces] = useState<readonly Entry[]>();
-  const [leaving, setLeaving] = useState<readonly string[]>([]);
+  const dealtWith = useSelector((state: ApplicationState) => (places ? state.dealtWith : NOBODY));
 
   const current = new Map(entries.map((entry) => [keyOf(entry), entry]));
   const isGone = (entry: Entry) => !current.has(keyOf(entry));
-  const shown = places ? keepPlaces(places, entries, keyOf) : entries;
+  const shown = places ? keepPlaces(places, entries, rules, dealtWith) : entries;
   if (places && shown !== places) setPlaces(shown);
-  const steady = shown
-    .filter((entry) => !isGone(entry) || !leaving.includes(keyOf(entry)))
-    .map((entry) => current.get(keyOf(entry)) ?? entry);
+  const steady = shown.map((entry) => current.get(keyOf(entry)) ?? entry);
 
   const order = steady.map((entry) => `${keyOf(entry)},`).join('');
   const [rested, setRested] = useState(order);
+  /** A further page at the end moves nothing. */
+  const isMoving = !order.startsWith(rested);
   useEffect(() => {
-    const timer = setTimeout(() => setRested(order), REST_MS);
+    const known = new Set(rested.split(','));
+    const hasCome = order.split(',').some((key) => !known.has(key));
+    const rest = hasCome ? AFTER_COMING_MS : AFTER_GOING_MS;
+    const timer = setTimeout(() => setRested(order), isMoving ? rest : 0);
     return () => clearTimeout(timer);
-  }, [order]);
+  }, [isMoving, order, rested]);
 
   return {
     entries: steady,
     isGone,
     isAtTop: !places,
-    /** A further page at the end moves nothing. */
-    isMoving: !order.startsWith(rested),
-    letGo: (entry: Entry) => setLeaving((others) => [...others, keyOf(entry)]),
+    isMoving,
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const isAway = nativeEvent.contentOffset.y > TOP;
       setPlaces((held) => (isAway ? (held ?? entries) : undefined));
@@ -46,14 +64,22 @@ export function useSteadyList<Entry>(entries: readonly Entry[], keyOf: (entry: E
   };
 }
 
-/** The same places, with what has come below them; a list that is another one begins anew. */
+/** The places of all whom the member hasn't sent away, then what is further; another list begins anew. */
 function keepPlaces<Entry>(
   places: readonly Entry[],
   entries: readonly Entry[],
-  keyOf: (entry: Entry) => string,
+  { keyOf, memberOf, isNew }: EntryRules<Entry>,
+  dealtWith: readonly string[],
 ) {
   const placed = new Set(places.map(keyOf));
   const last = entries.findLastIndex((entry) => placed.has(keyOf(entry)));
   if (last < 0) return places.length || entries.length ? entries : places;
-  return last < entries.length - 1 ? [...places, ...entries.slice(last + 1)] : places;
+  const further = entries.filter(
+    (entry, i) => !placed.has(keyOf(entry)) && !(isNew ? isNew(entry) : i < last),
+  );
+  const current = new Set(entries.map(keyOf));
+  const kept = places.filter(
+    (entry) => current.has(keyOf(entry)) || !dealtWith.includes(String(memberOf(entry))),
+  );
+  return further.length || kept.length < places.length ? [...kept, ...further] : places;
 }

@@ -47,6 +47,9 @@ export const sentResults = resultsOf('sentInvitations');
 /** Somebody may have come, left or been answered elsewhere: looks again at every list held. */
 export const renewInvitations = action('RENEW_INVITATIONS');
 
+/** The member is looking at who has come. */
+export const seeInvitations = action('SEE_INVITATIONS');
+
 async function readInvitations(reply?: ApiResponse): Promise<ContactRequest[]> {
   const lists = await readStoredLists();
   const requests = reply?.CONTENT?.REQUESTS;

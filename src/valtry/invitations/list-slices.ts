@@ -1,25 +1,23 @@
 import { initialRequestApiState, type RequestApiState } from '../core/request-state';
-import { sameId, type Id } from '../core/state/ids';
+import { sameId } from '../core/state/ids';
 import { done } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import { MAN, WOMAN } from '../helpers/sides';
-import { statisticResults } from '../notifications/statistic-actions';
 import { updateContactRequestSuccess, type TypeMessage } from './actions';
 import type { ContactRequest } from './contact-request';
-import { receivedResults, sentResults } from './list-actions';
+import { receivedResults, seeInvitations, sentResults } from './list-actions';
 
 interface ListState extends RequestApiState<ContactRequest[]> {
-  /** Somebody has come whom the member hasn't seen yet, whatever the server counts. */
-  hasNews?: boolean;
+  /** The ids of those who have come, and whom the member hasn't seen yet. */
+  news: string[];
+  /** When anything changed last in what the server has listed. */
+  latest: string;
 }
 
-/** Whether somebody has come between those held; who follows them is no news. */
-function hasNewcomer(held: ContactRequest[], loaded: ContactRequest[]) {
-  const known = new Set(held.map(({ id }) => String(id)));
-  const isKnown = ({ id }: { id?: Id }) => known.has(String(id));
-  const last = loaded.findLastIndex(isKnown);
-  return loaded.slice(0, last < 0 ? undefined : last).some((one) => !isKnown(one));
-}
+const idOf = ({ id }: ContactRequest) => String(id);
+
+const findLatest = (latest: string, listed: ContactRequest[]) =>
+  listed.reduce((last, { dateUpdated = '' }) => (dateUpdated > last ? dateUpdated : last), latest);
 
 /** A list without the entries that match; the very same one when none does. */
 export function dropInvitations<State extends { data: ContactRequest[] | null }>(
@@ -44,8 +42,10 @@ export const hasBegun =
 /** Real-time arrivals keep the list of those sent as short as its first screen. */
 const SENT_ON_SCREEN = 10;
 
+const noList: ListState = { ...initialRequestApiState, news: [], latest: '' };
+
 const invitationList = (results: typeof receivedResults, list: 'received' | 'sent') =>
-  slice<ListState>({ ...initialRequestApiState, hasMore: true })
+  slice<ListState>({ ...noList, hasMore: true })
     .on(results.attempt, { isFetching: true })
     .on(results.success, (page, state) => {
       const { data: incoming = [], pageNumber = 0, newfeed = false, filter = '', sort = '' } = page;
@@ -53,20 +53,33 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
       if (newfeed && list === 'received' && !state.data) return {};
       const isFull = list === 'sent' && newfeed && (state.data?.length ?? 0) >= SENT_ON_SCREEN;
       const held = (isFull ? state.data?.slice(0, -1) : state.data) ?? [];
-      const known = new Set(held.map(({ id }) => String(id)));
-      const fresh = incoming.filter(({ id }) => !known.has(String(id)));
+      const known = new Set(held.map(idOf));
+      const fresh = incoming.filter((one) => !known.has(idOf(one)));
       const shown = list === 'received' && { filter, sort };
       // A page may be on its way: asked for once more, its doubles would pass for the list's end.
-      if (newfeed) return { ...shown, data: [...fresh, ...held], hasNews: true };
+      if (newfeed) {
+        const news = [...state.news, ...fresh.map(idOf)];
+        return { ...shown, data: [...fresh, ...held], news };
+      }
+      const latest = findLatest(state.latest, incoming);
       return pageNumber
-        ? { ...done, ...shown, data: [...held, ...fresh], hasMore: fresh.length > 0 }
-        : { ...done, ...shown, data: incoming, hasMore: incoming.length > 0 };
+        ? { ...done, ...shown, latest, data: [...held, ...fresh], hasMore: fresh.length > 0 }
+        : { ...done, ...shown, latest, data: incoming, hasMore: incoming.length > 0 };
     })
-    .on(results.renewed, ({ data }, { data: held, hasNews }) => ({
-      data,
-      error: '',
-      hasNews: hasNews || hasNewcomer(held ?? [], data),
-    }))
+    // Who has only moved up from further down is no news.
+    .on(results.renewed, ({ data }, { data: held, news, latest }) => {
+      const known = new Set(held?.map(idOf));
+      const newcomers = data
+        .filter(({ dateUpdated = '' }) => dateUpdated >= latest)
+        .map(idOf)
+        .filter((id) => !known.has(id));
+      return {
+        data,
+        error: '',
+        news: newcomers.length ? [...news, ...newcomers] : news,
+        latest: findLatest(latest, data),
+      };
+    })
     .on(results.fail, ({ error }) => ({ error, isFetching: false }))
     .become(results.remove, (state, { uuid }) =>
       dropInvitations(state, ({ from }) => sameId(from?.uuid, uuid)),
@@ -74,13 +87,11 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
     .become(results.realtime, (state, { uuid, typeMessage }) =>
       dropInvitations(state, hasBegun(uuid, typeMessage, list)),
     )
-    .become(results.reset, () => initialRequestApiState);
+    .become(results.reset, () => noList);
 
 export const sentInvitations = invitationList(sentResults, 'sent');
 export const receivedInvitations = invitationList(receivedResults, 'received')
   .become(updateContactRequestSuccess, (state, { item }) =>
     dropInvitations(state, ({ id }) => sameId(id, item?.id)),
   )
-  .become(statisticResults.update, (state, { key, increase }) =>
-    state.hasNews && key === 'contactRequest' && !increase ? { ...state, hasNews: false } : state,
-  );
+  .on(seeInvitations, { news: [] });

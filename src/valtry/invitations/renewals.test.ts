@@ -1,4 +1,6 @@
 import { startServer, type RunningServer } from '../../../local-server/start';
+import { invite } from '../../../local-server/world/inviting';
+import { admits } from '../../../local-server/world/matching';
 import type { Member } from '../../../local-server/world/member';
 import { InvitationStatus } from '../../../local-server/world/records';
 import { startApp, type MemberApp } from '../testing/member-app';
@@ -66,4 +68,40 @@ test('whom she has refused on another device she doesn’t accept unknowingly', 
   await layla.until(({ showMessage }) => showMessage.message === 'invitation_already_declined');
   expect(invitation.status).toBe(InvitationStatus.refused);
   await layla.until(() => !askers().includes(men[8].uuid));
+});
+
+test('whoever has come is new until she looks, or has answered on another device', async () => {
+  const { library, dispatch, getState, settle } = layla;
+  const isNew = () => library.selectHasNewInvitations(getState());
+  async function load(action: Parameters<typeof dispatch>[0]) {
+    const before = getState().receivedInvitations.data;
+    dispatch(action);
+    await layla.until(({ receivedInvitations: { data } }) => data !== before);
+    await settle();
+  }
+  await load(library.seeInvitations());
+  expect(isNew()).toBe(false);
+  const [missed, ...others] = men.slice(61).filter((man) => admits(her, man));
+  server.world.addInvitation(missed, her);
+  await load(library.renewInvitations());
+  expect(isNew()).toBe(true);
+  refuseElsewhere(missed);
+  await load(library.getStatistic(true, 2)!);
+  expect(isNew()).toBe(false);
+
+  // Those online first: who comes online moves up, and is no news.
+  await load(library.getReceivedInvitations({ sort: 'last-online' }));
+  const back = men.slice(10, 61).find(({ uuid }) => !askers().includes(uuid))!;
+  back.lastSeen = new Date(Date.now() + HOUR);
+  await load(library.renewInvitations());
+  expect(askers()[0]).toBe(back.uuid);
+  expect(isNew()).toBe(false);
+  // A newcomer stays first while she looks.
+  others[0].lastSeen = new Date(0);
+  invite(server.world, others[0], her, {});
+  await layla.until(isNew);
+  dispatch(library.seeInvitations());
+  await settle();
+  expect(askers()[0]).toBe(others[0].uuid);
+  expect(isNew()).toBe(false);
 });

@@ -15,7 +15,7 @@ import type { StoredLists } from '../places/records';
 import { readStoredLists } from '../places/stored-lists';
 import type { ApplicationState } from '../vindara/root-reducer';
 import { removeRefusedContactRequest } from './actions';
-import { sentResults } from './list-actions';
+import { removeReceivedInvitation, sentResults } from './list-actions';
 import { buildContactRequestFromJson, type ContactRequest } from './records';
 import { requestContact, sendProfileReaction, sendSuperInvitation } from './requests';
 import * as actions from './send-actions';
@@ -30,6 +30,8 @@ function* listAsSent({ success, CONTENT }: ApiResponse): SagaIterator<ContactReq
     const lists: StoredLists = yield call(readStoredLists);
     const invitation = buildContactRequestFromJson({ ...CONTENT, id }, lists);
     yield put(sentResults.success({ data: [invitation], newfeed: true }));
+    // A heart for somebody who has asked is a yes.
+    if (invitation.from?.uuid) yield put(removeReceivedInvitation(invitation.from.uuid));
     return invitation;
   } catch (error) {
     // It was sent all the same; the next loading of the list brings it.

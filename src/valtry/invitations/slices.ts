@@ -4,9 +4,12 @@ import { sameId, type Id } from '../core/state/ids';
 import { done, flagSlice } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import { localNow } from '../helpers/time';
+import { enterChat } from '../messages/chat-actions';
+import { deleteMessagesSuccess } from '../messages/side-actions';
 import * as actions from './actions';
 import { ContactRequest, InvitationState } from './contact-request';
 import { highlightedInvitations } from './highlighted-slice';
+import { receivedResults } from './list-actions';
 import { receivedInvitations, sentInvitations } from './list-slices';
 import { sendSlices } from './send-slices';
 
@@ -45,6 +48,12 @@ const refused = slice<RequestApiState<ContactRequest[]>>(initialRequestApiState)
       : state,
   );
 
+/** Whom the member has last answered, turned to or sent away: if they go now, no list keeps their place. */
+const dealtWith = slice<readonly string[]>([])
+  .become(actions.updateContactRequestSuccess, (_, { item }) => [String(item.from?.uuid)])
+  .become([receivedResults.remove, enterChat], (_, { uuid }) => [String(uuid)])
+  .become(deleteMessagesSuccess, (_, { ids }) => ids.map(({ uuid }) => String(uuid)));
+
 const initialReceivedRevertState: { uuids: Id[] } = { uuids: [] };
 
 interface Revert {
@@ -54,6 +63,7 @@ interface Revert {
 }
 
 export const invitationSlices = {
+  dealtWith,
   ...sendSlices,
   updateContactRequests: slice(initialUpdateContactRequestState)
     .on(actions.updateContactRequestAttempt, ({ item: data }) => ({ isFetching: true, data }))

@@ -6,14 +6,17 @@ import { fold, type Failure } from '../core/factory';
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { latestAction, orderedAction } from '../core/listeners';
 import { sendOrFind } from '../core/lost-answers';
+import { report } from '../core/report';
 import { refusal, serverWorker } from '../core/server-worker';
 import { sameId } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
 import { displayError } from '../core/toast-actions';
+import { toNumber } from '../helpers/received';
 import { localNow } from '../helpers/time';
+import { selectHasNewcomers } from '../me/selectors';
 import { getCanSendMessage } from '../messages/requests';
 import { addLaterThreadIntoStore, renewThreads } from '../messages/thread-actions';
-import { updateStatistic } from '../notifications/statistic-actions';
+import { statisticResults, updateStatistic } from '../notifications/statistic-actions';
 import { connectToRealTime, disconnectToRealTime } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
@@ -110,8 +113,37 @@ function* catchUp(): SagaIterator {
   }
 }
 
+/** The server takes for seen whom it has listed. */
+function* see(): SagaIterator {
+  yield put(updateStatistic('contactRequest'));
+  const { receivedInvitations }: ApplicationState = yield select();
+  // In another order a list that is looked at again has the newcomers further down, out of sight.
+  if (receivedInvitations.sort)
+    yield call(() =>
+      actions.loadInvitations('receipt', { size: 1 }).catch(report('telling who was seen')),
+    );
+  else yield put(actions.renewInvitations());
+}
+
+/** The server counts nobody any more: they may have been answered on another device. */
+function* followCount(): SagaIterator {
+  let asked: unknown;
+  while (true) {
+    yield take(statisticResults.success.type);
+    const state: ApplicationState = yield select();
+    const { news } = state.receivedInvitations;
+    const isCounted = toNumber(state.statistic.statistic.contactRequest) > 0;
+    // A quiet look is counted, too: who is still there after one stays new.
+    if (isCounted || news === asked || !selectHasNewcomers(state)) continue;
+    asked = news;
+    yield put(actions.renewInvitations());
+  }
+}
+
 export function* contactRequestSaga(): SagaIterator {
   yield fork(catchUp);
+  yield fork(followCount);
+  yield latestAction(actions.seeInvitations.type, see);
   yield latestAction(actions.getContactRequestsRefused.type, loadRefused);
   yield latestAction(actions.renewInvitations.type, renewLists);
   // Screens see how one answer ends before the next begins: the slice holds a single one.

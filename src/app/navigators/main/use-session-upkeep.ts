@@ -23,6 +23,7 @@ import { useOnChange, useOnValue } from '@/app/hooks/use-on-change';
 import { loadMissing } from '@/app/service/load-missing';
 import { asyncLogout } from '@/app/service/log-out';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import { isBusy } from '@/app/screens/invitations/requests';
 import { selectAsksToLeave, selectIsLeaving } from '../shown-member';
 
 /** Of the counters and the service's messages, on an iPhone too. */
@@ -52,6 +53,17 @@ function usePoll() {
     const timer = setInterval(poll, POLL_EVERY);
     return () => clearInterval(timer);
   }, [dispatch, isOver, visible]);
+}
+
+/** Whom the member has just answered or sent away may have been the only one whom the server counts. */
+function useRecount() {
+  const store = useStore<ApplicationState>();
+  const isAnswering = useSelector(isBusy);
+  useOnChange(isAnswering, () => {
+    const { contactRequest } = store.getState().statistic.statistic;
+    const statistic = !isAnswering && toNumber(contactRequest) && getStatistic(true, FRONT_END);
+    if (statistic) store.dispatch(statistic);
+  });
 }
 
 /** The session ends when the server says so: refused, or taken for fraud. */
@@ -129,4 +141,5 @@ export function useSessionUpkeep() {
   const signOutForFraud = useForcedLogout();
   useRenewal(signOutForFraud);
   usePoll();
+  useRecount();
 }

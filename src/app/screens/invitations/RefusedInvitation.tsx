@@ -22,7 +22,7 @@ import { SPACING, STYLES } from '@/app/theme';
 import { InvitationCard } from './card/InvitationCard';
 import { InvitationSectionHeader } from './InvitationSectionHeader';
 import { FirstLoading } from './list-pieces';
-import { getKey, groupRefused } from './rows';
+import { groupRefused, INVITATION_RULES } from './rows';
 import { useAnswering } from './use-answering';
 
 /** A woman's last refusals, any of which she may still take back. */
@@ -35,8 +35,8 @@ export function RefusedInvitation({ navigation }: ScreenProps<'RefusedInvitation
     error,
     isFetching,
   } = useSelector((state: ApplicationState) => state.refusedContactRequests);
-  const steady = useSteadyList(refused ?? [], getKey);
-  const { dialogs, ...answering } = useAnswering({ onChoose: steady.letGo });
+  const steady = useSteadyList(refused ?? [], INVITATION_RULES);
+  const { dialogs, ...answering } = useAnswering();
 
   // The received list has loaded them, unless this screen was opened by its address.
   useEffect(() => {

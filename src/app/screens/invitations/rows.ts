@@ -15,6 +15,12 @@ export const getRowType = (row: Row) => ('title' in row ? 'sectionHeader' : 'row
 
 export const getKey = ({ id }: ContactRequest) => String(id);
 
+/** For `useSteadyList`. */
+export const INVITATION_RULES = {
+  keyOf: getKey,
+  memberOf: ({ from }: ContactRequest) => from?.uuid,
+};
+
 export const toRow = (invitation: ContactRequest): Row => ({ key: getKey(invitation), invitation });
 
 const dayOf = (time?: string) =>

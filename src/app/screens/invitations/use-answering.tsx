@@ -21,14 +21,8 @@ import { ReportForm } from '@/app/screens/profile/report/ReportForm';
 
 import { isBusy } from './requests';
 
-interface Listeners {
-  /** The member has pressed something on this card. */
-  onChoose: (invitation: ContactRequest) => void;
-  onAnswer?: () => void;
-}
-
 /** Accepting, refusing, blocking and reporting, one at a time, with the dialogs that they need. */
-export function useAnswering({ onChoose, onAnswer }: Listeners) {
+export function useAnswering(onAnswer?: () => void) {
   const store = useStore<ApplicationState>();
   const navigation = useNavigation();
   const { send } = useOwnRequest('reportedUser');
@@ -37,9 +31,7 @@ export function useAnswering({ onChoose, onAnswer }: Listeners) {
   const [toReport, setToReport] = useState<ContactRequest>();
 
   const unlessBusy = (action: (invitation: ContactRequest) => void) => (one: ContactRequest) => {
-    if (isBusy(store.getState())) return;
-    onChoose(one);
-    action(one);
+    if (!isBusy(store.getState())) action(one);
   };
 
   function refuse(invitation: ContactRequest) {

@@ -7,6 +7,7 @@ import {
   getNotifications,
   notificationKey,
   type ApplicationState,
+  type Notification,
 } from '@dmrdev/valtry';
 import { Centered } from '@/app/components/containers';
 import { Failure } from '@/app/components/failure/Failure';
@@ -37,6 +38,11 @@ const FILTERS = [
   { value: 'system', label: 'sort_4_notification' },
 ];
 
+const NOTIFICATION_RULES = {
+  keyOf: notificationKey,
+  memberOf: ({ from }: Notification) => from?.uuid,
+};
+
 const PAGE = ENDPOINTS.USER_NOTIFICATIONS.NOTIFICATIONS.size;
 
 keepSize('list-notifications');
@@ -49,7 +55,7 @@ export function Notifications({ route }: ScreenProps<'Notifications'>) {
   const { data, isFetching, error, filter, hasMore } = useSelector(
     (state: ApplicationState) => state.notifications,
   );
-  const steady = useSteadyList(data, notificationKey);
+  const steady = useSteadyList(data, NOTIFICATION_RULES);
   const [isChoosing, setIsChoosing] = useState(false);
   const hasAsked = useRef(false);
 

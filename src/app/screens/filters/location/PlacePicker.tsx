@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 
 import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
+import { flagOf } from '@/app/components/fields/choices/choosing';
 import { ItemSelectBorder } from '@/app/components/fields/choices/ItemSelectBorder';
 import { SearchBox } from '@/app/components/fields/choices/search';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -42,6 +43,7 @@ export function PlacePicker<Found extends Place>(props: PlacePickerProps<Found>)
                 callBack={onPick}
                 checked={place.id === chosen?.id}
                 data={place}
+                flag={flagOf(place)}
               />
             ))}
           </ChoiceGroup>

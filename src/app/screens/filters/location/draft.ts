@@ -21,6 +21,8 @@ export function readPlace({ country, city }: FilterValues, countries?: Country[]
 export const canApply = ({ distance, isElsewhere, place }: Draft) =>
   Boolean(distance || (isElsewhere && place));
 
+export const isCity = ({ id }: Place) => Number.isFinite(Number(id));
+
 /** A distance and a place exclude each other. */
 export function toPlaceValues(draft: Draft, centre?: NearbyCity): FilterValues {
   const { distance, isElsewhere, place } = draft;
@@ -28,10 +30,10 @@ export function toPlaceValues(draft: Draft, centre?: NearbyCity): FilterValues {
     const country = isElsewhere === undefined ? '' : null;
     return { distance, currentLocation: centre ?? null, city: null, country };
   }
-  const isCity = Number.isFinite(Number(place?.id));
+  const isInCity = place && isCity(place);
   return {
-    city: isCity ? place : null,
-    country: isCity ? null : place,
+    city: isInCity ? place : null,
+    country: isInCity ? null : place,
     distance: '',
     currentLocation: null,
   };

@@ -1,17 +1,24 @@
 import { useQuery } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
 
+import type { ApplicationState } from '@dmrdev/valtry';
 import { VindaraClient } from '@dmrdev/valtry/vindara/client';
 import { TYPING_PAUSE } from '@/app/components/fields/choices/search';
+import { normalize } from '@/app/helpers/text';
 import { useOnForegroundBackground } from '@/app/hooks/app-state';
 import { useDebounce } from '@/app/hooks/timing';
 import { useLater } from '@/app/hooks/use-later';
 
-import type { NearbyCity } from '../values';
+import type { NearbyCity, Place } from '../values';
+import { isCity } from './draft';
 import { locate, selectPosition } from './position';
+
+/** A hyphen is often typed as a blank, or not at all. */
+const toLetters = (text: string) => normalize(text).replace(/[^\p{L}]/gu, '');
 
 /** The cities, then the countries, that the server finds for what is being typed. */
 export function usePlaces(typed: string) {
+  const countries = useSelector((state: ApplicationState) => state.countries.data);
   const input = useDebounce(typed, TYPING_PAUSE);
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['listLocations', input],
@@ -20,8 +27,14 @@ export function usePlaces(typed: string) {
     retry: false,
   });
   const isAnswered = typed !== '' && typed === input && !isFetching;
+  // Towns are called Morocco, too.
+  const isNamedCountry = (place: Place) =>
+    !isCity(place) && toLetters(place.name) === toLetters(input);
+  const places = ((typed && data) || [])
+    .map((place) => ({ ...countries?.find(({ id }) => id === place.id), ...place }))
+    .sort((a, b) => Number(isNamedCountry(b)) - Number(isNamedCountry(a)));
   return {
-    places: (typed && data) || [],
+    places,
     isNoneFound: isAnswered && data?.length === 0,
     retry: isAnswered && isError && !data ? () => void refetch() : undefined,
   };

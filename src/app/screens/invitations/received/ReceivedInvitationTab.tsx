@@ -22,6 +22,7 @@ import {
   getKey,
   getRowType,
   groupReceived,
+  INVITATION_RULES,
   isRecentRefusal,
   orderReceived,
   toRow,
@@ -61,13 +62,16 @@ export function ReceivedInvitationTab({ viewer }: { viewer: Viewer }) {
 
   const isSorted = !viewer.isMan && choice.value !== '';
   const held = invitations ?? [];
-  const steady = useSteadyList(isSorted ? held : orderReceived(held, viewer.isMan), getKey);
+  /** In another order who isn't found any more may stand further down by now. */
+  const isWhole = !isSorted || !received.hasMore;
+  const news = useSelector((state: ApplicationState) => state.receivedInvitations.news);
+  const steady = useSteadyList(isSorted ? held : orderReceived(held, viewer.isMan), {
+    ...INVITATION_RULES,
+    isNew: (one) => news.includes(getKey(one)),
+  });
   useSeen(steady.isAtTop, goToTop);
   const rows = isSorted ? steady.entries.map(toRow) : groupReceived(steady.entries, viewer.isMan);
-  const { dialogs, ...answering } = useAnswering({
-    onChoose: steady.letGo,
-    onAnswer: received.noteAnswer,
-  });
+  const { dialogs, ...answering } = useAnswering(received.noteAnswer);
   const actions = useCardActions(viewer, answering);
 
   function drawRow({ item: row, index }: { item: Row; index: number }) {
@@ -83,7 +87,7 @@ export function ReceivedInvitationTab({ viewer }: { viewer: Viewer }) {
         {viewLastRefuse && <InvitationSectionHeader viewLastRefuse={viewLastRefuse} />}
         <InvitationCard
           actions={actions}
-          isGone={steady.isGone(row.invitation)}
+          isGone={isWhole && steady.isGone(row.invitation)}
           isMoving={steady.isMoving}
           item={row.invitation}
           viewer={viewer}

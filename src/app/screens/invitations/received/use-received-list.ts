@@ -87,7 +87,7 @@ export function useReceivedList(viewer: Viewer) {
 
   return {
     invitations: data,
-    isFetching,
+    hasMore,
     hasFailed: Boolean(error) && !isFetching,
     choices,
     choice,

@@ -3,12 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import {
-  renewInvitations,
-  selectHasNewInvitations,
-  updateStatistic,
-  type ApplicationState,
-} from '@dmrdev/valtry';
+import { seeInvitations, selectHasNewInvitations, type ApplicationState } from '@dmrdev/valtry';
 import { useOnValue } from '@/app/hooks/use-on-change';
 import type { RouteParams } from '@/app/navigation/routes';
 import { getAppStatus } from '@/platform/app-state';
@@ -16,16 +11,14 @@ import { getAppStatus } from '@/platform/app-state';
 const hasNews = (state: ApplicationState) =>
   Boolean(state.receivedInvitations.data) && selectHasNewInvitations(state);
 
-/** Whoever is at the top of the list sees who is new; the server learns it from a look at its list. */
+/** Whoever is at the top of the list sees who is new. */
 export function useSeen(isAtTop: boolean, goToTop: () => void) {
   const store = useStore<ApplicationState>();
   const navigation = useNavigation<BottomTabNavigationProp<RouteParams, 'Demandes'>>();
   const isNews = useSelector(hasNews);
   function noteSeen() {
     const isLooking = isAtTop && navigation.isFocused() && getAppStatus() === 'active';
-    if (!isLooking || !hasNews(store.getState())) return;
-    store.dispatch(updateStatistic('contactRequest'));
-    store.dispatch(renewInvitations());
+    if (isLooking && hasNews(store.getState())) store.dispatch(seeInvitations());
   }
   useOnValue(isNews && isAtTop, noteSeen);
   const noteOnFocus = useEffectEvent(noteSeen);

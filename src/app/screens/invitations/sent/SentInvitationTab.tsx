@@ -23,7 +23,7 @@ import { PullToRefresh } from '@/platform/scroll';
 
 import { FirstLoading, LIST_EDGES, NoInvitations } from '../list-pieces';
 import { loadFreeInvitations } from '../requests';
-import { getKey } from '../rows';
+import { INVITATION_RULES } from '../rows';
 import { SentInvitationCard } from './SentInvitationCard';
 
 /** The last members who were invited, two in a row. There is one page only. */
@@ -35,7 +35,7 @@ export function SentInvitationTab({ viewer }: { viewer: Viewer }) {
   const { data, isFetching, error } = useSelector(
     (state: ApplicationState) => state.sentInvitations,
   );
-  const sent = useSteadyList(data ?? [], getKey);
+  const sent = useSteadyList(data ?? [], INVITATION_RULES);
   const [isGone, setIsGone] = useState(false);
 
   function load() {
