@@ -5,6 +5,7 @@ import { useSelector, useStore } from 'react-redux';
 import { selectIsWoman, toNumber, type ApplicationState, type Message } from '@dmrdev/valtry';
 import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useSteadyList } from '@/app/hooks/use-steady-list';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import { openChat, openOffers } from '@/app/navigation/shortcuts';
 import { useTypists } from '@/app/screens/chat/use-typists';
@@ -30,13 +31,14 @@ keepSize('thread-list');
 
 const getKey = (entry: ListEntry) =>
   isLabel(entry) ? entry.key : `${entry.id}-${entry.user.uuid}`;
+const THREAD_RULES = {
+  keyOf: getKey,
+  memberOf: (entry: ListEntry) => (isLabel(entry) ? undefined : entry.user.uuid),
+};
 const getType = (entry: ListEntry) => (isLabel(entry) ? 'section' : 'item');
 
 /** A screenful at once: two by two, each pair would be laid out by itself. */
 const AT_ONCE = { initialDrawBatchSize: 12 };
-
-/** A list that bounces at its top, or comes to rest a hair below it, is there. */
-const TOP = 4;
 
 function useViewer(): Viewer {
   const premium = useSelector(({ sharedInfo }: ApplicationState) => Boolean(sharedInfo.premium));
@@ -55,7 +57,7 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const withPhoto = usePhotoRule();
   const [swiped, setSwiped] = useState<number>();
   const [isExplaining, setIsExplaining] = useState(false);
-  const [isAtTop, setIsAtTop] = useState(true);
+  const steady = useSteadyList(buildThreadSections(threads, getDico), THREAD_RULES);
   const explainSuper = () => setIsExplaining(true);
 
   function open({ id: threadId, user: guest }: Message) {
@@ -81,14 +83,13 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
       <FlashList
         {...list}
         contentContainerStyle={styles.page}
-        data={buildThreadSections(threads, getDico)}
+        data={steady.entries}
         drawDistance={250}
         getItemType={getType}
         keyExtractor={getKey}
-        // At the top a conversation that comes to the front is seen; further down no row moves.
-        maintainVisibleContentPosition={{ disabled: isAtTop }}
+        maintainVisibleContentPosition={{ disabled: true }}
         onEndReachedThreshold={0.9}
-        onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y <= TOP)}
+        onScroll={steady.onScroll}
         overrideProps={AT_ONCE}
         renderItem={({ item }) =>
           isLabel(item) ? (
