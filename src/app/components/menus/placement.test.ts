@@ -51,6 +51,7 @@ test.each<[PopupPosition, x: number, y: number, left: number, top: number]>([
   ['right', 200, 300, 212, 250],
   ['right', 300, 300, 138, 250],
   ['belowOption', 200, 300, 125, 320],
+  ['belowOption', 310, 300, 225, 320],
   ['belowOption', 350, 300, 225, 320],
   ['elsewhere' as 'top', 200, 300, 0, 0],
 ])('a pop-up menu "%s" of a trigger at %d, %d opens at %d, %d', (position, x, y, left, top) => {

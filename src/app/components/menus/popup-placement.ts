@@ -60,10 +60,7 @@ export function placePopup(
       return { left: isOver ? x - mw - tw / 2 : x + tw / 2, top: centre(y - (mh - th) / 2) };
     }
     case 'belowOption':
-      return {
-        left: beside + mw > area.right ? area.right - mw - 15 : clamp(beside),
-        top: below(),
-      };
+      return { left: Math.max(area.left, Math.min(beside, area.right - mw - 15)), top: below() };
     default:
       return { left: 0, top: 0 };
   }

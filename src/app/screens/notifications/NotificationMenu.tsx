@@ -66,7 +66,7 @@ export function NotificationMenu({ item, isMan }: { item: Notification; isMan: b
           disabled,
         },
       ]}
-      position="bottom"
+      position="belowOption"
       textStyle={styles.label}
       trigger={<Glyph color={STYLES.NEUTRAL_BLUE_900} name="dots-horizontal" size={32} />}
     />
