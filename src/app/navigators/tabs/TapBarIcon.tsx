@@ -31,9 +31,11 @@ export function TapBarIcon({ routerKey, focused, dotID }: TapBarIconProps) {
       style={[styles.pill, focused && styles.focused]}
       testID={`tab-${routerKey.toLowerCase()}`}
     >
-      <Icon color={STYLES.NEUTRAL_BLUE_900} />
-      {dotID && <View style={styles.dot} testID={dotID} />}
-      {routerKey === 'MyAccount' && <TierBadge />}
+      <View>
+        <Icon color={STYLES.NEUTRAL_BLUE_900} />
+        {dotID && <View style={styles.dot} testID={dotID} />}
+        {routerKey === 'MyAccount' && <TierBadge />}
+      </View>
     </View>
   );
 }
@@ -59,12 +61,12 @@ const styles = StyleSheet.create({
   focused: { backgroundColor: STYLES.GREEN_300 },
   dot: {
     position: 'absolute',
-    top: 10,
-    right: 20,
+    top: -4,
+    right: -6,
     width: 8,
     height: 8,
     borderRadius: 4,
     backgroundColor: STYLES.GRENADE_500,
   },
-  badge: { position: 'absolute', right: 25, bottom: 10 },
+  badge: { position: 'absolute', right: -1, bottom: -4 },
 });
