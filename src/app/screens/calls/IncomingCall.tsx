@@ -2,7 +2,9 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
 
+import { MAN, selectIsMan, WOMAN } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
 import { useHasSystemWindow } from '@/app/components/modals/windows';
 import { Avatar } from '@/app/components/portraits/Avatar';
@@ -72,6 +74,7 @@ function Bar({ call, isWaiting }: { call: CallSession; isWaiting: boolean }) {
   const { top } = useSafeAreaInsets();
   const { width } = useScreenSize();
   const { name, photo } = call.partner;
+  const side = useSelector(selectIsMan) ? WOMAN : MAN;
 
   function answer() {
     if (call.getState().phase !== 'INCOMING') return;
@@ -81,7 +84,7 @@ function Bar({ call, isWaiting }: { call: CallSession; isWaiting: boolean }) {
 
   return (
     <View role="alert" style={[styles.bar, { width, paddingTop: top + 16 }]} testID="incoming-call">
-      <Avatar borderRadius={8} size={40} thumbnail={photo} />
+      <Avatar borderRadius={8} entity={side} size={40} thumbnail={photo} />
       <TextRenderer
         boldTextProps={{ ...TEXT, fontFamily: STYLES.FONT_WORKSANS_SB }}
         regularTextProps={TEXT}
