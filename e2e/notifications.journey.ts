@@ -82,12 +82,17 @@ test('without a pass a man sees the beginnings of names, and is led to the offer
   begin,
   server: { world },
 }) => {
-  const visits = [1, 2, 3, 4].map((): [string, Member] => ['visit', memberOf(world, 'layla')]);
+  const layla = memberOf(world, 'layla');
+  const nour = [...world.members.values()].findLast(({ entity }) => entity === 2)!;
+  nour.name = 'نور';
+  const visits = [layla, layla, layla, nour].map((one): [string, Member] => ['visit', one]);
   setNotices(world, memberOf(world, 'yusuf'), visits);
   const page = await begin('yusuf', '/notifications');
   await expect(page.getByTestId('notification-subscribe')).toHaveCount(1);
   await expect(page.getByTestId('options')).toHaveCount(0);
   await expectAccessible(page);
+  // Her name doesn't turn the sentence around.
+  await expect(row(page, nour.name).getByText('saw your profile')).toHaveCSS('direction', 'ltr');
   await row(page, 'Lay saw your profile').first().click();
   await expect(page).toHaveURL(/subscription/);
   await expect.poll(() => world.notices[0].isRead).toBe(true);

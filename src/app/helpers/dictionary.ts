@@ -1,6 +1,8 @@
 import { getAppname } from '../constants/brand';
 import { i18n } from '../i18n';
 
+import { leftToRight } from './text';
+
 export type Values = Record<string, unknown>;
 export type Translate = (key: string, values?: Values) => string;
 
@@ -9,7 +11,7 @@ export function getStringVariables(text: string, values?: Values, translate?: Tr
   if (translate && values) return translate(text, values);
   return Object.entries(values ?? {}).reduce((result, [name, value]) => {
     const place = `{{${name}}}`;
-    const written = String(value ?? '');
+    const written = leftToRight(String(value ?? ''));
     // The full stop of "kr." ends the sentence, too.
     const sentence = written.endsWith('.') ? result.replaceAll(`${place}.`, place) : result;
     return sentence.replaceAll(place, () => written);

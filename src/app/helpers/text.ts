@@ -17,6 +17,12 @@ export const countSigns = (text: string) => text.normalize('NFC').length;
 
 export const truncate = (text: string, length: number) => text.slice(0, length);
 
+const RIGHT_TO_LEFT = /[\u0590-\u08ff]/;
+const MARK = '\u200e';
+
+/** An Arabic name turns the whole sentence around that it begins, unless marks stand about it. */
+export const leftToRight = (text: string) => (RIGHT_TO_LEFT.test(text) ? MARK + text + MARK : text);
+
 /** At most so many signs, the last three of a cut text being dots. An emoji isn't cut in two. */
 export function shorten(text: string, length: number) {
   const signs = Array.from(text);

@@ -6,6 +6,7 @@ import { buildBriefProfile, selectIsPremium, type ApplicationState } from '@dmrd
 import { Back } from '@/app/components/Back';
 import { Link } from '@/app/components/Link';
 import { PrimaryText } from '@/app/components/text';
+import { leftToRight } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { lacksPhoto, openPhotoScreen } from '@/app/modals/main/use-photo-check';
 import { NavigationService } from '@/app/navigation/navigation-service';
@@ -67,7 +68,7 @@ export function Invitation({ dataInvitation, onDismiss }: InvitationProps) {
         style={styles.close}
       />
       <PrimaryText fontFamily={STYLES.FONT_WORKSANS_SB} size={20} textAlign="center">
-        🎉 {dataInvitation.body}
+        🎉 {leftToRight(dataInvitation.body ?? '')}
       </PrimaryText>
       {texts && (
         <>

@@ -1,5 +1,6 @@
 import { kindOf, KINDS, type Preference } from '@dmrdev/valtry';
 import { checkTypeXmppMessage } from '@/app/helpers/notification-text';
+import { leftToRight } from '@/app/helpers/text';
 import type { GetDico } from '@/app/hooks/use-dictionary';
 import type { Viewer } from '@/app/hooks/use-viewer';
 
@@ -60,7 +61,9 @@ export function announce(event: Announcement, circumstances: Circumstances): Not
   const { screen, activeTab, viewer, preference, getDico } = circumstances;
   const { type = '' } = event;
   if (type === 'call_request')
-    return event.body && screen !== 'Call' ? { kind: 'info', text: event.body } : undefined;
+    return event.body && screen !== 'Call'
+      ? { kind: 'info', text: leftToRight(event.body) }
+      : undefined;
   if (QUIET_SCREENS.includes(screen)) return undefined;
   if (type === 'zendesk_notif')
     return { kind: 'info', text: getDico('zendesk_notif'), canHoldLinks: true };
@@ -69,7 +72,7 @@ export function announce(event: Announcement, circumstances: Circumstances): Not
   if (isOldReaction(event.options)) return undefined;
   return {
     kind: 'info',
-    text: formatNotificationText(event, viewer, getDico),
+    text: leftToRight(formatNotificationText(event, viewer, getDico)),
     invitation: isInvitation(event) ? event : undefined,
   };
 }

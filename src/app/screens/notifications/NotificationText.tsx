@@ -5,6 +5,7 @@ import { IconInCircleBox, Row } from '@/app/components/containers';
 import { Glyph } from '@/app/components/Glyph';
 import { BaseText, PrimaryText } from '@/app/components/text';
 import { fromNowAtTime } from '@/app/helpers/dates';
+import { leftToRight } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { EmojiSmile } from '@/app/icons/emojis';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
@@ -37,7 +38,7 @@ export function NotificationText({ item, isPremium }: { item: Notification; isPr
       </Row>
       <Row style={styles.line}>
         <PrimaryText style={styles.sentence}>
-          <BaseText style={styles.name}>{getSenderName(item, isPremium)}</BaseText>{' '}
+          <BaseText style={styles.name}>{leftToRight(getSenderName(item, isPremium))}</BaseText>{' '}
           {getDico(subject, { name: from?.name ?? '' })}
         </PrimaryText>
         {hasSmile && <EmojiSmile height={16} width={16} />}

@@ -5,7 +5,7 @@ import { selectIsPremium, type ContactRequest } from '@dmrdev/valtry';
 import { getEmojiIcon } from '@/app/components/reactions/emoji';
 import { PrimaryText } from '@/app/components/text';
 import { withColon } from '@/app/helpers/labels';
-import { truncate } from '@/app/helpers/text';
+import { leftToRight, truncate } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { i18n } from '@/app/i18n';
 import { IconHeartReact } from '@/app/icons/chat';
@@ -26,7 +26,7 @@ export function ReactionBubble({ invitation, withName }: ReactionBubbleProps) {
   const { from, message, reaction } = invitation;
   const text = getReactionText(reaction?.section_kind, getDico);
   const line = withName
-    ? `${from?.name} ${text.charAt(0).toLocaleLowerCase(i18n.locale)}${text.slice(1)}`
+    ? `${leftToRight(from?.name ?? '')} ${text.charAt(0).toLocaleLowerCase(i18n.locale)}${text.slice(1)}`
     : text;
   return (
     <View style={styles.bubble}>
