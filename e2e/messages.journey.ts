@@ -171,3 +171,40 @@ test('a man without a pass reads nothing in the list, and is led to the offers',
     expect(sent.isRead).toBe(false);
   });
 });
+
+test('dates are those of the present day, however long the app stays open', async ({
+  page,
+  begin,
+  server: { world },
+}) => {
+  const { adam, layla } = seedChat(world, ['Salam Adam']);
+  const love = { type: 'smile', subType: 'love', body: '', isRead: true, at: new Date() };
+  world.notices.push({ ...love, id: world.nextId(), to: adam.uuid, from: layla.uuid });
+  const weekday = new Date().toLocaleDateString('en', {
+    weekday: 'long',
+    timeZone: 'Europe/Paris',
+  });
+  await page.clock.install();
+  await begin('adam', '/messages');
+  const time = page.getByTestId('thread-Layla').getByTestId('message-time');
+  await expect(time).toHaveText(/^\d\d:\d\d [AP]M$/);
+  await page.getByTestId('notification-btn').filter({ visible: true }).click();
+  const notification = page.getByTestId('notification-row-item').first();
+  await expect(notification).toContainText('Today, ');
+  await page.getByTestId('options').first().click();
+  await page.getByRole('menuitem', { name: 'Message' }).click();
+  const chat = page.getByTestId('screen-Chat');
+  await expect(chat.getByText('Today', { exact: true })).toBeVisible();
+
+  // The computer sleeps for a day, and its timers with it.
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await page.clock.runFor(60_000);
+  await expect(chat.getByText(weekday, { exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(notification).toContainText('Yesterday, ');
+  await page.goBack();
+  await expect(time).toHaveText(weekday);
+  await expect(page.getByTestId('thread-list').getByRole('heading').first()).toHaveText(
+    'Yesterday',
+  );
+});

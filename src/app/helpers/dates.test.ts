@@ -28,11 +28,11 @@ test.each([
   ['2026-06-14 09:05:00', 'Dimanche, 09:05'],
   ['2026-06-13 09:05:00', '13/06/2026, 09:05'],
 ])('%s reads "%s"', (time, text) => {
-  expect(fromNowAtTime(time, (key) => key)).toBe(text);
+  expect(fromNowAtTime(time, (key) => key, false, Date.now())).toBe(text);
 });
 
 test('relative times follow the language', () => {
-  expect(fromNowAtTime('2026-06-01 09:05:00', String, true)).toBe('01/06/2026');
+  expect(fromNowAtTime('2026-06-01 09:05:00', String, true, Date.now())).toBe('01/06/2026');
   expect(fromNow('20260617120000')).toBe('il y a 3 heures');
   expect(formatDateLocale('2026-06-17', 'DD MMMM', 'de')).toBe('17 Juni');
   expect(formatDateLocale('17/06/2026', 'DD MMMM', 'de', 'DD/MM/YYYY')).toBe('17 Juni');
@@ -43,8 +43,8 @@ test.each([
   ['sv', '2026-05-12'],
 ])('the short date in %s is %s', async (language, day) => {
   await setLanguage(language);
-  expect(fromNowAtTime('2026-05-12 09:05:00', String, true)).toBe(day);
-  expect(fromNowAtTime('2026-05-12 09:05:00', String)).toBe(`${day}, 09:05`);
+  expect(fromNowAtTime('2026-05-12 09:05:00', String, true, Date.now())).toBe(day);
+  expect(fromNowAtTime('2026-05-12 09:05:00', String, false, Date.now())).toBe(`${day}, 09:05`);
   await setLanguage('fr');
 });
 
@@ -78,7 +78,7 @@ test.each([
   ['2026-05-16 14:59:00', undefined, 'date'],
 ])('a message of %s after one of %s gets the label "%s"', (datetime, older, label) => {
   const messages = [datetime, older].flatMap((time) => (time ? { datetime: time } : []));
-  expect(getMessageTimeMeta(messages, messages[0], 0)).toBe(label);
+  expect(getMessageTimeMeta(messages, messages[0], 0, Date.now())).toBe(label);
 });
 
 test.each([

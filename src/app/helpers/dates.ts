@@ -38,18 +38,23 @@ const DAY = 'YYYY-MM-DD';
 export const parseDay = (text: string) => dayjs(text.replace(/\b\d\b/g, '0$&'), DAY, true);
 
 /** Not a number for a date that can't be read or lies ahead. */
-export function ageInYears(birthday: string) {
+export function ageInYears(birthday: string, now = Date.now()) {
   const date = parseDay(birthday);
-  return date.isValid() && !date.isAfter(dayjs()) ? dayjs().diff(date, 'year') : NaN;
+  return date.isValid() && !date.isAfter(now) ? dayjs(now).diff(date, 'year') : NaN;
 }
 
 export const fromNow = (date: string, pattern = 'YYYYMMDDHHmmss') =>
   dayjs(date, pattern).locale(DATES[i18n.locale]).fromNow();
 
 /** When something happened, in the shortest words that are still exact. */
-export function fromNowAtTime(time: string, translate: Translate, isDateOnly = false) {
+export function fromNowAtTime(
+  time: string,
+  translate: Translate,
+  isDateOnly: boolean,
+  today: number,
+) {
   const date = dayjs(time).locale(DATES[i18n.locale]);
-  const now = dayjs();
+  const now = dayjs(today);
   const clock = date.format('HH:mm');
   if (date.isSame(now, 'day')) return `${translate('today')}, ${clock}`;
   if (date.isSame(now.subtract(1, 'day'), 'day')) return `${translate('yesterday')}, ${clock}`;

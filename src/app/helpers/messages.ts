@@ -26,10 +26,11 @@ export function getMessageTimeMeta(
   messages: Pick<Message, 'datetime'>[],
   message: Pick<Message, 'datetime'>,
   index: number,
+  today: number,
 ): MessageTimeMeta {
   const day = toDay(message.datetime);
-  const isToday = day === dayjs().format('YYYY-MM-DD');
-  const isYesterday = day === dayjs().subtract(1, 'day').format('YYYY-MM-DD');
+  const isToday = day === dayjs(today).format('YYYY-MM-DD');
+  const isYesterday = day === dayjs(today).subtract(1, 'day').format('YYYY-MM-DD');
   const older = messages[index + 1];
 
   if (!older) return isYesterday ? 'yesterday' : isToday ? 'time' : 'date';
@@ -61,8 +62,8 @@ export function compareLastMessage(
 }
 
 /** The weekday of a time within the six days before today, else nothing. */
-export function getRecentWeekday(time: string | undefined) {
+export function getRecentWeekday(time: string | undefined, today: number) {
   const date = dayjs(time);
-  const daysAgo = dayjs().startOf('day').diff(date.startOf('day'), 'day');
+  const daysAgo = dayjs(today).startOf('day').diff(date.startOf('day'), 'day');
   return daysAgo >= 1 && daysAgo <= 6 ? getDayOfWeek(date.day() || 7) : '';
 }

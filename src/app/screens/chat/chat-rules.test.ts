@@ -91,7 +91,12 @@ describe('the wait after a missed call', () => {
 
 test('the six days before today are named, older ones dated', () => {
   const header = (days: number) =>
-    getDateHeader('date', dayjs().subtract(days, 'day').format('YYYY-MM-DD 09:05:00'), String);
+    getDateHeader(
+      'date',
+      dayjs().subtract(days, 'day').format('YYYY-MM-DD 09:05:00'),
+      String,
+      Date.now(),
+    );
   expect([header(1), header(6)].join()).not.toMatch(/\d/);
   expect(header(7)).toMatch(/^09:05 - \d\d\/\d\d\/\d{4}$/);
 });

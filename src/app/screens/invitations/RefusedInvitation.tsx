@@ -14,6 +14,7 @@ import { EmptyItem } from '@/app/components/lists/EmptyItem';
 import { isSelvane } from '@/app/constants/brand';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useSteadyList } from '@/app/hooks/use-steady-list';
+import { useToday } from '@/app/hooks/use-today';
 import { needsPass, useViewer } from '@/app/hooks/use-viewer';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { openOffers } from '@/app/navigation/shortcuts';
@@ -28,6 +29,7 @@ import { useAnswering } from './use-answering';
 /** A woman's last refusals, any of which she may still take back. */
 export function RefusedInvitation({ navigation }: ScreenProps<'RefusedInvitation'>) {
   const { getDico } = useDictionary();
+  const today = useToday();
   const store = useStore<ApplicationState>();
   const viewer = useViewer();
   const {
@@ -76,7 +78,7 @@ export function RefusedInvitation({ navigation }: ScreenProps<'RefusedInvitation
           <EmptyItem styleBox={styles.empty} title={getDico('no_data_found')} />
         )}
         {viewer &&
-          groupRefused(steady.entries).map((row) =>
+          groupRefused(steady.entries, today).map((row) =>
             'title' in row ? (
               <InvitationSectionHeader key={row.key} title={row.title} />
             ) : (

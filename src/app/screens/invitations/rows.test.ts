@@ -30,7 +30,7 @@ it('puts super invitations first, except for a man’s own, and the others under
     invitation(5, 0, { from: undefined }),
   ];
   const [hers, his] = [false, true].map((isMan) =>
-    groupReceived(orderReceived(received, isMan), isMan),
+    groupReceived(orderReceived(received, isMan), isMan, Date.now()),
   );
   expect(read(hers)).toEqual([SUPER_TITLE, 3, 4, 'today', 2, '29/03/2026', 1]);
   expect(read(his)).toEqual([SUPER_TITLE, 4, '29/03/2026', 3, 'today', 2, '29/03/2026', 1]);
@@ -40,7 +40,7 @@ it('puts super invitations first, except for a man’s own, and the others under
 it('shows five refusals at most, each day once', () => {
   const refused = [0, 1, 0, 0, 1, 0].map((days, i) => invitation(i + 1, days));
   refused[3].dateUpdated = '';
-  expect(read(groupRefused(refused))).toEqual(['today', 1, 3, '30/03/2026', 2, 5]);
+  expect(read(groupRefused(refused, Date.now()))).toEqual(['today', 1, 3, '30/03/2026', 2, 5]);
 });
 
 it('offers the refusals for thirty days', () => {

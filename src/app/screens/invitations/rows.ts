@@ -23,8 +23,8 @@ export const INVITATION_RULES = {
 
 export const toRow = (invitation: ContactRequest): Row => ({ key: getKey(invitation), invitation });
 
-const dayOf = (time?: string) =>
-  dayjs(time).isSame(dayjs(), 'day') ? TODAY : dayjs(time).format('DD/MM/YYYY');
+const dayOf = (time: string | undefined, today: number) =>
+  dayjs(time).isSame(today, 'day') ? TODAY : dayjs(time).format('DD/MM/YYYY');
 
 /** A title before each run of invitations that share it; one title may come twice. */
 const withTitles = (invitations: ContactRequest[], titleOf: (one: ContactRequest) => string) =>
@@ -47,13 +47,15 @@ export function orderReceived(invitations: readonly ContactRequest[], isMan: boo
     .sort((a, b) => rank(b) - rank(a) || dayjs(b.dateCreated).diff(a.dateCreated));
 }
 
-export const groupReceived = (ordered: ContactRequest[], isMan: boolean) =>
-  withTitles(ordered, (one) => (isFeatured(one, isMan) ? SUPER_TITLE : dayOf(one.dateCreated)));
+export const groupReceived = (ordered: ContactRequest[], isMan: boolean, today: number) =>
+  withTitles(ordered, (one) =>
+    isFeatured(one, isMan) ? SUPER_TITLE : dayOf(one.dateCreated, today),
+  );
 
 /** The latest refusals under their days, in the order in which the days first come up. */
-export function groupRefused(refused: readonly ContactRequest[]) {
+export function groupRefused(refused: readonly ContactRequest[], today: number) {
   const shown = refused.slice(0, REFUSALS_SHOWN).filter((one) => one.dateUpdated && one.from);
-  const titleOf = ({ dateUpdated }: ContactRequest) => dayOf(dateUpdated);
+  const titleOf = ({ dateUpdated }: ContactRequest) => dayOf(dateUpdated, today);
   const days = shown.map(titleOf);
   const place = (one: ContactRequest) => days.indexOf(titleOf(one));
   return withTitles(

@@ -3,8 +3,8 @@ import dayjs from 'dayjs';
 import { getRecentWeekday } from '@/app/helpers/messages';
 
 /** The clock for today, the weekday for the days before, else day and month. */
-export function formatListTime(time: string, clock: string) {
+export function formatListTime(time: string, clock: string, today: number) {
   const date = dayjs(time);
-  if (date.isSame(dayjs(), 'day')) return date.format(clock);
-  return getRecentWeekday(time) || date.format('DD/MM');
+  if (date.isSame(today, 'day')) return date.format(clock);
+  return getRecentWeekday(time, today) || date.format('DD/MM');
 }

@@ -31,6 +31,7 @@ test('conversations stand under periods of 24 hours, unanswered super invitation
       ),
     ),
     String,
+    Date.now(),
   );
   expect(entries.map((entry) => (isLabel(entry) ? entry.label : entry.id))).toEqual([
     ...['super_invitation_request_title_on_chat_tab', 5, 50],

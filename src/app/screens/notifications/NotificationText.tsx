@@ -7,6 +7,7 @@ import { BaseText, PrimaryText } from '@/app/components/text';
 import { fromNowAtTime } from '@/app/helpers/dates';
 import { leftToRight } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useToday } from '@/app/hooks/use-today';
 import { EmojiSmile } from '@/app/icons/emojis';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 
@@ -24,6 +25,7 @@ const VERDICTS = {
 /** When, who and what. */
 export function NotificationText({ item, isPremium }: { item: Notification; isPremium: boolean }) {
   const { getDico } = useDictionary();
+  const today = useToday();
   const { from, time, kind, desc, refuseReason } = item;
   const { subject, hasSmile, isQuoting, verdict } = getWording(item);
   const isRefusal = verdict === 'refused';
@@ -32,7 +34,7 @@ export function NotificationText({ item, isPremium }: { item: Notification; isPr
     <View style={styles.block}>
       <Row style={styles.line}>
         <PrimaryText color={STYLES.NEUTRAL_BLUE_600} size={12}>
-          {time && fromNowAtTime(time, getDico, kind === 'photo' && isRefusal)}
+          {time && fromNowAtTime(time, getDico, kind === 'photo' && isRefusal, today)}
         </PrimaryText>
         {presence && <View style={[styles.dot, { backgroundColor: presence }]} />}
       </Row>

@@ -7,6 +7,7 @@ import { Row } from '@/app/components/containers';
 import { Span } from '@/app/components/text';
 import { shorten } from '@/app/helpers/text';
 import { type GetDico, useDictionary } from '@/app/hooks/use-dictionary';
+import { useToday } from '@/app/hooks/use-today';
 import { STYLES } from '@/app/theme';
 
 import { QUOTE_LENGTH } from '../rows/Quote';
@@ -26,6 +27,7 @@ const SUMMARIES: Record<MessageKind, (getDico: GetDico, body?: string) => string
 /** The message that the member is answering. */
 export function ReplyPreview({ message, onClear }: { message: MessageDetail; onClear(): void }) {
   const { getDico } = useDictionary();
+  const today = useToday();
   const date = dayjs(message.datetime);
   return (
     <Row style={styles.preview} testID="reply-preview">
@@ -33,7 +35,7 @@ export function ReplyPreview({ message, onClear }: { message: MessageDetail; onC
         <Span numberOfLines={2}>{SUMMARIES[kindOf(message) ?? 'text'](getDico, message.body)}</Span>
         {message.datetime && (
           <Span color={STYLES.NEUTRAL_BLUE_700} fontFamily={STYLES.FONT_WORKSANS_I} size={12}>
-            {date.format(date.isSame(dayjs(), 'day') ? 'HH:mm' : FULL_TIME)}
+            {date.format(date.isSame(today, 'day') ? 'HH:mm' : FULL_TIME)}
           </Span>
         )}
       </View>

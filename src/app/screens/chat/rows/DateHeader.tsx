@@ -4,6 +4,7 @@ import { kindOf, type MessageDetail } from '@dmrdev/valtry';
 import { BaseText } from '@/app/components/text';
 import { getMessageTimeMeta } from '@/app/helpers/messages';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useToday } from '@/app/hooks/use-today';
 import { STYLES } from '@/app/theme';
 
 import { formatTime, getDateHeader } from './row-rules';
@@ -17,10 +18,11 @@ interface DateHeaderProps {
 /** Tells the time or the day where the two took up their talk again. */
 export function DateHeader({ message, older }: DateHeaderProps) {
   const { getDico } = useDictionary();
+  const today = useToday();
   const kind = kindOf(message);
   if (!kind || kind === 'reveal') return null;
-  const meta = getMessageTimeMeta(older ? [message, older] : [message], message, 0);
-  const text = getDateHeader(meta, message.datetime, getDico);
+  const meta = getMessageTimeMeta(older ? [message, older] : [message], message, 0, today);
+  const text = getDateHeader(meta, message.datetime, getDico, today);
   return text ? (
     // A screen reader hears the time with the message.
     <BaseText aria-hidden={text === formatTime(message.datetime)} style={styles.header}>

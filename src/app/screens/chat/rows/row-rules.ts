@@ -64,11 +64,16 @@ export const formatTime = (datetime?: string) => dayjs(datetime).format('HH:mm')
 export const FULL_TIME = 'HH:mm - DD/MM/YYYY';
 
 /** What stands above a message that follows a pause. */
-export function getDateHeader(meta: MessageTimeMeta, datetime = '', getDico: GetDico) {
+export function getDateHeader(
+  meta: MessageTimeMeta,
+  datetime = '',
+  getDico: GetDico,
+  today: number,
+) {
   if (!meta) return '';
   if (meta === 'today') return getDico('today');
   const time = meta === 'time' ? formatTime(datetime) : dayjs(datetime).format(FULL_TIME);
-  return getRecentWeekday(datetime) || time;
+  return getRecentWeekday(datetime, today) || time;
 }
 
 /** Of seconds since 1970. */

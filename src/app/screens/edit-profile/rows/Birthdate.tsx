@@ -8,6 +8,7 @@ import { logEditorOpened } from '@/app/components/fields/editors/log-opening';
 import { PrimaryText } from '@/app/components/text';
 import { ageInYears } from '@/app/helpers/dates';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useToday } from '@/app/hooks/use-today';
 import { IconHalfHeart } from '@/app/icons/attributes';
 import { makeIcon } from '@/app/icons/engine';
 import { IconInfo } from '@/app/icons/navigation';
@@ -27,10 +28,11 @@ const Cake = makeIcon(176, 176, [
 /** The member's age, which only customer service can change. */
 export function Birthdate({ birthday }: { birthday?: string }) {
   const { getDico } = useDictionary();
+  const today = useToday();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const contact = useLeaveForContact(close);
-  const age = birthday ? ageInYears(birthday) : '';
+  const age = birthday ? ageInYears(birthday, today) : '';
   return (
     <>
       <FilterListItem

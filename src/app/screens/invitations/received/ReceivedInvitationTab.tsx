@@ -9,6 +9,7 @@ import { ChoiceSheet } from '@/app/components/modals/dialogs/ChoiceSheet';
 import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useSteadyList } from '@/app/hooks/use-steady-list';
+import { useToday } from '@/app/hooks/use-today';
 import { needsPass, type Viewer } from '@/app/hooks/use-viewer';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import type { Navigation } from '@/app/navigation/routes';
@@ -42,6 +43,7 @@ keepSize('list-received-invitations');
 /** A woman answers men's invitations here; a man finds who invited or accepted him. */
 export function ReceivedInvitationTab({ viewer }: { viewer: Viewer }) {
   const { getDico } = useDictionary();
+  const today = useToday();
   const navigation = useNavigation<Navigation>();
   const withPhoto = usePhotoRule();
   const received = useReceivedList(viewer);
@@ -70,7 +72,9 @@ export function ReceivedInvitationTab({ viewer }: { viewer: Viewer }) {
     isNew: (one) => news.includes(getKey(one)),
   });
   useSeen(steady.isAtTop, goToTop);
-  const rows = isSorted ? steady.entries.map(toRow) : groupReceived(steady.entries, viewer.isMan);
+  const rows = isSorted
+    ? steady.entries.map(toRow)
+    : groupReceived(steady.entries, viewer.isMan, today);
   const { dialogs, ...answering } = useAnswering(received.noteAnswer);
   const actions = useCardActions(viewer, answering);
 

@@ -12,6 +12,7 @@ import { Glyph } from '@/app/components/Glyph';
 import { Link } from '@/app/components/Link';
 import { Heading, P, Span } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useToday } from '@/app/hooks/use-today';
 import { STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
 import { Touchable } from '@/platform/touchable';
@@ -27,11 +28,12 @@ const MARGIN = 15;
 
 export function ServiceMessageRow({ message, onShowOptions }: ServiceMessageRowProps) {
   const { getDico } = useDictionary();
+  const today = useToday();
   const date = dayjs(convertTimeLocale(message.createdAt));
   return (
     <View style={styles.row} testID="service-message">
       <Span color={STYLES.NEUTRAL_BLUE_700} size={12} textAlign="center">
-        {date.format(date.isSame(dayjs(), 'day') ? 'HH:mm' : 'DD/MM/YYYY')}
+        {date.format(date.isSame(today, 'day') ? 'HH:mm' : 'DD/MM/YYYY')}
       </Span>
       <View style={styles.card}>
         {message.contents.map((module, i) => (

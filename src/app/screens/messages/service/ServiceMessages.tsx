@@ -6,6 +6,7 @@ import { BaseText } from '@/app/components/text';
 import { getAppname } from '@/app/constants/brand';
 import { shorten } from '@/app/helpers/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useToday } from '@/app/hooks/use-today';
 import { IconLogoNoText } from '@/app/icons/brand';
 import { STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
@@ -18,6 +19,7 @@ import { UnreadCounter } from '../UnreadCounter';
 /** Stands above the conversations for all that the service has written. */
 export function ServiceMessages({ onPress }: { onPress: () => void }) {
   const { getDico } = useDictionary();
+  const today = useToday();
   const latest = useSelector(({ messages }: ApplicationState) => messages.serviceMessages.at(0));
   const unread = useSelector(({ statistic }: ApplicationState) =>
     toNumber(statistic.statistic.messageService),
@@ -38,7 +40,7 @@ export function ServiceMessages({ onPress }: { onPress: () => void }) {
             {getDico('app_team', { appName: getAppname() })}
           </BaseText>
           <BaseText style={rowStyles.time}>
-            {formatListTime(convertTimeLocale(latest.createdAt), 'HH:mm')}
+            {formatListTime(convertTimeLocale(latest.createdAt), 'HH:mm', today)}
           </BaseText>
         </View>
         <View style={rowStyles.line}>

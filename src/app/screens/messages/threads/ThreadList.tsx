@@ -6,6 +6,7 @@ import { selectIsWoman, toNumber, type ApplicationState, type Message } from '@d
 import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useSteadyList } from '@/app/hooks/use-steady-list';
+import { useNow } from '@/app/hooks/use-today';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
 import { openChat, openOffers } from '@/app/navigation/shortcuts';
 import { useTypists } from '@/app/screens/chat/use-typists';
@@ -50,6 +51,7 @@ function useViewer(): Viewer {
 export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const store = useStore<ApplicationState>();
   const { getDico } = useDictionary();
+  const now = useAsLastSeen(useNow());
   const viewer = useViewer();
   const mayRead = viewer.premium && viewer.linkable;
   const isKnown = useOwnWords(!mayRead && !viewer.isWoman, threads);
@@ -57,7 +59,7 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const withPhoto = usePhotoRule();
   const [swiped, setSwiped] = useState<number>();
   const [isExplaining, setIsExplaining] = useState(false);
-  const steady = useSteadyList(buildThreadSections(threads, getDico), THREAD_RULES);
+  const steady = useSteadyList(buildThreadSections(threads, getDico, now), THREAD_RULES);
   const explainSuper = () => setIsExplaining(true);
 
   function open({ id: threadId, user: guest }: Message) {

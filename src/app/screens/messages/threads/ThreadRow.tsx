@@ -5,6 +5,7 @@ import { SwipeToDelete } from '@/app/components/lists/SwipeToDelete';
 import { Avatar } from '@/app/components/portraits/Avatar';
 import { BaseText } from '@/app/components/text';
 import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
+import { useToday } from '@/app/hooks/use-today';
 import {
   IconAcceptedCall,
   IconCallWaiting,
@@ -55,7 +56,8 @@ export function ThreadRow(props: ThreadRowProps) {
   const { item, viewer, typing, isReadable, isOpenDelete, onPress, onDelete, onSwipe } = props;
   const { premium, linkable, isWoman, isBlur } = viewer;
   const { user } = item;
-  const locale = useLocale();
+  const today = useToday();
+  const clock = useLocale().startsWith('en') ? 'hh:mm A' : 'HH:mm';
   const name = getShownName(user.name, premium || linkable);
   const callSign = getCallSign(item);
 
@@ -93,7 +95,7 @@ export function ThreadRow(props: ThreadRowProps) {
             </BaseText>
             {typeof user.online === 'number' && <OnlineDot online={user.online} />}
             <BaseText style={rowStyles.time} testID="message-time">
-              {formatListTime(item.update, locale.startsWith('en') ? 'hh:mm A' : 'HH:mm')}
+              {formatListTime(item.update, clock, today)}
             </BaseText>
           </View>
           <View style={rowStyles.line}>

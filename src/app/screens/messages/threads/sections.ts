@@ -24,8 +24,11 @@ function getDayLabel(days: number, getDico: GetDico) {
 }
 
 /** The conversations in their order under day labels, unanswered super invitations first. */
-export function buildThreadSections(threads: Message[], getDico: GetDico): ListEntry[] {
-  const now = dayjs();
+export function buildThreadSections(
+  threads: Message[],
+  getDico: GetDico,
+  now: number,
+): ListEntry[] {
   const supers: Message[] = [];
   const entries: ListEntry[] = [];
   const labels: Record<number, string> = {};
@@ -37,7 +40,7 @@ export function buildThreadSections(threads: Message[], getDico: GetDico): ListE
       supers.push(thread);
       continue;
     }
-    const days = now.diff(thread.update, 'day');
+    const days = dayjs(now).diff(thread.update, 'day');
     const label = (labels[days] ??= getDayLabel(days, getDico));
     // A label may come twice: the order is the server's.
     if (label && label !== previous) entries.push({ label, key: `above-${thread.user.uuid}` });

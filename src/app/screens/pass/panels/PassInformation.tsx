@@ -9,6 +9,7 @@ import { Panel, PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { PrimaryText } from '@/app/components/text';
 import { isNarrowScreen } from '@/app/helpers/screen';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useNow } from '@/app/hooks/use-today';
 import { IconSubscription } from '@/app/icons/illustrations/subscription';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -35,6 +36,7 @@ interface PassInformationProps extends PassProps {
 
 export function PassInformation({ pass, isShowStoreManage, ...on }: PassInformationProps) {
   const { getDico } = useDictionary();
+  const now = useNow();
   const isAbTestUnsubscribe = useUnsubscribeExperiment();
   const [isTooSoon, setIsTooSoon] = useState(false);
   const dispatch = useDispatch();
@@ -70,7 +72,7 @@ export function PassInformation({ pass, isShowStoreManage, ...on }: PassInformat
     <Panel
       actions={
         <>
-          {buttons[getPassAction(pass, { isShowStoreManage, isAbTestUnsubscribe })]}
+          {buttons[getPassAction(pass, { isShowStoreManage, isAbTestUnsubscribe, now })]}
           {notice === EXPERIMENT_NOTICE ? (
             <PanelText color={STYLES.NEUTRAL_BLUE_700} lineHeight={16} size={12}>
               {getDico(notice)}
