@@ -138,7 +138,11 @@ test('a message that met the offers comes back, and an unknown number leads nobo
   await expect(page.getByTestId('free-invitations')).toContainText('0');
   await page.goto(`/profile/${layla.uuid}`);
   await likePhoto(page);
-  await page.getByTestId('input-invitation-message').fill('A bright smile!');
+  const words = 'A bright smile! '.repeat(10).trim();
+  const field = page.getByTestId('input-invitation-message');
+  await field.fill(words);
+  // All of it can be read.
+  await expect.poll(() => field.evaluate((one) => one.scrollHeight - one.clientHeight)).toBe(0);
   await page.getByTestId('btn-send-like').click();
   await expect(page).toHaveURL(/subscription/);
 
@@ -149,11 +153,11 @@ test('a message that met the offers comes back, and an unknown number leads nobo
   await expect(page.getByTestId('free-invitations')).toBeHidden();
   await page.goto(`/profile/${layla.uuid}`);
   await likePhoto(page);
-  await expect(page.getByTestId('input-invitation-message')).toHaveValue('A bright smile!');
+  await expect(field).toHaveValue(words);
   await page.getByTestId('btn-send-like').click();
   await expect
     .poll(() => world.invitationBetween(yusuf.uuid, layla.uuid))
-    .toMatchObject({ message: 'A bright smile!' });
+    .toMatchObject({ message: words });
 });
 
 test('a member who must verify the account does so with Facebook, and then may invite', async ({

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import { SPACING, STYLES } from '@/app/theme';
+import { GrowingInput } from '@/platform/growing-input';
 
 import { ClearButton } from './ClearButton';
 
@@ -71,10 +72,11 @@ export function TextInput({
       marginBottom: focused ? underlineHeight - activeUnderlineHeight : 0,
     },
   };
+  const Input = native.multiline ? GrowingInput : NativeInput;
   return (
     <View style={[styles.frame, styles[mode], lines[mode], containerStyle, error && errorStyle]}>
       {left}
-      <NativeInput
+      <Input
         accessibilityLabel={native.placeholder}
         allowFontScaling={false}
         placeholderTextColor={STYLES.NEUTRAL_BLUE_600}

@@ -1,9 +1,10 @@
 import type { Ref } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 
 import { BaseText } from '@/app/components/text';
 import { STYLES } from '@/app/theme';
 import { device } from '@/platform/device';
+import { GrowingInput } from '@/platform/growing-input';
 
 interface GrowingFieldProps {
   ref: Ref<TextInput>;
@@ -18,10 +19,7 @@ interface GrowingFieldProps {
 
 const LINE = 24;
 const PADDING = 12;
-/** Enough to fill the field at its highest. */
-const MEASURED_SIGNS = 600;
 
-/** A text field that grows and shrinks with its lines, up to a height from which it scrolls. */
 export function GrowingField(props: GrowingFieldProps) {
   const { isEditable, onTouch, onLines, placeholder, ...input } = props;
   return (
@@ -31,18 +29,13 @@ export function GrowingField(props: GrowingFieldProps) {
       }
       style={styles.box}
     >
-      {/* An unseen copy gives the height: a browser's field doesn't follow its text. */}
-      {input.value ? (
-        <BaseText aria-hidden style={[styles.text, styles.copy]}>
-          {`${input.value.slice(0, MEASURED_SIGNS)}\u200b`}
-        </BaseText>
-      ) : (
-        // The field's own placeholder would break into a second line where it is narrow.
+      {/* The field's own placeholder would break into a second line where it is narrow. */}
+      {!input.value && (
         <BaseText aria-hidden numberOfLines={1} style={[styles.text, styles.placeholder]}>
           {placeholder}
         </BaseText>
       )}
-      <TextInput
+      <GrowingInput
         {...input}
         accessibilityLabel={placeholder}
         allowFontScaling={false}
@@ -66,7 +59,7 @@ export function GrowingField(props: GrowingFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { flex: 1, maxHeight: 160, overflow: 'hidden' },
+  box: { flex: 1 },
   text: {
     paddingVertical: PADDING,
     paddingHorizontal: 16,
@@ -76,12 +69,10 @@ const styles = StyleSheet.create({
     fontFamily: STYLES.FONT_WORKSANS_R,
     color: STYLES.NEUTRAL_BLUE_900,
   },
-  copy: { opacity: 0 },
-  placeholder: { paddingRight: 4, color: STYLES.NEUTRAL_BLUE_700 },
-  input: {
+  placeholder: {
     ...StyleSheet.absoluteFill,
-    textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    paddingRight: 4,
+    color: STYLES.NEUTRAL_BLUE_700,
   },
+  input: { maxHeight: 160, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },
 });

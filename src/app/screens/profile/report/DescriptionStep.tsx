@@ -116,6 +116,6 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: SPACING.SPACE_12 },
   centred: { textAlign: 'center' },
   frame: { borderRadius: SPACING.SPACE_16 },
-  input: { height: 158, textAlignVertical: 'top', fontFamily: STYLES.FONT_WORKSANS_R },
+  input: { minHeight: 158, textAlignVertical: 'top', fontFamily: STYLES.FONT_WORKSANS_R },
   hint: { fontSize: 12, color: STYLES.NEUTRAL_BLUE_600 },
 });

@@ -1,12 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { useBottomEdge } from '@/app/hooks/use-bottom-edge';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconStarSuperInvitation } from '@/app/icons/premium';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+import { GrowingInput } from '@/platform/growing-input';
 import { Touchable } from '@/platform/touchable';
 
 interface SuperComposerProps {
@@ -17,29 +18,24 @@ interface SuperComposerProps {
 }
 
 const ONE_LINE = 48;
-const HIGHEST = 120;
 
 /** A golden pill that grows into a box with the text. */
 export function SuperComposer({ text, isSending, onChangeText, onSend }: SuperComposerProps) {
   const { getDico } = useDictionary();
   const bottom = useBottomEdge();
-  const [contentHeight, setContentHeight] = useState(ONE_LINE);
-  const height = text ? Math.min(Math.max(contentHeight, ONE_LINE), HIGHEST) : ONE_LINE;
-  const isMultiline = height > ONE_LINE + 8;
+  const [isMultiline, setIsMultiline] = useState(false);
   return (
     <View style={[styles.panel, { paddingBottom: bottom + SPACING.SPACE_16 }]}>
       <View style={[styles.row, isMultiline && styles.box]}>
-        <TextInput
+        <GrowingInput
           accessibilityLabel={getDico('invitation_question')}
           allowFontScaling={false}
           multiline
           onChangeText={onChangeText}
-          onContentSizeChange={({ nativeEvent }) =>
-            setContentHeight(nativeEvent.contentSize.height)
-          }
+          onLayout={({ nativeEvent }) => setIsMultiline(nativeEvent.layout.height > ONE_LINE + 8)}
           placeholder="_"
           placeholderTextColor={LIGHT_COLORS.NEUTRAL_BLUE_900}
-          style={[styles.input, { height }]}
+          style={styles.input}
           testID="super-invitation-input"
           value={text}
         />
@@ -79,6 +75,8 @@ const styles = StyleSheet.create({
   box: { borderRadius: SPACING.SPACE_16 },
   input: {
     flex: 1,
+    minHeight: ONE_LINE,
+    maxHeight: 120,
     outlineStyle: 'solid',
     outlineWidth: 0,
     paddingVertical: 14,
