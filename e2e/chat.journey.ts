@@ -95,6 +95,32 @@ test('a first message, and a lively exchange with typing, read marks, an answer 
   await typeUntilSeen(her, him.getByTestId('thread-Sara').getByText('Typing'));
   await him.getByTestId('thread-Sara').click();
   await expect(him.getByTestId('chat-input')).toHaveValue('With or without');
+  await rowOf(him, 'Tea or coffee?').getByTestId('message-menu').click();
+  await him.getByTestId('reply-message').click();
+  await him.keyboard.type(' sugar?');
+  await expect(him.getByTestId('chat-input')).toHaveValue('With or without sugar?');
+});
+
+test('a member without a photo waits for the first word of a woman who wants one', async ({
+  begin,
+  server: { world },
+}) => {
+  const [adam, sara] = [memberOf(world, 'adam'), memberOf(world, 'sara')];
+  adam.photos = [];
+  sara.onlyPicture = true;
+  const thread = world.openThread(adam.uuid, sara.uuid);
+  const page = await begin('adam', `/profile/${sara.uuid}`);
+  const loading = page.waitForResponse(/thread\/\d/);
+  await page.getByTestId('discuss').click();
+  await loading;
+  const why = page.getByTestId('modal-requirePhotoInfo');
+  for (const button of ['gif-btn', 'pick-photo-btn']) {
+    await page.getByTestId(button).click();
+    await why.getByRole('button').click();
+    await expect(why).toBeHidden();
+  }
+  deliver(world, sara, adam, thread, keepMessage(world, sara, adam, { body: 'Salam' }).message);
+  await write(page, 'Salam Sara');
 });
 
 test('an answer quotes what was written, however long ago, and nothing else', async ({

@@ -40,6 +40,8 @@ export interface Member {
   active: boolean;
   /** Photos are blurred for members without a common thread. */
   photoPrivate: boolean;
+  /** She reads first messages only from members with a photo. */
+  onlyPicture?: boolean;
   faceVerified: boolean;
   photos: Photo[];
   /** Guides the drawn portraits. */

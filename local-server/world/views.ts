@@ -87,7 +87,8 @@ export function profileReply(world: World, member: Member, viewer: Member): Prof
   const isOwn = member.uuid === viewer.uuid;
   const { summary_tmp, ...publicAnswers } = member.me;
   const invitation = isOwn ? undefined : world.invitationBetween(viewer.uuid, member.uuid);
-  const user = memberReply(world, member, viewer);
+  const onlyPicture = member.onlyPicture ? 1 : 0;
+  const user = { ...memberReply(world, member, viewer), onlyPicture };
   return {
     CONTENT: {
       USER: isOwn ? { ...user, ...ownFields(world, member) } : user,

@@ -82,7 +82,9 @@ export function useChatState({ uuid, threadId: namedThread, guest }: ChatRoute) 
     return () => void store.dispatch(leaveChat(uuid));
   }, [isInSight, isAnswering, store, uuid]);
 
-  const acceptsOnlyPhotos = partner?.entity === WOMAN && Boolean(partner.onlyPicture);
+  // Conversations may not tell it: then the word of her profile holds, from which the chat was opened.
+  const acceptsOnlyPhotos =
+    partner?.entity === WOMAN && Boolean(partner.onlyPicture ?? guest?.onlyPicture);
   return {
     threadId,
     messages,
