@@ -34,8 +34,17 @@ export function goBackInWindow() {
   return Boolean(top?.actions.current.back);
 }
 
+/** From one window to the next there may be a moment without any. */
+const PAUSE = 300;
+let pause: ReturnType<typeof setTimeout> | undefined;
+
 function setWindows(next: OpenWindow[]) {
   windows = next;
+  clearTimeout(pause);
+  pause = setTimeout(() => {
+    pause = undefined;
+    changes.emit();
+  }, PAUSE);
   changes.emit();
 }
 
@@ -60,6 +69,8 @@ export function setIsLeaving(window: OpenWindow, isLeaving: boolean) {
 }
 
 export const hasWindow = () => windows.length > 0;
+/** Now or a moment ago. */
+export const hadWindow = () => hasWindow() || Boolean(pause);
 export const hasSystemWindow = () => windows.some(({ isSystem }) => isSystem);
 const hasLeaving = () => windows.some(({ isLeaving }) => isLeaving);
 

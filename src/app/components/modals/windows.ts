@@ -5,7 +5,7 @@ import { NavigationService } from '@/app/navigation/navigation-service';
 import {
   addWindow,
   hasSystemWindow,
-  hasWindow,
+  hadWindow,
   onWindowsChange,
   removeWindow,
   setIsLeaving,
@@ -18,7 +18,7 @@ import {
 export const useHasSystemWindow = () => useSyncExternalStore(onWindowsChange, hasSystemWindow);
 
 /** Whether anything lies over the screens. What the app offers by itself waits until then. */
-export const useIsCovered = () => useSyncExternalStore(onWindowsChange, hasWindow);
+export const useIsCovered = () => useSyncExternalStore(onWindowsChange, hadWindow);
 
 /** Does something once the window that was just closed has gone, unless its owner has gone too. */
 export function useAfterWindow() {
@@ -52,10 +52,14 @@ export function useWindow({ isSystem, isThere, isLeaving }: WindowState, actions
   }, [isLeaving]);
 }
 
-/** Runs what leads out of the app, as to the camera. Nothing opens by itself until it has ended. */
+/** Nothing opens by itself while the member is at something that can't wait. */
+export const useUndisturbed = (isBusy: boolean) =>
+  useWindow({ isSystem: false, isThere: isBusy, isLeaving: false }, {});
+
+/** Runs what leads out of the app, as to the camera, undisturbed. */
 export function useWhileAway() {
   const [isAway, setIsAway] = useState(false);
-  useWindow({ isSystem: false, isThere: isAway, isLeaving: false }, {});
+  useUndisturbed(isAway);
   return (task: () => Promise<void>) => {
     setIsAway(true);
     void task().finally(() => setIsAway(false));

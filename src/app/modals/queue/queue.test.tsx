@@ -49,7 +49,8 @@ beforeEach(() => {
   NavigationService.setCurrentScreen('Discovery');
 });
 
-const settle = () => act(async () => {});
+jest.useFakeTimers();
+const settle = (time = 300) => act(() => jest.advanceTimersByTimeAsync(time));
 
 it('shows one offer after the other, and passes over what is not there yet', async () => {
   const { dispatch } = renderInApp(<Shell />, list);
@@ -75,12 +76,12 @@ it('waits for a modal that the member opened', async () => {
   expect(screen.getByText(/freeInvitation/)).toBeTruthy();
 });
 
-it('waits for a window that the member opened, and is not lost to a second one', async () => {
-  let closeDialog = () => {};
+it('waits for a window that the member opened, and for the next one', async () => {
+  let openDialog: (isOpen: boolean) => void;
   function Dialog() {
     const [isOpen, setIsOpen] = useState(true);
     useEffect(() => {
-      closeDialog = () => setIsOpen(false);
+      openDialog = setIsOpen;
     }, []);
     return <BaseModal visible={isOpen} />;
   }
@@ -97,7 +98,12 @@ it('waits for a window that the member opened, and is not lost to a second one',
   act(() => close());
   await settle();
   expect(screen.queryByText(/freeInvitation/)).toBeNull();
-  act(() => closeDialog());
+  act(() => openDialog(false));
+  await settle(100);
+  act(() => openDialog(true));
+  await settle();
+  expect(screen.queryByText(/freeInvitation/)).toBeNull();
+  act(() => openDialog(false));
   await settle();
   expect(screen.getByText(/freeInvitation/)).toBeTruthy();
 });

@@ -13,7 +13,7 @@ import {
 } from '@dmrdev/valtry';
 import { useIsCovered } from '@/app/components/modals/windows';
 import { NavigationService } from '@/app/navigation/navigation-service';
-import { hasWindow } from '@/app/navigation/open-windows';
+import { hadWindow } from '@/app/navigation/open-windows';
 import { storage } from '@/platform/storage';
 
 import { ModalListContext } from '../host/registry';
@@ -110,7 +110,7 @@ export function useFirstModal(showModal: ShowModal, hideModal: HideModal, isAski
     // The member may have gone on meanwhile.
     if (state.modal.active !== name || NavigationService.getCurrentScreen() !== screen) return;
     if (!entry || hasFailed) return skip();
-    if (hasWindow()) return;
+    if (hadWindow()) return;
     switch (name) {
       case 'comeback':
         if (!signin?.comeback_from) return skip();

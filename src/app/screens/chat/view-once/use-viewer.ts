@@ -10,6 +10,7 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { INVALID_RESPONSE, isRefusalStatus } from '@dmrdev/valtry/core/http';
+import { useUndisturbed } from '@/app/components/modals/windows';
 import type { ScreenParams } from '@/app/navigation/params';
 import { onScreenshot } from '@/platform/screen-capture';
 
@@ -23,6 +24,7 @@ export function useViewer(photo: ViewOncePhoto, onClose: () => void) {
     data && String(data.ephemeral) === picId ? data.content : undefined,
   );
 
+  useUndisturbed(true);
   const open = useEffectEvent(() =>
     dispatch(openEphemeralPicture(threadId, uuid, ephemeral, picId, delay, sendAt)),
   );

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { report } from '@dmrdev/valtry';
+import { useUndisturbed } from '@/app/components/modals/windows';
 import { formatTimeCall } from '@/app/helpers/dates';
 import { useOnAppStateChange } from '@/app/hooks/app-state';
 import { useSyncedRef } from '@/app/hooks/use-synced-ref';
@@ -53,6 +54,7 @@ export function useVoiceRecorder(options: RecorderOptions) {
   const [phase, setPhase] = useState<'idle' | 'held' | 'locked'>('idle');
   const [voiceLength, setVoiceLength] = useState(0);
   const current = useRef<Take>(undefined);
+  useUndisturbed(phase !== 'idle');
 
   /** Whatever the recorder still says of this take is ignored from here on. */
   function endTake() {
