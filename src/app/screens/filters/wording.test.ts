@@ -1,4 +1,4 @@
-import type { Country } from '@dmrdev/valtry';
+import { CharacterTraits, Interests, type Country } from '@dmrdev/valtry';
 import { dictionaries } from '@dmrdev/valtry/dictionaries';
 import { buildProfilInfo } from '@dmrdev/valtry/members/answers';
 import { getDico } from '@/app/hooks/use-dictionary';
@@ -32,6 +32,19 @@ const entriesOf = (you: Selection, me: Selection = {}, saved?: FilterValues, rea
 beforeEach(() => setLanguage('en'));
 
 const PARENT = { hasChild: [1], accepting_my_children: 1 };
+const idsOf = (table: typeof Interests, ...names: string[]) =>
+  names.map((name) => table.getAll().find((row) => row.name === name)!.id);
+const FRIDAY_PRAYER = { religious_practice: [3] };
+const FAITH = {
+  ...FRIDAY_PRAYER,
+  interests: idsOf(Interests, 'reading_the_quran', 'study_sacred_texts'),
+  character_traits: idsOf(CharacterTraits, 'devoted_to_his_faith'),
+};
+const WORLD = {
+  ...FRIDAY_PRAYER,
+  interests: idsOf(Interests, 'handyman', 'listen_to_podcasts'),
+  character_traits: idsOf(CharacterTraits, 'ambitious'),
+};
 const DEVOUT = { veil: [1], work_after_marriage: 5, religious_practice: [2], interests: [1] };
 
 test.each<[string, Selection, Selection, unknown[]]>([
@@ -51,6 +64,8 @@ test.each<[string, Selection, Selection, unknown[]]>([
   ],
   ['own children untold', PARENT, { hasChild: 99 }, ['hasChild']],
   ['three signs of practice', DEVOUT, {}, [['work_after_marriage', 'veil', 'religious_practice']]],
+  ['faith', FAITH, {}, [['interests', 'character_traits', 'religious_practice']]],
+  ['DIY and ambition', WORLD, {}, ['religious_practice', 'interests', 'character_traits']],
   ['every practice', { religious_practice: [2, 3, 4] }, {}, [['religious_practice']]],
 ])('the criteria offered for %s', (_, you, me, names) => {
   expect(entriesOf(you, me).map(({ name }) => name)).toEqual(names);
