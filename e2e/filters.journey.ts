@@ -207,13 +207,17 @@ test('a search is saved, renamed, edited, used after a reload, and deleted', asy
   await expect(page.getByText('You have 0 saved search')).toBeVisible();
 });
 
-test('a city is found by a name with an accent; an ampersand reaches the server whole', async ({
+test('a city is found by a name with an accent, a country before the towns of its name', async ({
   begin,
 }) => {
   const page = await begin('adam', '/search-filter');
   await choosePlace(page, 'Saint-Éti', 'Saint-Étienne');
   await expect(page.getByTestId('chip-city')).toHaveText('Saint-Étienne');
   await page.getByTestId('location-summary').getByRole('button').click();
+  await choosePlace(page, 'lebanon ', 'Lebanon');
+  await expect(page.getByTestId('chip-country')).toHaveText('Lebanon');
+  await page.getByTestId('location-summary').getByRole('button').click();
+  // The ampersand reaches the server whole.
   await choosePlace(page, 'bosnia & h', 'Bosnia & Herzegovina');
   await expect(gauge(page)).not.toContainText('Add filters');
 });

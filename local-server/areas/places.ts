@@ -156,11 +156,12 @@ const cityReplies = (cities: City[], count: number) =>
 const byName = (cities: City[]) =>
   cityReplies(cities, cities.length).sort((a, b) => a.name.localeCompare(b.name));
 
-/** As people type it: without accents, and with blanks in place of hyphens and apostrophes. */
+/** As people type it: without accents, with one kind of i, and with blanks in place of hyphens and apostrophes. */
 const plain = (text: string) =>
   text
     .normalize('NFKD')
     .replace(/\p{M}/gu, '')
     .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .toLowerCase()
+    .replaceAll('ı', 'i')
     .trim();
