@@ -12,6 +12,23 @@ async function send(page: Page) {
   await page.getByTestId('btn-service-client-submit').click();
 }
 
+/** Pictures get ready only once the function that it gives is called. */
+async function holdPictures(page: Page) {
+  const held = await page.evaluateHandle(() => {
+    const { toBlob } = HTMLCanvasElement.prototype;
+    const finish: (() => void)[] = [];
+    HTMLCanvasElement.prototype.toBlob = function (...args) {
+      finish.push(() => toBlob.apply(this, args));
+    };
+    return { toBlob, finish };
+  });
+  return () =>
+    held.evaluate(({ toBlob, finish }) => {
+      HTMLCanvasElement.prototype.toBlob = toBlob;
+      finish.forEach((go) => go());
+    });
+}
+
 async function readTickets(page: Page) {
   await page.goto('/lab');
   return page.locator('#tickets');
@@ -71,14 +88,20 @@ test('a member writes with a picture, and tries again after the network failed',
   // Where an old version can go no further, help is still at hand.
   await page.evaluate(() => localStorage.setItem('forceUpdate', '99.0.0'));
   await page.reload();
-  await page.getByTestId('help-button').click();
-  await page.getByText('Ask a question').click();
+  async function write(message: string) {
+    await page.getByTestId('help-button').click();
+    await page.getByText('Ask a question').click();
+    await page.getByPlaceholder('Write a message here').fill(message);
+  }
+  async function chooseTopic() {
+    await page.getByTestId('picker-sc-category').click();
+    await page.getByText('A technical problem').click();
+  }
 
-  await page.getByPlaceholder('Write a message here').fill('The form for reports is hard to find.');
+  await write('The form for reports is hard to find.');
   await send(page);
   await expect(page.getByText('Choose a topic before')).toBeVisible();
-  await page.getByTestId('picker-sc-category').click();
-  await page.getByText('A technical problem').click();
+  await chooseTopic();
   const attach = async (photo: Awaited<ReturnType<typeof takeCameraPhoto>>) => {
     const chooser = page.waitForEvent('filechooser');
     await page.getByTestId('btn-add-screenshot').click();
@@ -87,15 +110,25 @@ test('a member writes with a picture, and tries again after the network failed',
   const photo = await takeCameraPhoto();
   await attach({ ...photo, buffer: Buffer.from('damaged') });
   await expect(page.getByText("This photo can't be used")).toBeVisible();
+  const finishPictures = await holdPictures(page);
   await attach(photo);
-  await expect(page.getByText('Screenshot added')).toBeVisible();
+  await expect(page.getByTestId('btn-add-screenshot')).toHaveText('Loading');
   await expectAccessible(page);
 
   await page.route(/\/tickets(\?|$)/, (route) => route.abort(), { times: 1 });
   await send(page);
+  await finishPictures();
+  await expect(page.getByText('Screenshot added')).toBeVisible();
   await expect(page.getByText('The connection failed')).toBeVisible();
   await send(page);
   await expect(page.getByText(CONFIRMED)).toBeVisible();
+  await expect(page.getByTestId('service-client-form')).toBeHidden();
+
+  // The server may confirm without a word.
+  await write('Found it.');
+  await chooseTopic();
+  await page.route(/\/tickets(\?|$)/, (route) => route.fulfill({ json: {} }), { times: 1 });
+  await send(page);
   await expect(page.getByTestId('service-client-form')).toBeHidden();
   await expect(await readTickets(page)).toContainText(
     /"member": \d+.*A technical problem.*hard to find.*xmppConnected.*IMG_2041\.jpg, \d{4,} bytes/s,

@@ -33,15 +33,11 @@ export interface Attachment {
   type?: string;
 }
 
-/** Hands on the picture as a file to send when its type is one that customer service can open. */
-export function dataPhoto(
-  asset: Asset,
-  onError?: (key: string) => void,
-  onValid?: (file: Attachment) => void,
-) {
+/** The picture as a file to send, if its type is one that customer service can open. */
+export function dataPhoto(asset: Asset): Attachment | undefined {
   const { uri, fileSize, type = '' } = asset;
-  if (!VALID_FILE_TYPES.includes(type)) return onError?.('invalid_file_type');
-  onValid?.({ name: getFileName(asset), uri, size: fileSize, type });
+  if (!VALID_FILE_TYPES.includes(type)) return undefined;
+  return { name: getFileName(asset), uri, size: fileSize, type };
 }
 
 /** The hash tells a photo that is already in the list. */

@@ -24,7 +24,7 @@ interface ContactProps extends Partial<ScreenProps<'Contact'>> {
 function VisitorForm({ goBack, navigation, ...form }: ContactProps & FormProps<TicketValues>) {
   const later = useLater();
   const leave = () => (goBack ? goBack() : navigation?.goBack());
-  const { topics, submit, ...status } = useTicket(form, () => later(leave, LEAVE_DELAY));
+  const { topics, submit, ...status } = useTicket(form, () => later(leave, LEAVE_DELAY), true);
   const send = submit(async (values) =>
     submitAnonymousCustomerService(await buildTicket(values, topics), MESSAGE_DELAY),
   );

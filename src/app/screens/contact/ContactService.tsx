@@ -1,17 +1,16 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
-import { displayError, sameId, submitCustomerService, type ApplicationState } from '@dmrdev/valtry';
+import { sameId, submitCustomerService, type ApplicationState } from '@dmrdev/valtry';
 import { PickerBordered } from '@/app/components/fields/pickers/PickerBordered';
 import { Field } from '@/app/forms/Field';
 import { Form } from '@/app/forms/Form';
 import type { FormProps } from '@/app/forms/types';
-import { dataPhoto, type Attachment } from '@/app/helpers/pictures';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useUnfinished } from '@/app/hooks/use-unfinished';
 import type { ModalComponentProps } from '@/app/modals/host/types';
 
-import { Screenshot } from './Screenshot';
+import { Screenshot, type Picked } from './Screenshot';
 import { buildTicket, NO_TOPIC, validateMemberTicket, type TicketValues } from './ticket';
 import { TicketInput, TicketPage } from './TicketPage';
 import { useTicket } from './use-ticket';
@@ -20,21 +19,21 @@ type Props = ModalComponentProps<'contactServices'>;
 
 function MemberForm({ onDismiss, ...form }: Props & FormProps<TicketValues>) {
   const { getDico } = useDictionary();
-  const dispatch = useDispatch();
   const isConnected = useSelector(
     (state: ApplicationState) => state.signin.isConnectedInRealTime === true,
   );
-  const [attachments, setAttachments] = useState<Attachment>();
+  const [screenshot, setScreenshot] = useState<Picked>();
   const { body, category } = form.values;
   useUnfinished('ticket', body ? { body, category } : undefined, form.initialize);
   const close = () => onDismiss();
   const { topics, submit, ...status } = useTicket(form, close);
-  const send = submit(async (values) =>
-    submitCustomerService({
+  const send = submit(async (values) => {
+    const attachments = await screenshot;
+    return submitCustomerService({
       ...(await buildTicket(values, topics, isConnected)),
       ...(attachments && { attachments }),
-    }),
-  );
+    });
+  });
 
   const prompt = { id: NO_TOPIC, name: getDico('label_choose_option_contact_service') };
   const choices = topics.filter(({ id }, i) => topics.findIndex((one) => sameId(one.id, id)) === i);
@@ -54,13 +53,7 @@ function MemberForm({ onDismiss, ...form }: Props & FormProps<TicketValues>) {
         testID="picker-sc-category"
       />
       <TicketInput name="body" placeholder="write_a_message_here" />
-      <Screenshot
-        onDrop={() => setAttachments(undefined)}
-        onPick={(picture) =>
-          dataPhoto(picture, (error) => dispatch(displayError(error)), setAttachments)
-        }
-        uri={attachments?.uri}
-      />
+      <Screenshot onChange={setScreenshot} value={screenshot} />
     </TicketPage>
   );
 }

@@ -10,8 +10,11 @@ import { hideKeyboard } from '@/platform/keyboard';
 
 import type { TicketValues } from './ticket';
 
-/** What the member wrote stays in the form until the server has confirmed it. */
-export function useTicket(form: FormProps<TicketValues>, onSent: () => void) {
+/**
+ * What was written stays in the form until the server has confirmed it; with `inWords` an answer
+ * without a text confirms nothing.
+ */
+export function useTicket(form: FormProps<TicketValues>, onSent: () => void, inWords = false) {
   const dispatch = useDispatch();
   const { categories = [], error } = useSelector((state: ApplicationState) => state.ticketCategory);
   const { send } = useOwnRequest('ticket');
@@ -33,7 +36,7 @@ export function useTicket(form: FormProps<TicketValues>, onSent: () => void) {
         setIsSending(true);
         const { data, error } = await send(await toAction(values));
         if (!isMounted()) return;
-        if (!error && data?.success?.message) return onSent();
+        if (!error && (!inWords || data?.success?.message)) return onSent();
         setIsSending(false);
         // The server may have used the token up.
         form.change('captcha', '');
