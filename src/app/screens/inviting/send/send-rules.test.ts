@@ -28,7 +28,10 @@ it.each<[Partial<Attempt>, string | undefined]>([
   [{ message: 'IG: yusuf', likeType: 'super' }, 'contactDetails'],
   [{ message: '👻 yusuf' }, 'contactDetails'],
   [{ message: 'Mon insta : yusuf' }, 'contactDetails'],
+  [{ message: 'insta_yusuf92' }, 'contactDetails'],
+  [{ message: 'yusuf92 (92fb)' }, 'contactDetails'],
   [{ message: 'Je me suis installée à Lyon' }, undefined],
+  [{ message: 'Bin ziemlich häuslich, fröhlich, und völlig_ruhig' }, undefined],
   [{ message: 'Religion is a big thing for me, since 1996' }, undefined],
 ])('%j meets %s', (change, obstacle) => {
   expect(findObstacle({ ...withoutPass, ...change })).toBe(obstacle);

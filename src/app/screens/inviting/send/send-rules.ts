@@ -5,8 +5,9 @@ import type { DataReact, SendInvitationParams } from '../params';
 
 export type LikeType = ReactionInvitation['likeType'];
 
-// The short names only as words of their own: "religion" and "installée" hold them, too.
-const CONTACT_DETAILS = /\d{8}|@|snapchat|instagram|facebook|👻|\b(ig|fb|snap|insta)\b/u;
+// The short names only where no letter touches them: "religion" and "installée" hold them, too.
+const CONTACT_DETAILS =
+  /\d{8}|@|snapchat|instagram|facebook|👻|(^|\P{L})(ig|fb|snap|insta)(\P{L}|$)/u;
 
 export interface Attempt extends Pick<SendInvitationParams, 'fromScreen' | 'visitProfileRemain'> {
   likeType: LikeType;
