@@ -44,7 +44,9 @@ export async function afterSend(
 ) {
   const { modal, monprofil } = getState();
   const { premium } = monprofil.monprofil;
-  if (isFirst && name) setTimeout(() => showFirstInvitation?.(name), FIRST_INVITATION_NOTICE);
+  // It speaks of free invitations, which a pass has without end.
+  if (isFirst && name && !premium)
+    setTimeout(() => showFirstInvitation?.(name), FIRST_INVITATION_NOTICE);
 
   if ([modal.active, ...modal.queue].includes('limitVisitProfile')) dispatch(setActiveModal(''));
   // A count that can't be read keeps nobody out.
