@@ -12,7 +12,7 @@ import type { Country } from '@dmrdev/valtry';
 import type { FormFieldProps } from '@/app/forms/types';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnChange } from '@/app/hooks/use-on-change';
-import { IconBan } from '@/app/icons/chat';
+import { IconBlockWhite } from '@/app/icons/chat';
 import { ChooseCountryPage } from '../../modals/countries/ChooseCountryPage';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { mayRewrite } from '@/platform/tidy-typing';
@@ -161,7 +161,7 @@ export function InputPhone({
       )}
       {description && (
         <View style={styles.description}>
-          <IconBan color={color} />
+          <IconBlockWhite fillColor={color} />
           <PrimaryText color={color} size={12} style={styles.descriptionText}>
             {description}
           </PrimaryText>
