@@ -15,7 +15,7 @@ import { completeGifs } from '../messages/gif-worker';
 import { kindOf, warnOfEmpty } from '../messages/kinds';
 import { readCallOptions, readViewOnceOptions } from '../messages/message-options';
 import { MessageType } from '../messages/records';
-import { holdsUuid } from '../messages/seen-uuids';
+import { holdsUuid } from '../messages/held-uuids';
 import { updateRealTimeInvitation } from '../messages/sending-worker';
 import type { CallSignal, ThreadUpdate } from '../messages/thread-update';
 import type { ApplicationState } from '../vindara/root-reducer';

@@ -21,7 +21,7 @@ import { connectToRealTime, disconnectToRealTime } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
 import { ContactRequest, InvitationState } from './contact-request';
-import { renewLists } from './renewals';
+import { renewLists } from './catch-up';
 import { getContactRequests, updateContactRequest } from './requests';
 
 const loadRefused = serverWorker('getContactRequestsRefused', {

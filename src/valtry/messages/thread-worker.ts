@@ -4,7 +4,7 @@ import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
 import { pauseAfter } from '../core/pauses';
-import { loadHeld, untilDone } from '../core/renewal';
+import { loadHeld, untilDone } from '../core/catch-up';
 import { report } from '../core/report';
 import { serverWorker } from '../core/server-worker';
 import { sameId } from '../core/state/ids';

@@ -5,7 +5,7 @@ import { chatSaga } from './chat-worker';
 import { gifsSaga } from './gif-worker';
 import { noticeSaga } from './notice-worker';
 import { readSaga } from './read-worker';
-import { noteUuids } from './seen-uuids';
+import { noteUuids } from './held-uuids';
 import { sendingSaga } from './sending-worker';
 import { unsentSaga } from './unsent-worker';
 import { upkeepSaga } from './upkeep-worker';

@@ -2,11 +2,11 @@ import type { SagaIterator } from 'redux-saga';
 
 import { latestAction } from '../core/listeners';
 import { ENDPOINTS } from '../core/endpoints';
-import { renewal } from '../core/renewal';
+import { catchUpWorker } from '../core/catch-up';
 import { loadNotifications, notificationResults as results, renewNotifications } from './actions';
 import { notificationKey, type Notification } from './records';
 
-const renewList = renewal<Notification>({
+const renewList = catchUpWorker<Notification>({
   // An empty list that is loading has its first page on the way.
   select: ({ notifications: { data, isFetching } }) => (data.length || !isFetching ? data : null),
   pagesOf: ({ notifications: { filter } }) => ({

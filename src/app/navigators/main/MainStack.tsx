@@ -11,13 +11,13 @@ import { AccountVerification } from './AccountVerification';
 import { BatchTracking } from './engagement/BatchTracking';
 import { IncomingCallHost } from './IncomingCallHost';
 import { ProductModalHost } from './ProductModalHost';
+import { useCatchUp } from './use-catch-up';
 import { useFirebase } from './use-firebase';
 import { useForegroundTasks } from './use-foreground-tasks';
 import { useInitProfile } from './use-init-profile';
 import { useOpenPayment } from './use-open-payment';
 import { usePromotion } from './use-promotion';
 import { useRemoteConfig } from './use-remote-config';
-import { useRenewal } from './use-renewal';
 import { useSessionUpkeep } from './use-session-upkeep';
 import { useUnblockProfile } from './use-unblock-profile';
 
@@ -37,7 +37,7 @@ export function MainStack() {
   const openPromotion = usePromotion();
   useSessionUpkeep();
   useOpenPayment();
-  useRenewal();
+  useCatchUp();
   useForegroundTasks(openPromotion);
   useUnblockProfile();
   useFirebase();

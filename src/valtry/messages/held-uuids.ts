@@ -19,18 +19,18 @@ const SOURCES = [
 ];
 
 /** Every uuid that has entered the chat cache: a new message needs no search of a long chat. */
-const seen = new Set<string | undefined>();
+const held = new Set<string | undefined>();
 
 export const holdsUuid = (messages: MessageDetail[], uuid: string | undefined) =>
-  uuid !== undefined && seen.has(uuid) && messages.some(({ options }) => options?.uuid === uuid);
+  uuid !== undefined && held.has(uuid) && messages.some(({ options }) => options?.uuid === uuid);
 
 export function* noteUuids(): SagaIterator {
   const types = SOURCES.map(({ type }) => type);
   while (true) {
     const action: ReturnType<(typeof SOURCES)[number]> = yield take(types);
-    if (action.type === resetMemberData.type) seen.clear();
-    else if (action.type === sendMessageAttempt.type) seen.add(action.tempMessage?.options?.uuid);
-    else if (action.type !== syncMessageDetailIntoStore.type) seen.add(action.data.options?.uuid);
-    else for (const { options } of action.data.messages) seen.add(options?.uuid);
+    if (action.type === resetMemberData.type) held.clear();
+    else if (action.type === sendMessageAttempt.type) held.add(action.tempMessage?.options?.uuid);
+    else if (action.type !== syncMessageDetailIntoStore.type) held.add(action.data.options?.uuid);
+    else for (const { options } of action.data.messages) held.add(options?.uuid);
   }
 }

@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { fork, put, select } from 'redux-saga/effects';
 
 import { ENDPOINTS } from '../core/endpoints';
-import { renewal } from '../core/renewal';
+import { catchUpWorker } from '../core/catch-up';
 import { selectLocation } from '../places/location';
 import type { ApplicationState } from '../vindara/root-reducer';
 import { getContactRequestsRefused } from './actions';
@@ -14,7 +14,7 @@ const listOf = (
   type: 'receipt' | 'sent',
   results: typeof receivedResults,
 ) =>
-  renewal<ContactRequest>({
+  catchUpWorker<ContactRequest>({
     select: ({ [slice]: { data, error } }) => data ?? (error ? [] : null),
     pagesOf(state) {
       const { filter, sort } = state[slice];

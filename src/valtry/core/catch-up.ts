@@ -67,7 +67,7 @@ export function* untilDone(
  * Makes the worker that brings a list up to date behind the member's back: as far down as it is
  * held, without a sign of loading, again and again until it succeeds.
  */
-export function renewal<Entry>({ select: read, pagesOf, isPage, store }: HeldList<Entry>) {
+export function catchUpWorker<Entry>({ select: read, pagesOf, isPage, store }: HeldList<Entry>) {
   function* look(): SagaIterator<boolean> {
     const state: ApplicationState = yield select();
     const before = read(state);

@@ -67,7 +67,7 @@ const AT_ONCE_MS = 1_000;
  * elsewhere, and when the line is back: the server doesn't tell what happened meanwhile, nor what the
  * member has done on another device.
  */
-export function useRenewal() {
+export function useCatchUp() {
   const store = useStore<ApplicationState>();
   useEffect(() => {
     const isOnline = () => Boolean(store.getState().signin.isConnectedInRealTime);
