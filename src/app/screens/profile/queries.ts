@@ -52,9 +52,11 @@ export const photosQuery = (uuid?: Id) =>
 export async function renewProfile(uuid?: Id) {
   const { queryKey } = profileQuery(uuid);
   if (!uuid || !queryClient.getQueryData(queryKey)) return;
+  const client = VindaraClient.getInstance();
   try {
-    const profile = await VindaraClient.getInstance().getProfil({ uuid, preload: true });
+    const profile = await client.getProfil({ uuid, preload: true });
     if (profile) queryClient.setQueryData(queryKey, profile);
+    queryClient.setQueryData(photosQuery(uuid).queryKey, await client.getProfilMedias(uuid));
   } catch (failure) {
     if (isRefusal(failure)) void queryClient.invalidateQueries({ queryKey });
   }
