@@ -42,7 +42,7 @@ export const SETTINGS = {
   stageApiV4: url('STAGE_API_V4'),
   stageMobilePayment: url('STAGE_MOBILE_PAYMENT'),
   stageChatHost: host('STAGE_CHAT_HOST'),
-  /** Addresses, beside the chat server's own, whose control messages count. */
+  /** Addresses, beside the chat server's own, whose events and control messages count. */
   chatServiceAddresses: { env: 'CHAT_SERVICE_ADDRESSES', kind: 'list' },
 
   /** Tells a device its public address for a call. */

@@ -13,7 +13,7 @@ let adam: ChatDevice;
 let ids: { victim: number; adam: number; third: number; thread: number; thirdsThread: number };
 let banners: object[];
 let signals: object[];
-let reports = 0;
+let reports: string[] = [];
 /** Questions about rights that are on their way. */
 let asking = 0;
 
@@ -82,7 +82,8 @@ beforeAll(async () => {
   layla.listen('xmppNotificationSuccess', (shown) => banners.push(shown as object));
   layla.listen('xmppChatMessageSuccess', (told) => 'call' in Object(told) && signals.push({}));
   library.http.interceptors.request.use((request) => {
-    if (String(request.data).includes('readXmpp')) reports += 1;
+    const form = new URLSearchParams(String(request.data));
+    if (form.get('actionName')?.includes('readXmpp')) reports.push(form.get('error')!);
     if (request.url?.includes('canXmpp')) asking += 1;
     return request;
   });
@@ -275,8 +276,8 @@ test.each(HIS_OWN)('a message with %s is a plain one of his', async (_case, host
 
 test('a thousand bodies that are no JSON make one report', async () => {
   await attack(Array.from({ length: 1_000 }, () => chat('{')));
-  await layla.until(() => reports > 0);
-  expect(reports).toBe(1);
+  await layla.until(() => reports.length);
+  expect(reports).toHaveLength(1);
 });
 
 test('a revealed photo is the one that the server shows', async () => {
@@ -391,14 +392,22 @@ test('a call may name either of the two, and holds up no message until it is all
 
 test('only the server and its service addresses are obeyed', async () => {
   const [device] = server.chat.devicesOf(ids.victim);
+  reports = [];
   for (const from of ['admin@localhost', 'rooms.localhost', `${ids.adam}@elsewhere.example`]) {
     device.send(stanza({ from, type: 'chat' }, body({ type: 'force_logout' })));
     device.send(stanza({ from }, event({ type: 'text', body: 'Forged' })));
   }
   device.send(stanza({ from: 'localhost' }, event({ type: 'contact_request', profile_from: 3 })));
+  const refusal = xml('error', { type: 'cancel' }, xml('not-allowed'), xml('text', null, 'No'));
+  device.send(stanza({ from: 'localhost', type: 'error' }, refusal));
   await attack([]);
   expect(JSON.stringify(banners)).not.toContain('Forged');
   expect(layla.getState().apiError.error).not.toBe(401);
+  await layla.until(() => reports.length === 2);
+  expect(reports).toEqual([
+    expect.stringContaining('Events come from admin@localhost'),
+    expect.stringContaining('not-allowed'),
+  ]);
 
   device['socket'].send('</message><a>');
   await layla.until(() =>

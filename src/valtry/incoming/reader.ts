@@ -65,13 +65,18 @@ function* readMessage(stanza: Element, me: string): SagaIterator {
     yield* type === 'error' ? readRefusal(stanza) : readMember(stanza, Number(sender));
   } else if (isService(from, me)) {
     yield* type === 'error' ? readRefusal(stanza) : readService(stanza);
+  } else if (!sender && findEventText(stanza) !== null) {
+    const message = `Events come from ${from}, which CHAT_SERVICE_ADDRESSES doesn't list`;
+    yield* reportOnce({ message }, 'readXmpp unlisted address');
   }
 }
 
 function* readRefusal(stanza: Element): SagaIterator {
   const refusal = stanza.getChild('error');
   if (refusal?.attrs.type === 'cancel') yield put(onCancelXmpp());
-  if (refusal) yield* reportOnce({ message: refusal.name }, 'readXmpp type error');
+  // The reason comes first in it, such as "not-allowed".
+  const [reason] = refusal?.getChildElements() ?? [];
+  if (refusal) yield* reportOnce({ message: reason?.name ?? 'none given' }, 'readXmpp type error');
 }
 
 function* readBody(stanza: Element): SagaIterator<XmppChatBody | undefined> {
