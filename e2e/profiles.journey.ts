@@ -339,6 +339,7 @@ test('a man without a pass waits for his heart, and runs out of invitations and 
   // The next day any screen may hear of it first.
   world.visits.delete(YUSUF);
   await page.goBack();
+  await expect(page).toHaveURL(/discovery$/);
   await page.getByTestId('tab-demandes').click();
   await expect(shown(page, 'free-invitations')).toBeVisible();
   await page.getByTestId('tab-search').click();

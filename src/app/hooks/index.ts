@@ -34,3 +34,4 @@ export { useUnmountEffect } from './use-unmount-effect';
 export { useUpdateDataMyProfile } from './use-update-data-my-profile';
 export { needsPass, useViewer, type Viewer } from './use-viewer';
 export { useWasOpened } from './use-was-opened';
+export { useWayBack } from './use-way-back';

@@ -5,6 +5,7 @@ import { getMissingOffers, setActiveModalSearchScreen } from '@dmrdev/valtry';
 
 import { useSaveDataForSendAnalytic } from '@/app/hooks/use-save-data-for-send-analytic';
 import { useTimeout } from '@/app/hooks/use-timeout';
+import { useWayBack } from '@/app/hooks/use-way-back';
 import { MainContext } from '@/app/modals/main/MainContext';
 import type { RouteParams } from '@/app/navigation/routes';
 import { openTab } from '@/app/navigation/shortcuts';
@@ -21,11 +22,10 @@ export function useUnlessPaused() {
 
 interface PaywallScreen {
   route: { params?: RouteParams['Subscription'] };
-  navigation: { goBack(): void };
 }
 
-/** What both screens of the offers do when they open. Gives the way out. */
-export function usePaywall({ route, navigation }: PaywallScreen) {
+/** What both screens of the offers do when they open, and on the way back. */
+export function usePaywall({ route }: PaywallScreen, onLeave?: () => void) {
   const dispatch = useDispatch();
   const { datePauseSubscription, showRedirectToResumeSubscription } = useContext(MainContext);
   const isPaused = Boolean(datePauseSubscription);
@@ -37,11 +37,13 @@ export function usePaywall({ route, navigation }: PaywallScreen) {
 
   useTimeout(showRedirectToResumeSubscription, isPaused && PAUSE_NOTICE_AFTER);
 
-  return function leave() {
+  useWayBack(() => {
+    onLeave?.();
     const { fromTabSearch, fromTabDiscovery, showSwitchPlan } = route.params ?? {};
-    if (showSwitchPlan || !(fromTabSearch || fromTabDiscovery)) return navigation.goBack();
+    if (showSwitchPlan || !(fromTabSearch || fromTabDiscovery)) return false;
     // The screen below is the one whose limit was reached.
     dispatch(setActiveModalSearchScreen(''));
     openTab('Discovery');
-  };
+    return true;
+  });
 }

@@ -1,5 +1,4 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { hideMessage, selectIsMan, type ApplicationState } from '@dmrdev/valtry';
@@ -8,6 +7,7 @@ import type { StepButtonRecord } from '@/app/components/frames/StepButton';
 import { isSelvane } from '@/app/constants/brand';
 import { getNextStep } from '@/app/constants/sign-up-steps';
 import { useBackKey } from '@/app/hooks/use-back-key';
+import { useWayBack } from '@/app/hooks/use-way-back';
 import { homeScreens, type Navigation } from '@/app/navigation/routes';
 
 export const SIGN_UP_FORM = 'signup';
@@ -54,14 +54,7 @@ export function useNextStep() {
 export function useNoWayBack(isBarred = true) {
   const navigation = useNavigation();
   useBackKey(() => !isBarred && navigation.goBack());
-  useEffect(() => {
-    if (!isBarred) return;
-    return navigation.addListener('beforeRemove', (event) => {
-      const { type, target } = event.data.action;
-      // A browser goes back by one screen, or puts a state of its history in place.
-      if (type === 'GO_BACK' || (type === 'RESET' && target)) event.preventDefault();
-    });
-  }, [isBarred, navigation]);
+  useWayBack(() => isBarred);
 }
 
 export const continueButton = (

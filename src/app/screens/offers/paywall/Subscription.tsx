@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { getCanExpressPay, getData, selectIsMan, type ApplicationState } from '@dmrdev/valtry';
 
-import { useBackKey } from '@/app/hooks/use-back-key';
 import { useLater } from '@/app/hooks/use-later';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -26,7 +25,11 @@ import { YoungOffer } from './YoungOffer';
 export function Subscription(props: ScreenProps<'Subscription'>) {
   const { limitType, showSwitchPlan, fromClickMyCriteria } = props.route.params ?? {};
   const dispatch = useDispatch();
-  const leave = usePaywall(props);
+  usePaywall(props, () => {
+    void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.PAYWALL_LEFT);
+    const payload = { event_name: 'paywall_left' };
+    dispatch(getData('batchRegisterEvent', { payload, dontAtempt: true }));
+  });
   const unlessPaused = useUnlessPaused();
   const choice = useOfferChoice();
   const isMan = useSelector(selectIsMan);
@@ -34,14 +37,6 @@ export function Subscription(props: ScreenProps<'Subscription'>) {
   const hasNoOffers = useSelector(selectHasNoOffers);
   const [isBusy, setIsBusy] = useBusyUntilReturn();
   usePaymentCheck();
-
-  function onBack() {
-    void LogService.sendLogAnalyticEvent(ANALYTIC_EVENTS.PAYWALL_LEFT);
-    const payload = { event_name: 'paywall_left' };
-    dispatch(getData('batchRegisterEvent', { payload, dontAtempt: true }));
-    leave();
-  }
-  useBackKey(onBack);
 
   function onPurchase() {
     const key = 'fromClickMyCriteria';
@@ -57,7 +52,6 @@ export function Subscription(props: ScreenProps<'Subscription'>) {
       hasNoOffers={hasNoOffers}
       hasSelection={Boolean(choice.offerSelected)}
       limitType={limitType}
-      onBack={onBack}
       processing={isBusy}
       showSwitchPlan={showSwitchPlan && isMan}
     >

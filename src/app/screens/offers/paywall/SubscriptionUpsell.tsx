@@ -29,7 +29,6 @@ interface SubscriptionUpsellProps {
   hasSelection: boolean;
   processing: boolean;
   disabled: boolean;
-  onBack: () => void;
   onPurchase: () => void;
 }
 
@@ -44,7 +43,6 @@ export function SubscriptionUpsell(props: SubscriptionUpsellProps) {
   return (
     <Page testID={showSwitchPlan ? 'subscriptionPlanScreen' : 'subscriptionUpsellScreen'}>
       <DefaultHeader
-        onBackPress={props.onBack}
         right={
           <Touchable
             accessibilityLabel={getDico('contact_customer_service')}

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { selectIsMan } from '@dmrdev/valtry';
 import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { capitalize } from '@/app/helpers/text';
-import { useBackKey } from '@/app/hooks/use-back-key';
 import { useDictionary, useLocale } from '@/app/hooks/use-dictionary';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { Page } from '@/app/screens/payment/Page';
@@ -17,15 +16,14 @@ export function ChoosePlanSubscription(props: ScreenProps<'ChoosePlanSubscriptio
   const { getDico } = useDictionary();
   const locale = useLocale();
   const isMan = useSelector(selectIsMan);
-  const leave = usePaywall(props);
-  useBackKey(leave);
+  usePaywall(props);
   const title = isMan
     ? capitalize(getDico('description_29_choose_plan_subcriptions').toLocaleLowerCase(locale))
     : `${getDico('i_upgrade_to')} ${getDico('premium')}`;
   const Body = isMan ? ManPlans : WomanSubscriptionBenefits;
   return (
     <Page testID="screen-choose-plan">
-      <DefaultHeader onBackPress={leave} right={null} testID="choosePlanTitle" title={title} />
+      <DefaultHeader right={null} testID="choosePlanTitle" title={title} />
       <Body params={props.route.params} />
     </Page>
   );
