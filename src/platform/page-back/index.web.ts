@@ -31,6 +31,12 @@ export const pageBack: PageBack = {
 
     const [visit] = performance.getEntriesByType('navigation') as [PerformanceNavigationTiming?];
     layFloor(visit?.type === 'back_forward');
+    // A frame's pages, such as a bank's, lie in the history too: a step back would end among them.
+    // The app's own steps lead from page to page.
+    history.go = (steps = 0) => {
+      const page = navigation.entries()[navigation.currentEntry!.index + steps];
+      if (page) navigation.traverseTo(page.key).committed?.catch(() => {});
+    };
     // The browser may have kept the whole page meanwhile, which then doesn't start again.
     window.addEventListener('pageshow', ({ persisted }) => persisted && layFloor(true));
     navigation.addEventListener('navigate', ({ navigationType, userInitiated, destination }) => {
