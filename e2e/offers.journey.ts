@@ -21,6 +21,9 @@ test('a man compares Plus with Elite; with two offers the paywall looks differen
   await expect(page.getByTestId('offer-13')).toContainText('89.99 €');
   const heightOf = async (id: string) => (await page.getByTestId(id).boundingBox())?.height;
   expect(await heightOf('offer-11')).toBe(await heightOf('offer-13'));
+  const told = page.waitForRequest((request) => /paywall_left/.test(request.postData() ?? ''));
+  await page.goBack();
+  await told;
 
   server.world.turn(yusufOf(server).uuid, 'twoOffers', true);
   await page.goto('/subscription');
@@ -156,6 +159,13 @@ test('the half-price offer comes by itself, takes a no, and holds once', async (
   await page.getByRole('alertdialog').getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByTestId('btn-pay')).toHaveText('Pay 29.99 €');
   await expectAccessible(page);
+
+  await page.clock.install();
+  await page.goto(link);
+  await expect(page.getByRole('timer')).toBeVisible();
+  await page.clock.fastForward('24:00:00');
+  await expect(page.getByText('This offer is not available')).toBeVisible();
+  await expect(page.getByTestId('btn-take-offer')).toBeDisabled();
 });
 
 test('links lead to two kinds of promotion', async ({ page, server }) => {

@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 
 import { toNumber } from '../helpers/received';
 import { MAN, WOMAN } from '../helpers/sides';
+import { readUtc } from '../helpers/time';
 import { DistanceUnit, LengthUnit } from '../helpers/units';
 import type { Utilisateur } from '../members/records';
 import type { ApplicationState } from '../vindara/root-reducer';
@@ -24,6 +25,18 @@ export const selectMe = ({ monprofil }: ApplicationState) => monprofil.monprofil
 /** A boost runs, or is left to be started: nobody buys more of what they still have. */
 export const hasBoost = ({ boost, boostRemain, boostNumberRemain }: Partial<Utilisateur>) =>
   (boost === 1 && toNumber(boostRemain) > 0) || toNumber(boostNumberRemain) > 0;
+
+const DAY = 86_400_000;
+
+/** Of the half-price offer, in milliseconds; not a number for one without dates. */
+const getPromotionEnd = (me: Partial<Utilisateur>) =>
+  readUtc(me.androidPromoStarttime) + toNumber(me.androidPromoDisplayDay) * DAY;
+
+export const isPromotionRunning = (me: Partial<Utilisateur>) => getPromotionEnd(me) > Date.now();
+
+/** One without dates holds as long as the profile names it. */
+export const isPromotionOver = (me: Partial<Utilisateur>) =>
+  !me.hasAndroidPromo || getPromotionEnd(me) <= Date.now();
 
 // The session knows these before the profile has come.
 const selectSide = (state: ApplicationState) => selectMe(state).entity || state.sharedInfo.entity;

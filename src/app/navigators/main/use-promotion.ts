@@ -1,6 +1,11 @@
 import { useSelector, useStore } from 'react-redux';
 
-import { readUtc, toNumber, type ApplicationState, type Utilisateur } from '@dmrdev/valtry';
+import {
+  isPromotionOver,
+  isPromotionRunning,
+  type ApplicationState,
+  type Utilisateur,
+} from '@dmrdev/valtry';
 
 import { useIsCovered } from '@/app/components/modals/windows';
 import { useOnValue } from '@/app/hooks/use-on-change';
@@ -9,9 +14,6 @@ import { hasWindow } from '@/app/navigation/open-windows';
 import { syncStorage } from '@/platform/sync-storage';
 
 const DAY = 86_400_000;
-
-const isRunning = ({ androidPromoStarttime, androidPromoDisplayDay }: Partial<Utilisateur>) =>
-  readUtc(androidPromoStarttime) + toNumber(androidPromoDisplayDay) * DAY > Date.now();
 
 /**
  * The offer never covers itself, a call or a payment, and never opens under a window. The profile's
@@ -42,7 +44,7 @@ function openSale({ androidPromoStarttime }: Partial<Utilisateur>) {
 
 /** Says whether there is one. */
 export function openRunningPromotion(me: Partial<Utilisateur>) {
-  const isOffered = Boolean(me.hasAndroidPromo) && isRunning(me);
+  const isOffered = Boolean(me.hasAndroidPromo) && isPromotionRunning(me);
   if (isOffered) openSale(me);
   return isOffered;
 }
@@ -59,7 +61,8 @@ export function usePromotion() {
 
   function open() {
     const { checkServiceClientOpen, monprofil } = store.getState();
-    if (isOffered && !checkServiceClientOpen.open) openSale(monprofil.monprofil);
+    const me = monprofil.monprofil;
+    if (!isPromotionOver(me) && !checkServiceClientOpen.open) openSale(me);
   }
 
   const isCovered = useIsCovered();
@@ -69,6 +72,6 @@ export function usePromotion() {
   });
 
   return () => {
-    if (isRunning(store.getState().monprofil.monprofil)) open();
+    if (isPromotionRunning(store.getState().monprofil.monprofil)) open();
   };
 }

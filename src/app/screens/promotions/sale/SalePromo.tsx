@@ -4,8 +4,10 @@ import { useSelector } from 'react-redux';
 
 import {
   isCurrencyCode,
+  isPromotionOver,
   localizePrice,
   parseMoney,
+  selectMe,
   type ApplicationState,
   type PricedOffer,
 } from '@dmrdev/valtry';
@@ -34,10 +36,14 @@ const BOLD = { fontFamily: STYLES.FONT_WORKSANS_SB };
 
 const log = (event: string) => void LogService.sendLogAnalyticEvent(event);
 
+/** Looked at again when the countdown ends, as that loads the profile. */
+const selectIsOver = (state: ApplicationState) => isPromotionOver(selectMe(state));
+
 /** The first month at half price, for as long as the countdown runs. */
 export function SalePromo({ navigation }: ScreenProps<'SalePromo'>) {
   const { getDico } = useDictionary();
-  const id = useSelector((state: ApplicationState) => state.monprofil.monprofil.hasAndroidPromo);
+  const id = useSelector((state: ApplicationState) => selectMe(state).hasAndroidPromo);
+  const isOver = useSelector(selectIsOver);
   const { data, isLoading, isError, refetch } = usePromotedOffer(id);
   const take = useTakePromotion(() => log(ANALYTIC_EVENTS.CLICK_PROFITE_PROMO));
   const onGoBack = () => navigation.goBack();
@@ -46,27 +52,31 @@ export function SalePromo({ navigation }: ScreenProps<'SalePromo'>) {
   return (
     <PromoPage onClose={onGoBack} testID="screen-sale-promo">
       <Gift size={124} />
-      {isLoading ? (
+      {isOver ? (
+        <NoOffer reason="promo_not_available" />
+      ) : isLoading ? (
         <Spinner />
       ) : isError && !data ? (
         <Failure onRetry={() => void refetch()} />
       ) : (
         <Prices offer={data?.offer} />
       )}
-      <View style={styles.box}>
-        <TextRenderer
-          boldTextProps={{ ...BOLD, size: 14 }}
-          regularTextProps={{ size: 14 }}
-          style={styles.centred}
-        >
-          {getDico('take_this_offer_and_access_all_the_features', {
-            app_name: `<b>${getAppname()}</b>`,
-          })}
-        </TextRenderer>
-        {id ? <CountDownTime /> : null}
-      </View>
+      {!isOver && (
+        <View style={styles.box}>
+          <TextRenderer
+            boldTextProps={{ ...BOLD, size: 14 }}
+            regularTextProps={{ size: 14 }}
+            style={styles.centred}
+          >
+            {getDico('take_this_offer_and_access_all_the_features', {
+              app_name: `<b>${getAppname()}</b>`,
+            })}
+          </TextRenderer>
+          <CountDownTime />
+        </View>
+      )}
       <Decision
-        canPay={Boolean(data)}
+        canPay={Boolean(data) && !isOver}
         style={styles.decision}
         onClickPay={() => data && take(data.offer, data.isUsed)}
         onDecline={() => {
@@ -91,12 +101,7 @@ function Prices({ offer }: { offer?: PricedOffer }) {
   const { getDico } = useDictionary();
   const price1 = amountFirst(offer?.localizedPrice);
   const price2 = amountFirst(localizePrice(offer?.regularTotal));
-  if (!price2 || price1 === price2)
-    return (
-      <PrimaryText {...BOLD} color={STYLES.CRIMSON_500} textAlign="center">
-        {getDico('already_benefited_offer_confirm')}
-      </PrimaryText>
-    );
+  if (!price2 || price1 === price2) return <NoOffer reason="already_benefited_offer_confirm" />;
   return (
     <>
       <View style={styles.discount}>
@@ -111,6 +116,15 @@ function Prices({ offer }: { offer?: PricedOffer }) {
         </TextRenderer>
       )}
     </>
+  );
+}
+
+function NoOffer({ reason }: { reason: string }) {
+  const { getDico } = useDictionary();
+  return (
+    <PrimaryText {...BOLD} color={STYLES.CRIMSON_500} textAlign="center">
+      {getDico(reason)}
+    </PrimaryText>
   );
 }
 
