@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { report, useReduxStoreEventListener, type ApplicationState } from '@dmrdev/valtry';
 
 import { useOnForegroundBackground } from '@/app/hooks/app-state';
+import { whenIdle } from '@/platform/idle';
 import { storage } from '@/platform/storage';
 
 import { features } from '../features';
@@ -16,7 +17,8 @@ export function useOpenPayment() {
     const payment = await features.payment.load();
     await payment?.followPayment(store);
   }
-  const look = () => void follow().catch(report('looking for an open payment'));
+  // At a start the first screen goes before: on a phone this has to be decrypted.
+  const look = () => whenIdle(() => void follow().catch(report('looking for an open payment')));
 
   useOnForegroundBackground(look);
   // The counters are asked for as long as the app is in sight.
