@@ -16,8 +16,8 @@ export function startCardPayment(item: PricedOffer | PricedProduct, presentation
   if ('count' in item) {
     NavigationService.navigate('CardPayment', {
       paymentInfo: { ...cost, type: 'product' },
-      promoInfo: { title: item.name },
       isPromoEmptyInfor: true,
+      ...presentation,
     });
   } else {
     const { periodNumber, periodicity, discountPercent } = item;

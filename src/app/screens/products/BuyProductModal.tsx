@@ -107,7 +107,12 @@ function Packs(props: BuyProductModalProps & { isSuper: boolean }) {
 
   function buy() {
     props.onDismiss();
-    onPressCheckPayFunction(chosen.id, () => startCardPayment(chosen));
+    // Such a pack is named by its length alone, as a pass would be.
+    const promoInfo =
+      group === 'incognito'
+        ? { title: props.title, subtitle: chosen.name }
+        : { title: chosen.name };
+    onPressCheckPayFunction(chosen.id, () => startCardPayment(chosen, { promoInfo }));
   }
 
   const disabled = props.disabled || isLoading;
