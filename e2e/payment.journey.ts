@@ -277,11 +277,36 @@ test('boosts are bought from their sheet, which first failed to load', async ({
   await page.getByTestId('pack-boost_profile_5').click();
   await page.getByTestId('btn-buy-product').click();
   await expect(page.getByTestId('btn-pay')).toHaveText('Pay 19.99 €');
-  await payByCard(page);
+  await payByCard(page, TEST_CARDS.asksTheBank);
+  await page.frameLocator('[data-testid=web-site]').getByRole('button', { name: 'Accept' }).click();
   await expect(page.getByText('Payment Successful')).toBeVisible();
+  // The bank's own pages are no steps of the way back.
+  await expect(page).toHaveURL(/discovery$/);
   await expect(page.getByTestId('use-boost-btn').first()).toBeVisible();
   expect(yusufOf(server)).toMatchObject({ boostsLeft: 5, premium: false });
   expect(chargesOf(server)).toEqual([19.99]);
+});
+
+test('boosts that the bank approves late leave the form of a pass as it is', async ({
+  begin,
+  server,
+}) => {
+  yusufOf(server).boostsLeft = 0;
+  const page = await begin('yusuf');
+  await page.getByTestId('boost').first().click();
+  await page.getByTestId('btn-buy-product').click();
+  await payByCard(page, TEST_CARDS.asksTheBank);
+  await page.getByTestId('bank-close').click();
+  await expect(page.getByText("The payment didn't go through")).toBeVisible();
+  await page.goto('/subscription');
+  await openCard(page);
+  await fillCard(page);
+  const [boosts] = server.world.books.intents.values();
+  server.world.books.settle(boosts);
+  await page.getByTestId('btn-pay').click();
+  await expect(page.getByText('Payment Successful: 29.99 €')).toBeVisible();
+  await page.getByTestId('btn-restart').waitFor();
+  expect(chargesOf(server)).toEqual([29.99, PRICE]);
 });
 
 test.describe('on Vindara', () => {

@@ -8,10 +8,13 @@ import {
   report,
   selectIsInCall,
   selectIsMan,
+  writeAmount,
   type ApplicationState,
 } from '@dmrdev/valtry';
 
+import { withColon } from '@/app/helpers/labels';
 import { delay } from '@/app/helpers/values';
+import { getDico } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { whenState } from '@/app/service/when-state';
@@ -47,11 +50,16 @@ function countPayment({ info: { id, price, currency }, store }: Order) {
   onSendEventTrackingPaymentAmount().catch(report('counting a payment'));
 }
 
+/** What was paid a while ago may be something else than what the member does now. */
+const wordLate = ({ localizedPrice }: Order['info']) =>
+  `${withColon(getDico('payment_success'))} ${writeAmount(localizedPrice)}`;
+
 /** Goes on when the card screen has been left meanwhile: who has paid is told so. */
-export async function finishPayment(order: Order, close: () => void, delayed = CONFIRM_AFTER) {
+export async function finishPayment(order: Order, close: () => void, isLate = false) {
   const { info, store } = order;
   const member = store.getState().sharedInfo.uuid;
-  if (info.price === 0 || !isPass(info)) store.dispatch(displaySuccess('payment_success'));
+  if (info.price === 0 || !isPass(info))
+    store.dispatch(displaySuccess(isLate && info.price ? wordLate(info) : 'payment_success'));
   if (info.price !== 0) countPayment(order);
   await renewSession(store);
   if (!isPass(info)) {
@@ -59,7 +67,7 @@ export async function finishPayment(order: Order, close: () => void, delayed = C
     return close();
   }
 
-  await delay(delayed);
+  if (!isLate) await delay(CONFIRM_AFTER);
   // The confirmation ends in a restart, which would cut a call.
   await whenState(store, (state) => !selectIsInCall(state));
   const { sharedInfo, saveDataForSendEventAnalytic } = store.getState();

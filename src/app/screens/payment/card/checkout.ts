@@ -9,11 +9,12 @@ import { isPass, type Order } from './order';
 
 /**
  * How a press on the pay button ended. "checking": this payment, or the one before, may have gone
- * through; "held": the member got a pass elsewhere meanwhile, and nothing was charged.
+ * through; "late": the one before has; "held": the member got a pass elsewhere meanwhile. In the last
+ * two nothing was charged.
  */
-export type Outcome = 'paid' | 'checking' | 'held' | { error: string };
+export type Outcome = 'paid' | 'checking' | 'late' | 'held' | { error: string };
 
-const NO_ERROR = { error: '' };
+export const NO_ERROR = { error: '' };
 
 /** A card service that breaks has declined, as far as we know. */
 const errorOf = (confirmation: Promise<{ error?: CardError }>) =>
@@ -61,7 +62,7 @@ export class Checkout {
     // An intent in doubt tells by itself.
     if (!this.isInDoubt) {
       const former = await endPayment(order.store, 'Canceled');
-      if (former !== 'void') return 'checking';
+      if (former !== 'void') return former === 'paid' ? 'late' : 'checking';
       if (isPass(order.info) && (await order.findsNewPass())) return 'held';
     }
     if (!this.isOpen) return NO_ERROR;

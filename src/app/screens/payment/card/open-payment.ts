@@ -4,6 +4,7 @@ import { report, type ApplicationState } from '@dmrdev/valtry';
 
 import { delay } from '@/app/helpers/values';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import type { CardPaymentParams } from '@/app/navigation/params';
 import { cardService } from '@/platform/card-payment';
 import { storage } from '@/platform/storage';
 
@@ -81,12 +82,15 @@ async function takePaid() {
   return payment.info;
 }
 
-const closeCardScreen = () => {
-  if (NavigationService.getCurrentScreen() === 'CardPayment') NavigationService.goBack();
-};
+/** Another one, opened meanwhile, is for something else. */
+function closeFormOf({ id, type }: PaymentInfo) {
+  const route = NavigationService.getCurrentNavigator()?.getCurrentRoute();
+  const { paymentInfo } = (route?.params ?? {}) as Partial<CardPaymentParams>;
+  if (paymentInfo?.id === id && paymentInfo.type === type) NavigationService.goBack();
+}
 
 /** Whoever has paid without the app's knowledge is told so. */
 export async function followPayment(store: AppStore) {
   const info = await inTurn(takePaid);
-  if (info) await finishPayment(orderOf(store, info), closeCardScreen, 0);
+  if (info) await finishPayment(orderOf(store, info), () => closeFormOf(info), true);
 }

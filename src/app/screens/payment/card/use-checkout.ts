@@ -14,9 +14,9 @@ import { noteStart } from '@dmrdev/valtry/core/under-way';
 import { useUnmountEffect } from '@/app/hooks/use-unmount-effect';
 
 import { finishPayment, reloadProfile, renewSession } from './after-payment';
-import { Checkout } from './checkout';
+import { Checkout, NO_ERROR, type Outcome } from './checkout';
 import { followPayment, inTurn } from './open-payment';
-import { orderOf, selectIntent, type PaymentInfo } from './order';
+import { orderOf, selectIntent, type Order, type PaymentInfo } from './order';
 
 /** The payment behind the card screen, from its opening to its end. */
 export function useCheckout(info: PaymentInfo, country: string) {
@@ -49,13 +49,21 @@ export function useCheckout(info: PaymentInfo, country: string) {
     void followPayment(store);
   });
 
+  async function tryToPay(order: Order): Promise<Exclude<Outcome, 'late'>> {
+    const outcome = await inTurn(() => checkout.pay(order, country));
+    if (outcome !== 'late') return outcome;
+    await followPayment(store);
+    // It was the same product, or a pass: there is nothing left to pay for here.
+    return navigation.isFocused() ? tryToPay(order) : NO_ERROR;
+  }
+
   async function pay() {
     if (isPressed.current) return;
     isPressed.current = true;
     setIsBusy(true);
     setError('');
     const order = orderOf(store, info);
-    const outcome = await inTurn(() => checkout.pay(order, country));
+    const outcome = await tryToPay(order);
     if (outcome === 'paid') return finishPayment(order, close);
     if (outcome === 'checking') return leave('your_payment_in_validating_please_wait_in_mins');
     if (outcome === 'held') {
