@@ -71,15 +71,14 @@ function keepPlaces<Entry>(
   { keyOf, memberOf, isNew }: EntryRules<Entry>,
   dealtWith: readonly string[],
 ) {
-  const placed = new Set(places.map(keyOf));
+  const [placed, current] = [places, entries].map((list) => new Set(list.map(keyOf)));
   const last = entries.findLastIndex((entry) => placed.has(keyOf(entry)));
   if (last < 0) return places.length || entries.length ? entries : places;
-  const further = entries.filter(
-    (entry, i) => !placed.has(keyOf(entry)) && !(isNew ? isNew(entry) : i < last),
-  );
-  const current = new Set(entries.map(keyOf));
   const kept = places.filter(
     (entry) => current.has(keyOf(entry)) || !dealtWith.includes(String(memberOf(entry))),
+  );
+  const further = entries.filter(
+    (entry, i) => !placed.has(keyOf(entry)) && !(isNew ? isNew(entry) : i < last),
   );
   return further.length || kept.length < places.length ? [...kept, ...further] : places;
 }

@@ -31,7 +31,7 @@ interface ThreadListProps extends Pick<
 keepSize('thread-list');
 
 const getKey = (entry: ListEntry) =>
-  isLabel(entry) ? entry.key : `${entry.id}-${entry.user.uuid}`;
+  isLabel(entry) ? `${entry.key} ${entry.label}` : `${entry.id}-${entry.user.uuid}`;
 const THREAD_RULES = {
   keyOf: getKey,
   memberOf: (entry: ListEntry) => (isLabel(entry) ? undefined : entry.user.uuid),
