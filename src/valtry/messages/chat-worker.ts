@@ -66,8 +66,10 @@ const loadConversation = serverWorker('getMessageDetail', {
 });
 
 /** Shows no sign of loading, and doesn't count as reading. */
-function* lookAgain(uuid: number | string): SagaIterator<MessagesThread | Failure> {
-  const { id, messages } = selectHeld(yield select(), uuid)!;
+function* lookAgain(
+  uuid: number | string,
+  { id, messages }: PrecacheMessageDetail,
+): SagaIterator<MessagesThread | Failure> {
   const page: MessagesThread | Failure = yield call(() =>
     loadUnheard({ threadId: id, uuid }, messages).catch(foldRetriable),
   );
@@ -90,13 +92,12 @@ function* keepOpenChatWhole(): SagaIterator {
   if (!open) return;
   const held = selectHeld(state, open.uuid);
   // An empty page may have been asked for before the invitation was accepted, words included.
-  const isKnown = held?.isWhole && held.messages.some(isPaged);
-  const isLook = isKnown && state.signin.isConnectedInRealTime;
+  const isLook = held?.isWhole && held.messages.some(isPaged) && state.signin.isConnectedInRealTime;
   const wish = actions.getMessageDetail(open.threadId, open.uuid, 0, true);
   for (let failures = 0; ; failures++) {
     const isQuiet = failures > 0 || Boolean(held?.messages.length);
     const reply: MessagesThread | Failure | undefined = isLook
-      ? yield call(lookAgain, open.uuid)
+      ? yield call(lookAgain, open.uuid, held)
       : yield call(loadConversation, { ...wish, isQuiet });
     if (reply && !('errors' in reply)) break;
     if (!reply?.canRetry) return;

@@ -8,12 +8,7 @@ import { queryClient } from '@/app/service/query-client';
 import { getPosition } from '@/platform/position';
 import { storage } from '@/platform/storage';
 
-import {
-  areListsFresh,
-  isLoadingLists,
-  loadOthers,
-  loadRecommended,
-} from './recommendations/lists';
+import { areListsFresh, haveListsCome, loadOthers, loadRecommended } from './recommendations/lists';
 
 type AppStore = Store<ApplicationState>;
 
@@ -64,5 +59,5 @@ const OLD_SECONDS = 300;
 /** For a return to the app, which the end of that question is, too. */
 export function renewLists(store: AppStore) {
   const state = store.getState();
-  if (!isLoadingLists(state) && !areListsFresh(state, OLD_SECONDS)) loadLists(store);
+  if (haveListsCome(state) && !areListsFresh(state, OLD_SECONDS)) loadLists(store);
 }

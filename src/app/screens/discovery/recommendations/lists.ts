@@ -58,6 +58,10 @@ export const haveListsFailed = (state: ApplicationState) =>
   !hasListedMembers(state) &&
   LISTS.some(({ slice }) => state[slice].error);
 
+/** The first ones may still wait for the member's position. */
+export const haveListsCome = (state: ApplicationState) =>
+  !isLoadingLists(state) && LISTS.some(({ slice }) => state[slice] !== initialListUser);
+
 /** Every list has come, and holds nobody. */
 export const areListsEmpty = (state: ApplicationState) =>
   !isLoadingLists(state) &&
