@@ -38,7 +38,8 @@ export function useSteadyList<Entry>(entries: readonly Entry[], rules: EntryRule
   const isGone = (entry: Entry) => !current.has(keyOf(entry));
   const shown = places ? keepPlaces(places, entries, rules, dealtWith) : entries;
   if (places && shown !== places) setPlaces(shown);
-  const steady = shown.map((entry) => current.get(keyOf(entry)) ?? entry);
+  const renew = (entry: Entry) => current.get(keyOf(entry)) ?? entry;
+  const steady = shown.map(renew);
 
   const order = steady.map((entry) => `${keyOf(entry)},`).join('');
   const [rested, setRested] = useState(order);
@@ -54,6 +55,9 @@ export function useSteadyList<Entry>(entries: readonly Entry[], rules: EntryRule
 
   return {
     entries: steady,
+    /** The same as they were when they took their places, which is what a heading goes by. */
+    places: shown,
+    renew,
     isGone,
     isAtTop: !places,
     isMoving,

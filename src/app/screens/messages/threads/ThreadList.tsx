@@ -31,11 +31,8 @@ interface ThreadListProps extends Pick<
 keepSize('thread-list');
 
 const getKey = (entry: ListEntry) =>
-  isLabel(entry) ? `${entry.key} ${entry.label}` : `${entry.id}-${entry.user.uuid}`;
-const THREAD_RULES = {
-  keyOf: getKey,
-  memberOf: (entry: ListEntry) => (isLabel(entry) ? undefined : entry.user.uuid),
-};
+  isLabel(entry) ? entry.key : `${entry.id}-${entry.user.uuid}`;
+const THREAD_RULES = { keyOf: getKey, memberOf: ({ user }: Message) => user.uuid };
 const getType = (entry: ListEntry) => (isLabel(entry) ? 'section' : 'item');
 
 /** A screenful at once: two by two, each pair would be laid out by itself. */
@@ -59,7 +56,10 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const withPhoto = usePhotoRule();
   const [swiped, setSwiped] = useState<number>();
   const [isExplaining, setIsExplaining] = useState(false);
-  const steady = useSteadyList(buildThreadSections(threads, getDico, now), THREAD_RULES);
+  const steady = useSteadyList(threads, THREAD_RULES);
+  const entries = buildThreadSections(steady.places, getDico, now).map((entry) =>
+    isLabel(entry) ? entry : steady.renew(entry),
+  );
   const explainSuper = () => setIsExplaining(true);
 
   function open({ id: threadId, user: guest }: Message) {
@@ -85,7 +85,7 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
       <FlashList
         {...list}
         contentContainerStyle={styles.page}
-        data={steady.entries}
+        data={entries}
         drawDistance={250}
         getItemType={getType}
         keyExtractor={getKey}

@@ -25,7 +25,7 @@ function getDayLabel(days: number, getDico: GetDico) {
 
 /** The conversations in their order under day labels, unanswered super invitations first. */
 export function buildThreadSections(
-  threads: Message[],
+  threads: readonly Message[],
   getDico: GetDico,
   now: number,
 ): ListEntry[] {
