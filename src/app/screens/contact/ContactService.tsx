@@ -29,6 +29,8 @@ function MemberForm({ onDismiss, ...form }: Props & FormProps<TicketValues>) {
   const { topics, submit, ...status } = useTicket(form, close);
   const send = submit(async (values) => {
     const attachments = await screenshot;
+    // It couldn't be used, as the member hears just now.
+    if (screenshot && !attachments) return undefined;
     return submitCustomerService({
       ...(await buildTicket(values, topics, isConnected)),
       ...(attachments && { attachments }),

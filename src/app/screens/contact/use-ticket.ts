@@ -30,13 +30,15 @@ export function useTicket(form: FormProps<TicketValues>, onSent: () => void, inW
     retryTopics:
       error && !categories.length ? () => void dispatch(getTicketCategories()) : undefined,
     isSending,
-    submit: (toAction: (values: TicketValues) => Promise<UnknownAction>) =>
+    /** The form stays as it is where no action comes. */
+    submit: (toAction: (values: TicketValues) => Promise<UnknownAction | undefined>) =>
       form.handleSubmit(async (values) => {
         hideKeyboard();
         setIsSending(true);
-        const { data, error } = await send(await toAction(values));
+        const action = await toAction(values);
+        const sent = action && isMounted() ? await send(action) : undefined;
         if (!isMounted()) return;
-        if (!error && (!inWords || data?.success?.message)) return onSent();
+        if (sent && !sent.error && (!inWords || sent.data?.success?.message)) return onSent();
         setIsSending(false);
         // The server may have used the token up.
         form.change('captcha', '');
