@@ -1,9 +1,8 @@
 const OVERLAP = 5;
 
 /**
- * Where the next page begins in a list whose entries come and go. Once it no longer holds whole
- * pages, it may be out of step with the server's either way, so the next page overlaps a little:
- * doubles are dropped, a gap would stay, and a page of nothing but doubles ends the list.
+ * Where the next page begins in a list whose entries come and go, on other devices, too. It overlaps
+ * with what is held: doubles are dropped, a gap would stay, and a page of nothing but doubles ends
+ * the list. From 0 the list would begin anew.
  */
-export const getNextStart = (held: number, pageSize: number) =>
-  held < pageSize || held % pageSize === 0 ? held : held - OVERLAP;
+export const getNextStart = (held: number) => Math.max(1, held - OVERLAP);

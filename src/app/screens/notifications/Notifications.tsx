@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import {
-  ENDPOINTS,
   getNotifications,
   notificationKey,
   type ApplicationState,
@@ -43,8 +42,6 @@ const NOTIFICATION_RULES = {
   memberOf: ({ from }: Notification) => from?.uuid,
 };
 
-const PAGE = ENDPOINTS.USER_NOTIFICATIONS.NOTIFICATIONS.size;
-
 keepSize('list-notifications');
 
 /** What has happened meanwhile. The list and its filter outlast the screen. */
@@ -76,7 +73,7 @@ export function Notifications({ route }: ScreenProps<'Notifications'>) {
 
   function loadMore() {
     if (!isFetching && hasMore && data.length)
-      dispatch(getNotifications(getNextStart(data.length, PAGE), filter, true));
+      dispatch(getNotifications(getNextStart(data.length), filter, true));
   }
 
   return (

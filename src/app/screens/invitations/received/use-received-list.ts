@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import {
-  ENDPOINTS,
   getContactRequestsRefused,
   getReceivedInvitations,
   selectLocation,
@@ -20,8 +19,6 @@ import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
 import { loadFreeInvitations } from '../requests';
 import { FILTERS, SORTS } from './choices';
-
-const PAGE = ENDPOINTS.DESTIN.REQUESTS_QUERY_SIZE;
 
 /** Loads, pages, filters and sorts the received invitations, and clears their badge. */
 export function useReceivedList(viewer: Viewer) {
@@ -95,7 +92,7 @@ export function useReceivedList(viewer: Viewer) {
     load,
     pull: usePull(isFetching, load),
     loadMore() {
-      if (!isFetching && hasMore && data?.length) loadPage(getNextStart(data.length, PAGE));
+      if (!isFetching && hasMore && data?.length) loadPage(getNextStart(data.length));
     },
     /** With the last invitation answered there is nothing left to be new. */
     noteAnswer() {
