@@ -36,13 +36,14 @@ function choose(photo: Picture | null | undefined, photoPrivate: boolean | undef
 /** A member's photo, cut so that the face sits well in the frame. */
 export function ImageClip({
   photo,
-  displayWidth = getScreenSize().width,
+  displayWidth: width,
   displayHeight,
   style,
   isPreview,
   photoPrivate,
   char,
 }: ImageClipProps) {
+  const displayWidth = width ?? getScreenSize().width;
   const { uri, isBlurred, isWaiting } = choose(photo, photoPrivate);
   const size = usePhotoSize(photo?.crops, uri, isBlurred);
 

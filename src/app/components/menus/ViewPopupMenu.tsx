@@ -1,4 +1,5 @@
-import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, type ReactNode, type RefObject } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -21,8 +22,6 @@ export interface ViewPopupMenuProps {
   /** Decides whether the menu opens, and when. */
   onOpenCallback?: (open: () => void) => void;
   backdropColor?: string;
-  /** Of the screen that the menu belongs to. */
-  isFocused?: boolean;
 }
 
 /** A small menu that opens beside its trigger. */
@@ -36,16 +35,17 @@ export function ViewPopupMenu({
   position = 'bottom',
   onOpenCallback,
   backdropColor = STYLES.TRANSPARENT,
-  isFocused = true,
 }: ViewPopupMenuProps) {
   const { getDico } = useDictionary();
   const { isPopupOpen, openPopup, closePopup, closeAllPopups } = useViewPopupContext();
   const container: RefObject<View | null> = useRef(null);
   const isOpen = isPopupOpen(popupId);
 
+  // Together with its screen.
+  const navigation = useContext(NavigationContext);
   useEffect(() => {
-    if (isOpen && !isFocused) closeAllPopups();
-  }, [isOpen, isFocused, closeAllPopups]);
+    if (isOpen) return navigation?.addListener('blur', closeAllPopups);
+  }, [isOpen, navigation, closeAllPopups]);
 
   const open = () => openPopup(popupId);
   return (

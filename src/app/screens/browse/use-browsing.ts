@@ -42,7 +42,7 @@ export function useBrowsing(browsing: Browsing) {
   const stopAt = useGates();
   // The invitation's modal holds on to the step, and calls it later.
   const shown = useSyncedRef({ uuid, visitsLeft });
-  const early = useEarlyPress(({ canBack }: { canBack?: boolean }) => onSkip(canBack));
+  const early = useEarlyPress(skipEarly);
 
   const getEntries = () => selectEntries(getState(), ListUserService.getCurrentList());
 
@@ -109,6 +109,10 @@ export function useBrowsing(browsing: Browsing) {
   }
 
   useEndedConnection(uuid, () => moveOn() || lengthenList());
+
+  function skipEarly({ canBack }: { canBack?: boolean }) {
+    onSkip(canBack);
+  }
 
   function onSkip(canBack?: boolean) {
     const state = getState();

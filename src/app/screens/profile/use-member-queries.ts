@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { Id, ProfileQuery, Utilisateur } from '@dmrdev/valtry';
-import { useOnChange } from '@/app/hooks/use-on-change';
 import { useRequestDone } from '@/app/hooks/use-request-done';
 import { onNetworkChange } from '@/platform/network';
 
@@ -33,8 +32,10 @@ export function useMemberQueries(
       );
   }
 
-  const isFocused = useIsFocused();
-  useOnChange(isFocused, () => isFocused && refetchStale());
+  const navigation = useNavigation();
+  const refetchOnFocus = useEffectEvent(refetchStale);
+  // Not `useIsFocused`: that would draw the whole profile at each change of tab.
+  useEffect(() => navigation.addListener('focus', () => refetchOnFocus()), [navigation]);
   useRequestDone('postAgeFilter', refetchProfile);
 
   const tryAgain = useEffectEvent(refetchProfile);

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 
 import { Glyph } from '@/app/components/Glyph';
@@ -14,12 +13,10 @@ import type { CardProps } from './types';
 export function CardMenu({ item, actions }: CardProps) {
   const { getDico } = useDictionary();
   const withPhoto = usePhotoRule();
-  const isFocused = useIsFocused();
   const disabled = useSelector(isBusy);
   const color = STYLES.NEUTRAL_BLUE_900;
   return (
     <ViewPopupOptions
-      isFocused={isFocused}
       onOpenCallback={withPhoto}
       options={[
         {

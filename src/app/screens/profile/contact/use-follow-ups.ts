@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 
 import {
@@ -72,11 +71,10 @@ export function useFollowUps(props: ProfileViewProps) {
     props.updateInvitationCb?.();
   });
 
-  const isFocused = useIsFocused();
   const hasSuperInvitations = useSelector(({ monprofil }: ApplicationState) =>
     Boolean(toNumber(monprofil.monprofil.superInvitationRemain)),
   );
-  useEffect(() => {
-    if (isFocused && uuid && hasSuperInvitations) void noteSuperInvitationOffer();
-  }, [hasSuperInvitations, isFocused, uuid]);
+  useFocusEffect(() => {
+    if (uuid && hasSuperInvitations) void noteSuperInvitationOffer();
+  });
 }
