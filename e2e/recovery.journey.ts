@@ -29,14 +29,7 @@ async function typeCode(page: Page, code: string) {
 }
 
 async function enterWrongCode(page: Page, code: string) {
-  const check = /\/verify\/\w+\/check/;
-  const answer = page.waitForResponse(check);
-  // What is corrected meanwhile costs no try of its own.
-  const correct = async (route: Route) => {
-    await page.getByTestId('code-2').fill('9');
-    await route.continue();
-  };
-  await page.route(check, correct, { times: 1 });
+  const answer = page.waitForResponse(/\/verify\/\w+\/check/);
   await enterCode(page, code);
   expect((await answer).status()).toBe(400);
 }
@@ -70,6 +63,17 @@ test('a member gets a new password by e-mail, after a few slips', async ({ page 
   await expectAccessible(page);
   await enterWrongCode(page, '1111');
   await expect(page.getByText(WRONG)).toBeVisible();
+  await expect(page.getByText(WRONG)).toBeHidden();
+  // Corrected while the wrong one is being checked, a code stays and goes out next.
+  const correct = async (route: Route) => {
+    await page.getByTestId('code-2').fill('2');
+    await route.continue();
+  };
+  await page.route(/email\/check/, correct, { times: 1 });
+  await typeCode(page, '1934');
+  await page.getByTestId('btn-reset-password').waitFor();
+  await expect(page.getByText(WRONG)).toBeHidden();
+  await page.goBack();
   const typeOver = async (route: Route) => {
     await page.getByTestId('code-1').focus();
     await page.keyboard.type('1234');

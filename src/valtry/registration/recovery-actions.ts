@@ -26,10 +26,12 @@ export interface RecoveryCode {
   phone?: string;
 }
 
+/** The screen says what is wrong, as the code may be corrected by then. */
 export const checkForgotPasswordPhoneEmail = (isEmail: boolean, payload: RecoveryCode) =>
   getData(isEmail ? 'checkForgotPasswordEmail' : 'checkForgotPasswordPhone', {
     payload,
     replaceReduxKey: 'checkForgotPasswordPhoneEmail',
+    dontShowError: true,
   });
 export const clearCheckForgotPassword = () => resetReduxData('checkForgotPasswordPhoneEmail');
 

@@ -24,20 +24,10 @@ export type CodeInputValue = Record<(typeof BOXES)[number], string>;
 interface InputCodeProps extends FormFieldProps<CodeInputValue> {
   /** A code that was read out of an SMS. */
   otp?: string;
-  /** Called once the last digit is there. */
-  handleSubmit?: () => void;
-  autoSubmit?: boolean;
   customStyleWrap?: StyleProp<ViewStyle>;
 }
 
-export function InputCode({
-  input,
-  meta,
-  otp,
-  handleSubmit,
-  autoSubmit,
-  customStyleWrap,
-}: InputCodeProps) {
+export function InputCode({ input, meta, otp, customStyleWrap }: InputCodeProps) {
   const { getDico } = useDictionary();
   const boxes = useRef<(NativeInput | null)[]>([]);
   const digits = BOXES.map((box) => (input.value ? input.value[box] : ''));
@@ -49,20 +39,15 @@ export function InputCode({
       Object.fromEntries(BOXES.map((box, i) => [box, next[i] ?? ''])) as CodeInputValue,
     );
 
-  function fill(whole: string) {
-    write([...whole]);
-    if (autoSubmit && whole !== code) handleSubmit?.();
-  }
+  const fill = (whole: string) => write([...whole]);
 
   function type(text: string, at: number) {
     // A keyboard or a browser may hand over the whole code at once, behind a digit or with blanks.
     const typed = parseDigits(text);
     if (typed.length >= BOXES.length) return fill(typed.slice(-BOXES.length));
     if (typed.length < text.length) return;
-    const next = digits.map((digit, i) => (i === at ? typed.slice(-1) : digit));
-    write(next);
+    write(digits.map((digit, i) => (i === at ? typed.slice(-1) : digit)));
     if (text) boxes.current[at + 1]?.focus();
-    if (autoSubmit && next.every(Boolean) && !digits.every(Boolean)) handleSubmit?.();
   }
 
   const fillFromSms = useEffectEvent(fill);

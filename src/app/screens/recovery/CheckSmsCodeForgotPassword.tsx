@@ -9,15 +9,15 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { TemplateCheckCodeSMSPage } from '@/app/components/fields/verification/TemplateCheckCodeSMSPage';
+import { useCodeCheck } from '@/app/components/fields/verification/use-code-check';
 import {
   type CodeValues,
-  readCode,
   validateInputCode,
 } from '@/app/components/fields/verification/validators';
 import { androidGetOtp } from '@/app/components/hocs/android-get-otp';
 import { Form } from '@/app/forms/Form';
 import type { FormProps } from '@/app/forms/types';
-import { dataStorageCheckForgotPassword, mayTryCode } from '@/app/helpers/request-counters';
+import { dataStorageCheckForgotPassword } from '@/app/helpers/request-counters';
 import { useOnChange } from '@/app/hooks/use-on-change';
 import type { ScreenProps } from '@/app/navigation/routes';
 
@@ -31,37 +31,28 @@ function CheckCode({
   navigation,
   route,
   otp,
-  values,
-  reset,
+  ...form
 }: Props & { otp: string } & FormProps<CodeValues>) {
   const dispatch = useDispatch();
   const check = useSelector((state: ApplicationState) => state.checkForgotPasswordPhoneEmail);
   const { email = '', phone = '', request_id = '' } = route.params?.data ?? {};
-  const code = readCode(values.checkCode);
-
-  async function handleSubmitCheckCode() {
-    if (!(await mayTryCode(dataStorageCheckForgotPassword))) {
-      reset();
-      return void dispatch(displayError('send_code_max_time'));
-    }
-    dispatch(checkForgotPasswordPhoneEmail(!phone, { code, request_id, email, phone }));
-  }
-
-  // Each answer to a wrong code costs a try, also to one that is only half corrected.
-  useOnChange(code, () => {
-    if (code && !check.isFetching) void handleSubmitCheckCode();
+  const { isCorrected, empty } = useCodeCheck(form, {
+    counters: dataStorageCheckForgotPassword,
+    check,
+    send: (code) =>
+      dispatch(checkForgotPasswordPhoneEmail(!phone, { code, request_id, email, phone })),
   });
 
   // An accepted code is used up. Empty boxes take the focus, so they wait until they are back.
   const isFocused = useIsFocused();
   useOnChange(isFocused, () => {
-    if (isFocused) reset();
+    if (isFocused) empty();
   });
 
   useOnChange(check, (before) => {
     if (!before.isFetching || check.isFetching) return;
     if (check.error) {
-      reset();
+      if (!isCorrected) dispatch(displayError(check.error));
       return void noteWrongCode(phone ? 'PHONE_NUMBER' : 'EMAIL', check.error);
     }
     const resetToken: string | undefined = check.data?.resetToken;

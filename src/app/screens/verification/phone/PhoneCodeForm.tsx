@@ -1,27 +1,29 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
+import type { ApplicationState } from '@dmrdev/valtry';
 import { InputCode } from '@/app/components/fields/InputCode';
 import { CountDownSendMessage } from '@/app/components/fields/verification/CountDownSendMessage';
-import { type CodeValues, readCode } from '@/app/components/fields/verification/validators';
+import { useCodeCheck } from '@/app/components/fields/verification/use-code-check';
+import type { CodeValues } from '@/app/components/fields/verification/validators';
 import { androidGetOtp } from '@/app/components/hocs/android-get-otp';
 import { Link } from '@/app/components/Link';
 import { PrimaryText } from '@/app/components/text';
 import { Field } from '@/app/forms/Field';
 import { Form } from '@/app/forms/Form';
 import type { FormProps } from '@/app/forms/types';
+import { dataStorageCheckEditPhone } from '@/app/helpers/request-counters';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LoadingCheckCodeSms } from '@/app/icons/LoadingCheckCodeSms';
 import { STYLES } from '@/app/theme';
 
 import { PhonePage } from './PhonePage';
-import { CODE_FORM } from './use-phone-verification';
 
 interface PhoneCodeFormProps {
   /** As it is shown. */
   phoneNumber: string;
   /** A dictionary key, or a sentence of the server. */
   errorMsg: string;
-  loading: boolean;
   onEditPhone: () => void;
   onSubmit: (code: string) => void;
   onResend: () => void;
@@ -32,14 +34,19 @@ type WithOtp = PhoneCodeFormProps & { otp: string };
 function CodePage({
   phoneNumber,
   errorMsg,
-  loading,
   otp,
-  handleSubmit,
   onEditPhone,
   onSubmit,
   onResend,
+  ...form
 }: WithOtp & FormProps<CodeValues>) {
   const { getDico } = useDictionary();
+  const check = useSelector((state: ApplicationState) => state.checkSmsCodeVerify);
+  const { isCorrected } = useCodeCheck(form, {
+    counters: dataStorageCheckEditPhone,
+    check,
+    send: onSubmit,
+  });
   return (
     <PhonePage
       head={
@@ -57,22 +64,16 @@ function CodePage({
       text="sms_to_your_phone_number"
       title="my_code"
     >
-      {errorMsg ? (
+      {errorMsg && !isCorrected ? (
         <PrimaryText color={STYLES.CRIMSON_500} role="alert" size={14} textAlign="center">
           {getDico(errorMsg)}
         </PrimaryText>
       ) : null}
       <View>
-        <Field
-          autoSubmit
-          component={InputCode}
-          handleSubmit={handleSubmit(({ checkCode }) => onSubmit(readCode(checkCode)))}
-          name="checkCode"
-          otp={otp}
-        />
+        <Field component={InputCode} name="checkCode" otp={otp} />
         <CountDownSendMessage onPressResend={onResend} />
       </View>
-      {loading && (
+      {check.isFetching && (
         <View style={styles.waiting}>
           <LoadingCheckCodeSms duration={2000} />
         </View>
@@ -83,7 +84,7 @@ function CodePage({
 
 /** The code goes out by itself with its fourth digit, typed or read from the SMS. */
 export const PhoneCodeForm = androidGetOtp()<PhoneCodeFormProps>(
-  Form<CodeValues, WithOtp>({ form: CODE_FORM })(CodePage),
+  Form<CodeValues, WithOtp>({ form: 'editPhoneCodeVerification' })(CodePage),
 );
 
 const styles = StyleSheet.create({ waiting: { alignItems: 'center' } });

@@ -53,7 +53,6 @@ export function PhoneVerification() {
       {view === 'code' && (
         <PhoneCodeForm
           errorMsg={flow.codeError}
-          loading={flow.isChecking}
           onEditPhone={editNumber}
           onResend={flow.resend}
           onSubmit={flow.submitCode}

@@ -11,10 +11,8 @@ import {
   resendSmsCodeVerify,
   type ApplicationState,
 } from '@dmrdev/valtry';
-import { resetForm } from '@dmrdev/valtry/core/state/form';
 import {
   dataStorageCheckEditPhone as counters,
-  mayTryCode,
   noteFailedCode,
   removeCheckEditPhoneSmsStorage,
   saveDateAndIdRequest,
@@ -24,8 +22,6 @@ import { useRequestDone } from '@/app/hooks/use-request-done';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 
 import { judgeNumber } from './limits';
-
-export const CODE_FORM = 'editPhoneCodeVerification';
 
 type View = 'ask' | 'number' | 'code' | 'success' | 'in-use';
 
@@ -80,16 +76,7 @@ export function usePhoneVerification() {
     if (view === 'number') askForCode();
   });
 
-  /** A full code has no button; the next one goes out with its fourth digit. */
-  const emptyBoxes = () => dispatch(resetForm(CODE_FORM));
-
-  async function submitCode(code: string) {
-    // Each answer to a wrong code costs a try, also to one that is only half corrected.
-    if (check.isFetching) return;
-    if (!(await mayTryCode(counters))) {
-      emptyBoxes();
-      return void dispatch(displayError('send_code_max_time'));
-    }
+  function submitCode(code: string) {
     setCodeError('');
     dispatch(checkSmsCodeVerify(code, requestId, sent.number, false, true));
   }
@@ -110,7 +97,6 @@ export function usePhoneVerification() {
     if (!wasFetching) return;
     if (check.error) {
       setCodeError(check.error);
-      emptyBoxes();
       void noteFailedCode(check.error, check.dateError, counters);
     } else if (check.data?.success) succeed();
     else if (check.phoneExist) setView('in-use');
@@ -132,7 +118,6 @@ export function usePhoneVerification() {
     number: sent.number,
     codeError,
     isSending: request.isFetching,
-    isChecking: check.isFetching,
     otherEmail: check.phoneExist?.email ?? '',
     editNumber: () => setView('number'),
     submitNumber,
