@@ -174,7 +174,7 @@ test('the first name can be changed once', async ({ begin }) => {
   await expect(name).toHaveValue(/Sara/);
   await name.fill('Sa rah');
   await press(page, 'btn-save-pseudo');
-  await expect(page.getByText('Special characters are not allowed')).toBeVisible();
+  await expect(page.getByText('only contain the letters a to z')).toBeVisible();
   await name.fill('Sarah');
   await page.keyboard.press('Enter');
   await expect(name).toBeHidden();
