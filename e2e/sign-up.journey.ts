@@ -138,7 +138,7 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 45.7485, longitude: 4.8467 });
   await giveSideAndName(page, 2, 'Nour!');
-  await expect(page.getByText('Special characters are not allowed')).toBeVisible();
+  await expect(page.getByText('only contain the letters a to z')).toBeVisible();
   await look(page, 'AddFirstnameSpecial');
   const name = page.getByTestId('input-username');
   const check = hold(page, /username/);
@@ -236,6 +236,23 @@ test('back and forth keeps the answers, and what is refused gets a word', async 
   await look(page, 'SuccessSummary');
   await finish(page);
   expect(newestMember(server).me).not.toHaveProperty('tall');
+});
+
+test('on a phone held flat nothing lies on a button, and a list has its room', async ({ page }) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.goto('/');
+  await page.getByTestId('login-button').click();
+  await giveSideAndName(page, 1, 'Nour');
+  await confirmBirthday(page);
+  await page.getByTestId('search-origin').fill('pak');
+  await expect(shown(page, 'checklist-item-BD')).toHaveCount(0);
+  const found = shown(page, 'checklist-item-PK');
+  await found.click();
+  await found.scrollIntoViewIfNeeded();
+  await expect(found).toBeInViewport({ ratio: 0.8 });
+  await goOn(page, 'OriginForm');
+  await page.getByTestId('do-not-activate-button').click();
+  await expect(stepOf(page, 'CountryForm')).toBeVisible();
 });
 
 test('an identity that has an account already leads into that account', async ({

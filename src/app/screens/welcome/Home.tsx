@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DoubleClickButton } from '@/app/components/buttons/DoubleClickButton';
@@ -55,12 +55,13 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   return (
     <CustomStatusBar barStyle="light" propsSafeAreaProvider={{ style: styles.screen }}>
       <BackgroundVideo isPlaying={isPlaying} style={styles.fill} uri={URL_BACKGROUND_HOME} />
-      <View
-        style={[
-          styles.fill,
-          styles.tint,
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[
+          styles.content,
           { paddingTop: Math.max(top, TOP), paddingBottom: bottom || 27 },
         ]}
+        style={[styles.fill, styles.tint]}
       >
         <View style={styles.language}>{isSelvane && <LanguageButton />}</View>
         <View style={styles.middle}>
@@ -92,7 +93,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
           )}
           textAlign="center"
         />
-      </View>
+      </ScrollView>
       {settings.developerPage === 'on' && (
         <DoubleClickButton onPress={() => navigation.navigate('Secret')} testID="secretBtn" />
       )}
@@ -103,9 +104,10 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
 const styles = StyleSheet.create({
   screen: { backgroundColor: LIGHT_COLORS.SEA_700 },
   fill: StyleSheet.absoluteFill,
-  tint: { paddingHorizontal: SPACING.SPACE_24, backgroundColor: 'rgba(25, 45, 51, 0.75)' },
+  tint: { backgroundColor: 'rgba(25, 45, 51, 0.75)' },
+  content: { flexGrow: 1, gap: SPACING.SPACE_16, paddingHorizontal: SPACING.SPACE_24 },
   // The French brand has the same place without it.
   language: { minHeight: 36 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   logo: { marginBottom: isSelvane ? 0 : SPACING.SPACE_24 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useIsFlat } from '@/app/hooks/use-is-flat';
 import { SPACING, STYLES } from '@/app/theme';
 import { FlashList } from '@/platform/list';
 
@@ -35,6 +36,7 @@ export function CheckList(props: CheckListProps) {
   const { typed, setTyped, wanted, found, isSearching } = useSearch(data);
   const fromTheTop = useFromTheTop<Option>(wanted);
   const tap = tapping(props);
+  const isHeadInList = useIsFlat() && canSearch;
   if (props.missing && !data.length) return props.missing;
 
   const renderItem = ({ item }: { item: Option }) =>
@@ -50,8 +52,9 @@ export function CheckList(props: CheckListProps) {
       />
     );
 
-  return (
-    <View style={[styles.page, props.containerStyle]}>
+  // On a phone held flat they scroll with the list, as they would leave it no room.
+  const head = (
+    <>
       {canSearch && (
         <SearchBox
           onChangeText={setTyped}
@@ -61,6 +64,12 @@ export function CheckList(props: CheckListProps) {
         />
       )}
       {props.isShowSelected && <ChosenChips onRemove={tap} options={chosenOptions(data, value)} />}
+    </>
+  );
+
+  return (
+    <View style={[styles.page, props.containerStyle]}>
+      {!isHeadInList && head}
       <ChoiceGroup
         multiple={multiple}
         style={[styles.box, canSearch && styles.framed, props.styleBox]}
@@ -70,7 +79,10 @@ export function CheckList(props: CheckListProps) {
             {...fromTheTop}
             ListEmptyComponent={isSearching && data.length > 0 ? NothingFound : null}
             ListHeaderComponent={
-              textHighlight && !isSearching ? <Heading size={18} text={textHighlight} /> : null
+              <>
+                {isHeadInList && <View style={styles.head}>{head}</View>}
+                {textHighlight && !isSearching && <Heading size={18} text={textHighlight} />}
+              </>
             }
             bounces={false}
             contentContainerStyle={styles.rows}
@@ -100,6 +112,7 @@ const Heading = ({ text, size }: { text: string; size: number }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: SPACING.SPACE_12 },
+  head: { gap: SPACING.SPACE_12, marginBottom: SPACING.SPACE_12 },
   box: { flex: 1 },
   framed: {
     padding: SPACING.SPACE_16,

@@ -38,7 +38,7 @@ export function GenderForm({ navigation }: ScreenProps<'EntityForm'>) {
   }
 
   return (
-    <SignUpStep buttons={entity ? [continueButton(confirm)] : []} title="i_am">
+    <SignUpStep buttons={entity ? [continueButton(confirm)] : []} enableScrollViewBody title="i_am">
       <SelectBox data={SIDES} onChange={setEntity} value={entity} />
     </SignUpStep>
   );

@@ -31,6 +31,7 @@ export function BirthdayForm() {
       buttons={[
         continueButton(() => setIsConfirming(true), { disabled: isTooYoung || tooOld(birthday) }),
       ]}
+      enableScrollViewBody
       title="my_birthday_is"
     >
       <View style={styles.box}>

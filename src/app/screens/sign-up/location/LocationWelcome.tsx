@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Back } from '@/app/components/Back';
@@ -48,11 +48,13 @@ export function LocationWelcome({
   }
 
   return (
-    <View
-      style={[
-        styles.page,
+    <ScrollView
+      bounces={false}
+      contentContainerStyle={[
+        styles.content,
         { paddingTop: isNarrowScreen ? top : ABOVE, paddingBottom: bottom + BELOW },
       ]}
+      style={styles.page}
     >
       {onBack && <Back color={WHITE} onPress={onBack} style={[styles.back, { top }]} />}
       <View style={styles.middle}>
@@ -66,13 +68,7 @@ export function LocationWelcome({
           )}
         </PrimaryText>
       </View>
-      <StepButton
-        loading={isLocating}
-        onPress={locate}
-        style={styles.activate}
-        title="i_continue"
-        type="primary"
-      />
+      <StepButton loading={isLocating} onPress={locate} title="i_continue" type="primary" />
       <StepButton
         onPress={handleNoPermission}
         testID="do-not-activate-button"
@@ -80,12 +76,13 @@ export function LocationWelcome({
         title="do_not_activate"
         type="secondary"
       />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: NEUTRAL_BLUE_900 },
+  content: { flexGrow: 1, gap: SPACING.SPACE_4 },
   back: {
     position: 'absolute',
     left: 24,
@@ -96,10 +93,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   middle: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: isNarrowScreen ? 'center' : 'flex-start',
     paddingHorizontal: SPACING.SPACE_24,
+    paddingBottom: isNarrowScreen ? 0 : SPACING.SPACE_24,
   },
   title: {
     marginTop: 20,
@@ -117,5 +115,4 @@ const styles = StyleSheet.create({
     fontFamily: STYLES.FONT_WORKSANS_M,
     color: GREEN_100,
   },
-  activate: { marginBottom: SPACING.SPACE_4 },
 });

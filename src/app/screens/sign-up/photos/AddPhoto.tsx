@@ -37,6 +37,7 @@ export function AddPhoto({ navigation }: ScreenProps<'AddPhoto'>) {
           textColor: STYLES.NEUTRAL_BLUE_300,
         },
       ]}
+      enableScrollViewBody
       hasBack={false}
       subTitle={
         <View style={styles.subtitle}>

@@ -15,6 +15,7 @@ export function ConvertReligionForm() {
   return (
     <StepUpdateMyProfileScreen
       buttons={answer === undefined ? [] : [continueButton()]}
+      enableScrollViewBody
       nameField="convertReligion"
       title={isMan ? 'description_edit_19_my_profile' : 'i_am_muslim'}
       valueField={answer}

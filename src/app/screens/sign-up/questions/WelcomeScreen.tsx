@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -49,27 +49,29 @@ export function WelcomeScreen() {
     <CustomStatusBar barStyle="light">
       <Settling>
         <SafeAreaView style={styles.page} testID="step-WelcomeScreen">
-          <View style={styles.middle}>
-            <Animated.View
-              style={[styles.heart, isLeaving ? play(ZOOM, ZOOM_TIME) : play(POP_IN, 900)]}
-            >
-              <Heart />
-            </Animated.View>
-            <PrimaryText accessibilityRole="header" aria-level={1} style={styles.title}>
-              {getDico(
-                isMan
-                  ? 'share_little_about_yourself_to_find_the_one_you_will_marry'
-                  : 'share_a_little_about_yourself_to_find_the_one_youll_marry',
-              )}
-            </PrimaryText>
-          </View>
-          <StepButton
-            onPress={begin}
-            style={styles.button}
-            testID="welcome-complete-profile"
-            title="i_complete_my_profile"
-            type="primary"
-          />
+          <ScrollView bounces={false} contentContainerStyle={styles.content}>
+            <View style={styles.middle}>
+              <Animated.View
+                style={[styles.heart, isLeaving ? play(ZOOM, ZOOM_TIME) : play(POP_IN, 900)]}
+              >
+                <Heart />
+              </Animated.View>
+              <PrimaryText accessibilityRole="header" aria-level={1} style={styles.title}>
+                {getDico(
+                  isMan
+                    ? 'share_little_about_yourself_to_find_the_one_you_will_marry'
+                    : 'share_a_little_about_yourself_to_find_the_one_youll_marry',
+                )}
+              </PrimaryText>
+            </View>
+            <StepButton
+              onPress={begin}
+              style={styles.button}
+              testID="welcome-complete-profile"
+              title="i_complete_my_profile"
+              type="primary"
+            />
+          </ScrollView>
         </SafeAreaView>
       </Settling>
     </CustomStatusBar>
@@ -77,9 +79,11 @@ export function WelcomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: SEA_700 },
+  page: { flex: 1, backgroundColor: SEA_700 },
+  // The heart outgrows the page.
+  content: { flexGrow: 1, gap: SPACING.SPACE_24, overflow: 'hidden' },
   middle: {
-    flex: 1,
+    flexGrow: 1,
     zIndex: 1,
     alignItems: 'center',
     gap: SPACING.SPACE_24,
