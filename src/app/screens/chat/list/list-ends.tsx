@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   start: { height: 40, paddingTop: 8 },
   failed: { flex: 1, padding: 32 },
   centred: { textAlign: 'center' },
-  card: { marginTop: 20 },
+  card: { paddingTop: 20 },
   end: { height: 40, justifyContent: 'center', paddingHorizontal: 16 },
   typing: { width: 52, height: 28, borderRadius: 14, backgroundColor: STYLES.WHITE },
 });
