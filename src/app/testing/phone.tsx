@@ -158,6 +158,13 @@ export async function until<Found>(check: () => Found) {
   return found;
 }
 
+/** Counts, as a single element that is still there would be drawn whole into each error. */
+export const untilGone = (testID: string) =>
+  until(() => {
+    const options = { includeHiddenElements: true };
+    expect(screen.queryAllByTestId(testID, options).length).toBe(0);
+  });
+
 export const find = (testID: string) => until(() => screen.getAllByTestId(testID)[0]);
 
 export const findText = (text: string | RegExp) => until(() => screen.getAllByText(text)[0]);

@@ -2,7 +2,16 @@ import { screen } from '@testing-library/react-native';
 import InCallManager from 'react-native-incall-manager';
 
 import type * as Navigation from '@/app/navigation/navigation-service';
-import { find, findText, memberOf, openApp, press, server, until } from '@/app/testing/phone';
+import {
+  find,
+  findText,
+  memberOf,
+  openApp,
+  press,
+  server,
+  until,
+  untilGone,
+} from '@/app/testing/phone';
 import { permissions } from '@/platform/permissions';
 
 test('a phone asks for calls, rings in a chat, refuses, and rates a call', async () => {
@@ -28,7 +37,7 @@ test('a phone asks for calls, rings in a chat, refuses, and rates a call', async
   await findText('Layla is calling you');
   expect(InCallManager.startRingtone).toHaveBeenCalled();
   await press('call-hang-up');
-  await until(() => expect(screen.queryByTestId('screen-Call')).toBeNull());
+  await untilGone('screen-Call');
   expect(InCallManager.stopRingtone).toHaveBeenCalled();
 
   const call = { callId: 'one', callTime: '02:10', name: 'Layla', photo: '', youId: layla.uuid };

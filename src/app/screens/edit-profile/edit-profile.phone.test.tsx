@@ -1,6 +1,15 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { fill, find, findText, memberOf, openApp, press, until } from '@/app/testing/phone';
+import {
+  fill,
+  find,
+  findText,
+  memberOf,
+  openApp,
+  press,
+  until,
+  untilGone,
+} from '@/app/testing/phone';
 
 test('a member tells her job, height and origin, sets a criterion, and sees her profile', async () => {
   const sara = Object.assign(memberOf('sara'), { me: { summary_tmp: 'New words' }, you: {} });
@@ -14,7 +23,7 @@ test('a member tells her job, height and origin, sets a criterion, and sees her 
   const save = async (check: () => void) => {
     await press('continue-button');
     await until(check);
-    await until(() => expect(screen.queryByTestId('continue-button')).toBeNull());
+    await untilGone('continue-button');
   };
   await fill('input-profession', 'Potter');
   await save(() => expect(sara.me).toMatchObject({ profession: { name: 'Potter' } }));
@@ -43,9 +52,7 @@ test('a member tells her job, height and origin, sets a criterion, and sees her 
   await find('chip-item-4');
   NavigationService.navigate('EditMyProfile', { editCriteria: true });
   await find('criteria-age');
-  await until(() =>
-    expect(screen.queryByTestId('chip-item-4', { includeHiddenElements: true })).toBeNull(),
-  );
+  await untilGone('chip-item-4');
   expect(screen.queryByTestId('tab-my-card')).toBeNull();
 
   // Words that are being checked can't be replaced, so nobody is asked whether to.
