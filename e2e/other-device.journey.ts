@@ -52,6 +52,36 @@ test('what she does in a chat on her phone shows on her computer once she turns 
   });
 });
 
+test('much that she wrote on her phone moves nothing that she reads on her computer', async ({
+  begin,
+  server: { world },
+}) => {
+  const texts = Array.from({ length: 20 }, (_, i) => `Line ${i}.`);
+  texts[10] += ' And so on.'.repeat(120);
+  const { adam, layla, thread } = seedChat(world, texts);
+  const page = await begin('layla', `/chat/${adam.uuid}`);
+  const list = page.getByTestId('message-list');
+  await expect(rowOf(page, 'Line 19.')).toBeInViewport();
+  const after = rowOf(page, 'Line 11.');
+  await expect(async () => {
+    await list.hover();
+    await page.mouse.wheel(0, -100);
+    await after.hover({ trial: true });
+    expect((await after.boundingBox())!.y).toBeGreaterThan(500);
+  }).toPass();
+  const before = (await after.boundingBox())!.y;
+  const length = await list.evaluate((element) => element.scrollHeight);
+
+  for (let i = 0; i < 45; i++)
+    world.store(thread, { from: layla.uuid, to: adam.uuid, body: `From my phone ${i}` });
+  await turnTo(page);
+  await expect
+    .poll(() => list.evaluate((element) => element.scrollHeight))
+    .toBeGreaterThan(length + 1000);
+  await after.hover({ trial: true });
+  expect(Math.abs((await after.boundingBox())!.y - before)).toBeLessThan(2);
+});
+
 test('after a night with the app open all is as he left it on his phone', async ({
   begin,
   page,
