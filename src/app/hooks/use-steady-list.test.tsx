@@ -78,4 +78,8 @@ test('the buttons rest after a move, longer when somebody has come, and not afte
   expect(list().isMoving).toBe(false);
   become('abde');
   expect(list().isMoving).toBe(false);
+  become('ade');
+  become('adefg');
+  pass(300);
+  expect(list().isMoving).toBe(false);
 });

@@ -46,8 +46,9 @@ export function useSteadyList<Entry>(entries: readonly Entry[], rules: EntryRule
   /** A further page at the end moves nothing. */
   const isMoving = !order.startsWith(rested);
   useEffect(() => {
-    const known = new Set(rested.split(','));
-    const hasCome = order.split(',').some((key) => !known.has(key));
+    const [known, keys] = [rested, order].map((list) => list.split(',').slice(0, -1));
+    const last = keys.findLastIndex((key) => known.includes(key));
+    const hasCome = keys.some((key, i) => i < last && !known.includes(key));
     const rest = hasCome ? AFTER_COMING_MS : AFTER_GOING_MS;
     const timer = setTimeout(() => setRested(order), isMoving ? rest : 0);
     return () => clearTimeout(timer);
