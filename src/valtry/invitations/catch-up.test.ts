@@ -70,6 +70,16 @@ test('whom she has refused on another device she doesn’t accept unknowingly', 
   await layla.until(() => !askers().includes(men[8].uuid));
 });
 
+test('nobody is missing between two pages, however many she has refused on another device', async () => {
+  const left = held().length;
+  for (const { id } of held().slice(10, 20))
+    server.world.invitations.find((one) => one.id === id)!.status = InvitationStatus.refused;
+  layla.dispatch(layla.library.getReceivedInvitations({ start: left - 5 }));
+  const waiting = server.world.invitations.filter((one) => one.status === InvitationStatus.pending);
+  await layla.until(() => askers().length === waiting.length);
+  expect(askers().toSorted()).toEqual(waiting.map(({ from }) => from).toSorted());
+});
+
 test('whoever has come is new until she looks, or has answered on another device', async () => {
   const { library, dispatch, getState, settle } = layla;
   const isNew = () => library.selectHasNewInvitations(getState());

@@ -1,12 +1,14 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 
 import type { ApiResponse } from '../core/http';
 import { getData, resetReduxData } from '../core/request-actions';
 import { requestServer } from '../core/request-server';
 import { action } from '../core/state/action';
+import { sameId } from '../core/state/ids';
 import { resultAction } from '../core/state/result-action';
 import type { WorkerStep } from '../core/state/worker-step';
 import { readStoredLists } from '../places/stored-lists';
+import type { ApplicationState } from '../vindara/root-reducer';
 import type { TypeMessage } from './actions';
 import { buildInvitationList, type ContactRequest } from './records';
 
@@ -93,8 +95,12 @@ export const getReceivedInvitations = (query: InvitationQuery = {}) =>
     },
     *onSuccessHook(reply): WorkerStep {
       const data: ContactRequest[] = yield* buildInvitations(reply);
-      const { start, sort, filter } = query;
-      yield put(receivedResults.success({ data, pageNumber: Number(start) || 0, sort, filter }));
+      const { start = 0, sort, filter } = query;
+      const { receivedInvitations }: ApplicationState = yield select();
+      const next = start ? receivedInvitations.data?.[start] : undefined;
+      yield put(receivedResults.success({ data, pageNumber: start, sort, filter }));
+      // Others have left or moved up meanwhile: between two pages somebody may be missing.
+      if (next && data.length && !sameId(next.id, data[0].id)) yield put(renewInvitations());
     },
   });
 
