@@ -124,6 +124,11 @@ export function ReceivedInvitationTab({ viewer }: { viewer: Viewer }) {
             <Failure onRetry={received.load} />
           )
         }
+        ListFooterComponent={
+          rows.length && received.hasMore && received.hasFailed ? (
+            <Failure onRetry={received.loadMore} />
+          ) : null
+        }
         ListHeaderComponent={
           <ListHead
             choice={rows.length || choice.value ? choice : undefined}
