@@ -491,12 +491,21 @@ test('a chat opens at its newest message, and who is there sees what comes', asy
   await arrow.click();
   await expectAtEnd('Good night');
 
+  await rowOf(her, 'Good night').hover();
+  await her.mouse.wheel(0, -1500);
+  await expect(arrow).toBeVisible();
+  say(...Array.from({ length: 60 }, (_, i) => `Dream ${i}. ${'And then? '.repeat(i % 30)}`));
+  say('Good morning');
+  await expect(rowOf(her, 'Good morning')).not.toBeInViewport();
+  await arrow.click();
+  await expectAtEnd('Good morning');
+
   // In a smaller list the same place is a screen above the end.
   await her.getByTestId('gif-btn').click();
-  await expectAtEnd('Good night');
-  await rowOf(her, 'Good night').hover();
+  await expectAtEnd('Good morning');
+  await rowOf(her, 'Good morning').hover();
   await her.mouse.wheel(0, -500);
-  await expect(rowOf(her, 'Good night')).not.toBeInViewport();
+  await expect(rowOf(her, 'Good morning')).not.toBeInViewport();
   await expect(arrow).toBeHidden();
   await her.getByTestId('gif-btn').click();
   await expect(arrow).toBeVisible();

@@ -32,7 +32,8 @@ export function useListEnd(newest: string) {
     scrollToEnd() {
       // Who follows the end is there: to be sent there once more would hold up what is on its way.
       if (!list.current?.getState().isFollowingEnd)
-        void list.current?.scrollToEnd({ animated: isFarUp });
+        // At once: a long way, of which much was never drawn, has another length when it is half gone.
+        void list.current?.scrollToEnd({ animated: false });
     },
     notePlace,
     listProps: {
