@@ -70,16 +70,6 @@ test('whom she has refused on another device she doesn’t accept unknowingly', 
   await layla.until(() => !askers().includes(men[8].uuid));
 });
 
-test('nobody is missing between two pages, however many she has refused on another device', async () => {
-  const left = held().length;
-  for (const { id } of held().slice(10, 20))
-    server.world.invitations.find((one) => one.id === id)!.status = InvitationStatus.refused;
-  layla.dispatch(layla.library.getReceivedInvitations({ start: left - 5 }));
-  const waiting = server.world.invitations.filter((one) => one.status === InvitationStatus.pending);
-  await layla.until(() => askers().length === waiting.length);
-  expect(askers().toSorted()).toEqual(waiting.map(({ from }) => from).toSorted());
-});
-
 test('whoever has come is new until she looks, or has answered on another device', async () => {
   const { library, dispatch, getState, settle } = layla;
   const isNew = () => library.selectHasNewInvitations(getState());
@@ -114,4 +104,29 @@ test('whoever has come is new until she looks, or has answered on another device
   await settle();
   expect(askers()[0]).toBe(others[0].uuid);
   expect(isNew()).toBe(false);
+});
+
+test.each([
+  ['a few', 8],
+  ['more than the next page reaches over', 34],
+])('read to the end nobody is missing, though %s were refused elsewhere', async (_, count) => {
+  const { library, dispatch, getState, settle } = layla;
+  async function load(start: number) {
+    dispatch(library.getReceivedInvitations({ start }));
+    await layla.until(({ receivedInvitations }) => !receivedInvitations.isFetching);
+    await settle();
+  }
+  const { invitations } = server.world;
+  invitations.forEach((one) => (one.status = InvitationStatus.pending));
+  await load(0);
+  await load(15);
+  const refused = askers().slice(0, count);
+  for (const one of invitations)
+    if (refused.includes(one.from)) one.status = InvitationStatus.refused;
+  await load(held().length - 5);
+  await layla.until(() => !askers().some((uuid) => refused.includes(uuid)));
+  while (getState().receivedInvitations.hasMore) await load(held().length - 5);
+  const waiting = invitations.filter(({ status }) => status === InvitationStatus.pending);
+  await layla.until(() => held().length === waiting.length);
+  expect(askers().toSorted()).toEqual(waiting.map(({ from }) => from).toSorted());
 });

@@ -100,7 +100,7 @@ export const getReceivedInvitations = (query: InvitationQuery = {}) =>
       const next = start ? receivedInvitations.data?.[start] : undefined;
       yield put(receivedResults.success({ data, pageNumber: start, sort, filter }));
       // Others have left or moved up meanwhile: between two pages somebody may be missing.
-      if (next && data.length && !sameId(next.id, data[0].id)) yield put(renewInvitations());
+      if (next && !sameId(next.id, data[0]?.id)) yield put(renewInvitations());
     },
   });
 

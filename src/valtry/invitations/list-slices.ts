@@ -61,6 +61,8 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
         const news = [...state.news, ...fresh.map(idOf)];
         return { ...shown, data: [...fresh, ...held], news };
       }
+      // The list has become shorter than what is held: where it ends by now, a quiet look tells.
+      if (!incoming.length && pageNumber && pageNumber < held.length) return done;
       const latest = findLatest(state.latest, incoming);
       return pageNumber
         ? { ...done, ...shown, latest, data: [...held, ...fresh], hasMore: fresh.length > 0 }
