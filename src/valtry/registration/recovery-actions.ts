@@ -5,6 +5,7 @@ import { send } from '../core/factory';
 import { getData, resetReduxData } from '../core/request-actions';
 import type { Id } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
+import { tellFailure } from '../core/tell-failure';
 import { displayError } from '../core/toast-actions';
 
 /** Asks for a new password by e-mail. */
@@ -26,12 +27,20 @@ export interface RecoveryCode {
   phone?: string;
 }
 
-/** The screen says what is wrong, as the code may be corrected by then. */
-export const checkForgotPasswordPhoneEmail = (isEmail: boolean, payload: RecoveryCode) =>
+/** Nothing is said of a refused code that was corrected meanwhile. */
+export const checkForgotPasswordPhoneEmail = (
+  isEmail: boolean,
+  payload: RecoveryCode,
+  isCorrected: () => boolean,
+) =>
   getData(isEmail ? 'checkForgotPasswordEmail' : 'checkForgotPasswordPhone', {
     payload,
     replaceReduxKey: 'checkForgotPasswordPhoneEmail',
     dontShowError: true,
+    *onErrorHook(reply): WorkerStep {
+      const message = reply && reply.errors?.[0]?.message;
+      if (message && !isCorrected()) yield* tellFailure(message);
+    },
   });
 export const clearCheckForgotPassword = () => resetReduxData('checkForgotPasswordPhoneEmail');
 

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import {
   checkForgotPasswordPhoneEmail,
   clearCheckForgotPassword,
-  displayError,
   resendSmsForgotPasswordPhoneEmail,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -12,6 +11,7 @@ import { TemplateCheckCodeSMSPage } from '@/app/components/fields/verification/T
 import { useCodeCheck } from '@/app/components/fields/verification/use-code-check';
 import {
   type CodeValues,
+  readCode,
   validateInputCode,
 } from '@/app/components/fields/verification/validators';
 import { androidGetOtp } from '@/app/components/hocs/android-get-otp';
@@ -36,12 +36,17 @@ function CheckCode({
   const dispatch = useDispatch();
   const check = useSelector((state: ApplicationState) => state.checkForgotPasswordPhoneEmail);
   const { email = '', phone = '', request_id = '' } = route.params?.data ?? {};
-  const { isCorrected, empty } = useCodeCheck(form, {
-    counters: dataStorageCheckForgotPassword,
-    check,
-    send: (code) =>
-      dispatch(checkForgotPasswordPhoneEmail(!phone, { code, request_id, email, phone })),
-  });
+  const store = useStore<ApplicationState>();
+  function send(code: string) {
+    const isCorrected = () => {
+      const { checkCode }: CodeValues = store.getState().form[FORMS.code]?.values ?? {};
+      return ![code, ''].includes(readCode(checkCode));
+    };
+    dispatch(
+      checkForgotPasswordPhoneEmail(!phone, { code, request_id, email, phone }, isCorrected),
+    );
+  }
+  const { empty } = useCodeCheck(form, { counters: dataStorageCheckForgotPassword, check, send });
 
   // An accepted code is used up. Empty boxes take the focus, so they wait until they are back.
   const isFocused = useIsFocused();
@@ -51,10 +56,7 @@ function CheckCode({
 
   useOnChange(check, (before) => {
     if (!before.isFetching || check.isFetching) return;
-    if (check.error) {
-      if (!isCorrected) dispatch(displayError(check.error));
-      return void noteWrongCode(phone ? 'PHONE_NUMBER' : 'EMAIL', check.error);
-    }
+    if (check.error) return void noteWrongCode(phone ? 'PHONE_NUMBER' : 'EMAIL', check.error);
     const resetToken: string | undefined = check.data?.resetToken;
     if (!resetToken) return;
     dispatch(clearCheckForgotPassword());
