@@ -112,14 +112,18 @@ test('after a night with the app open all is as he left it on his phone', async 
     await page.goBack();
   });
 
-  await test.step('the matches are gone whom he has met, and boosts wait', async () => {
+  await test.step('whom he has met or put aside is gone, and boosts wait', async () => {
+    const unread = page.getByTestId('highlighted-invitation');
     await expect(page.getByTestId('perfect-match')).toBeVisible();
+    await expect(unread).toBeVisible();
     await expect(page.getByTestId('use-boost-btn')).toHaveCount(0);
     world.skipped.set(yusuf.uuid, new Set(world.members.keys()));
     Object.assign(yusuf, { premium: true, boostsLeft: 3 });
+    for (const invitation of world.invitations) delete invitation.newFor;
     await sleep();
     await expect(page.getByTestId('use-boost-btn')).toBeVisible();
     await expect(page.getByTestId('perfect-match')).toBeHidden();
+    await expect(unread).toBeHidden();
   });
 
   await test.step('his messages can be read, for as long as the pass lasts', async () => {

@@ -17,6 +17,13 @@ export const getHighlightedInvitations = (_entity?: unknown, size = 30) =>
     },
   });
 
+/** Quietly, and after a load that is under way: the invitations stay on show meanwhile. */
+export const renewHighlightedInvitations = () => ({
+  ...getHighlightedInvitations(),
+  dontAtempt: true,
+  adds: true,
+});
+
 export const resetHighlightedInvitations = () => resetReduxData('highlightedInvitations');
 
 /** Marks them all read. */

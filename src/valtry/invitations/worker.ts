@@ -108,8 +108,7 @@ function* catchUp(): SagaIterator {
   while (true) {
     yield take(disconnectToRealTime.type);
     yield take(connectToRealTime.type);
-    // Quietly, and after a load that is under way: the invitations stay on show meanwhile.
-    yield put({ ...actions.getHighlightedInvitations(), dontAtempt: true, adds: true });
+    yield put(actions.renewHighlightedInvitations());
   }
 }
 

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import {
-  getHighlightedInvitations,
   LIST_USER,
   ListUserService,
   selectIsMan,
@@ -64,14 +63,7 @@ export function Discovery() {
     return () => clearTimeout(timer);
   }, [isFocused]);
 
-  const pull = usePull(isLoading, () => {
-    store.dispatch(getHighlightedInvitations());
-    reloadNearby(store);
-  });
-  function retry() {
-    store.dispatch(getHighlightedInvitations());
-    loadLists(store);
-  }
+  const pull = usePull(isLoading, () => reloadNearby(store));
   return (
     <View style={styles.screen} testID="screen-discovery">
       <DiscoveryHeader />
@@ -81,7 +73,7 @@ export function Discovery() {
         refreshControl={<PullToRefresh {...pull} />}
       >
         {!isWoman && <BoostSuperInvitationPager />}
-        <PerfectMatch onRetry={retry} query={perfectMatch} />
+        <PerfectMatch onRetry={() => loadLists(store)} query={perfectMatch} />
         {isWoman && <BoostSuperInvitationPager />}
         <RecommendationLists />
         {isMan && <HighlightedInvitation />}

@@ -1,6 +1,11 @@
 import type { Store } from 'redux';
 
-import { LIST_SIZE_USER, setGeolocation, type ApplicationState } from '@dmrdev/valtry';
+import {
+  LIST_SIZE_USER,
+  renewHighlightedInvitations,
+  setGeolocation,
+  type ApplicationState,
+} from '@dmrdev/valtry';
 import { tryWithPermission } from '@/app/helpers/permissions';
 import { perfectMatchQuery } from '@/app/hooks/use-perfect-match-query';
 import { loadMissing } from '@/app/service/load-missing';
@@ -22,9 +27,10 @@ function getKnownPosition(store: AppStore): Coordinates | null {
   return latitude && longitude ? { latitude, longitude } : null;
 }
 
-/** Loads the lists and the perfect match anew. */
+/** Loads anew what stands on the page: the lists, the perfect match, the unread invitations. */
 export function loadLists(store: AppStore, position = getKnownPosition(store)) {
   loadMissing(store);
+  store.dispatch(renewHighlightedInvitations());
   const search = position ? { ...position, unit: 'DEG' as const } : undefined;
   const criteria = { start: 0, size: LIST_SIZE_USER, search };
   store.dispatch(loadRecommended(criteria, true));
