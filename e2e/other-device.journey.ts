@@ -1,4 +1,4 @@
-import { deliver } from '../local-server/world/messaging';
+import { deliver, unreadCount } from '../local-server/world/messaging';
 import type { World } from '../local-server/world/world';
 import { expect, test, type Page } from './fixtures';
 import { memberOf, record, rowOf, seedChat, untilOnline } from './support/chatting';
@@ -54,8 +54,9 @@ test('what she does in a chat on her phone shows on her computer once she turns 
 
 test('much that she wrote on her phone moves nothing that she reads on her computer', async ({
   begin,
-  server: { world },
+  server,
 }) => {
+  const { world, chat } = server;
   const texts = Array.from({ length: 20 }, (_, i) => `Line ${i}.`);
   texts[10] += ' And so on.'.repeat(120);
   const { adam, layla, thread } = seedChat(world, texts);
@@ -75,11 +76,25 @@ test('much that she wrote on her phone moves nothing that she reads on her compu
   for (let i = 0; i < 45; i++)
     world.store(thread, { from: layla.uuid, to: adam.uuid, body: `From my phone ${i}` });
   await turnTo(page);
-  await expect
-    .poll(() => list.evaluate((element) => element.scrollHeight))
-    .toBeGreaterThan(length + 1000);
+  const expectMore = (than: number) =>
+    expect
+      .poll(() => list.evaluate((element) => element.scrollHeight))
+      .toBeGreaterThan(than + 1000);
+  await expectMore(length);
   await after.hover({ trial: true });
   expect(Math.abs((await after.boundingBox())!.y - before)).toBeLessThan(2);
+
+  await test.step('what he wrote while the line was cut stays unread until she comes down', async () => {
+    const now = await list.evaluate((element) => element.scrollHeight);
+    chat.setLine(layla.uuid, { isClosed: true });
+    for (let i = 0; i < 30; i++) write(world, adam.uuid, layla.uuid, `Missed ${i}`);
+    chat.setLine(layla.uuid, { isClosed: false });
+    await expectMore(now);
+    expect(unreadCount(thread, layla.uuid)).toBe(30);
+    await page.getByTestId('scroll-to-bottom').click();
+    await expect(rowOf(page, 'Missed 29')).toBeInViewport();
+    expect(unreadCount(thread, layla.uuid)).toBe(0);
+  });
 });
 
 test('after a night with the app open all is as he left it on his phone', async ({

@@ -12,6 +12,11 @@ export const enterChat = action('ENTER_CHAT', (threadId: number, uuid: number | 
   uuid,
 }));
 export const leaveChat = action('LEAVE_CHAT', (uuid: number | string) => ({ uuid }));
+/** The member goes far above the end of the open chat, where nobody sees what comes, or comes down. */
+export const noteFarUp = action('NOTE_FAR_UP', (uuid: number | string, isFarUp: boolean) => ({
+  uuid,
+  isFarUp,
+}));
 
 /**
  * The newest messages, or with a `start` those before the oldest one held. `fromApp` asks the

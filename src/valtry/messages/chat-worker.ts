@@ -2,9 +2,10 @@ import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select } from 'redux-saga/effects';
 
 import { foldRetriable, type Failure } from '../core/factory';
-import { latestAction } from '../core/listeners';
+import { everyAction, latestAction } from '../core/listeners';
 import { pauseAfter } from '../core/pauses';
 import { serverWorker } from '../core/server-worker';
+import { sameId } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
 import { updateStatistic } from '../notifications/statistic-actions';
 import { connectToRealTime } from '../session/actions';
@@ -83,16 +84,18 @@ function* lookAgain(
 
 /**
  * Loads back in the chat that is open, until that succeeds or the server says no. Any other waits
- * until it is opened, because the server takes the request as reading. Each new connection begins
- * it anew.
+ * until it is opened, because the server takes the request as reading; so does the newest message as
+ * long as the member reads far above it. Each new connection begins it anew.
  */
 function* keepOpenChatWhole(): SagaIterator {
   const state: ApplicationState = yield select();
-  const { open } = state.messageDetail;
+  const { open, farUpWith } = state.messageDetail;
   if (!open) return;
   const held = selectHeld(state, open.uuid);
+  const isKept = held?.isWhole && state.signin.isConnectedInRealTime;
   // An empty page may have been asked for before the invitation was accepted, words included.
-  const isLook = held?.isWhole && held.messages.some(isPaged) && state.signin.isConnectedInRealTime;
+  const hasPage = Boolean(held?.messages.some(isPaged));
+  const isLook = held && hasPage && (isKept || sameId(farUpWith, open.uuid));
   const wish = actions.getMessageDetail(open.threadId, open.uuid, 0, true);
   for (let failures = 0; ; failures++) {
     const isQuiet = failures > 0 || Boolean(held?.messages.length);
@@ -106,7 +109,16 @@ function* keepOpenChatWhole(): SagaIterator {
   if (!isLook) yield put(actions.chatLoadedBack(open.uuid));
 }
 
+/** Whoever comes down to the newest message reads it. */
+function* comeDown({ uuid, isFarUp }: ReturnType<typeof actions.noteFarUp>): SagaIterator {
+  const state: ApplicationState = yield select();
+  const { open } = state.messageDetail;
+  if (!isFarUp && open && sameId(open.uuid, uuid) && !selectHeld(state, uuid)?.isWhole)
+    yield put(actions.enterChat(open.threadId, open.uuid));
+}
+
 export function* chatSaga(): SagaIterator {
+  yield everyAction(actions.noteFarUp.type, comeDown);
   yield latestAction(actions.getMessageDetail.type, loadConversation);
   yield latestAction(
     [actions.enterChat.type, actions.leaveChat.type, connectToRealTime.type],

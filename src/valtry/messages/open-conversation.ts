@@ -12,6 +12,8 @@ interface OpenConversation {
   isLoadedFromStore: boolean;
   /** The chat that is before the member's eyes. */
   open?: { threadId: number; uuid: number | string };
+  /** In whose chat they read far above its end. */
+  farUpWith?: number | string;
   /** The last page. */
   data?: MessagesThread;
   error: string;
@@ -64,9 +66,11 @@ const initial: OpenConversation = {
 export const messageDetail = slice(initial)
   .on(actions.enterChat, ({ threadId, uuid }) => ({ ...done, open: { threadId, uuid } }))
   // The next chat may have been entered before this one is left.
-  .on(actions.leaveChat, ({ uuid }, { open }) =>
-    sameId(open?.uuid, uuid) ? { open: undefined, isFetching: false } : {},
-  )
+  .on(actions.leaveChat, ({ uuid }, { open, farUpWith }) => ({
+    ...(sameId(open?.uuid, uuid) && { open: undefined, isFetching: false }),
+    ...(sameId(farUpWith, uuid) && { farUpWith: undefined }),
+  }))
+  .on(actions.noteFarUp, ({ uuid, isFarUp }) => ({ farUpWith: isFarUp ? uuid : undefined }))
   .on(actions.getMessageDetailAttempt, { isFetching: true, isLoadedFromStore: false })
   .on(actions.getMessageDetailSuccess, ({ data }) => ({ ...done, data }))
   .on(actions.getMessageDetailError, ({ error }) => ({ error, isFetching: false }))

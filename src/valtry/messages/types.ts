@@ -7,6 +7,7 @@ export const MessageActionsTypes = nameTable(
   'GET_MESSAGES',
   'ENTER_CHAT',
   'LEAVE_CHAT',
+  'NOTE_FAR_UP',
   'CHAT_LOADED_BACK',
   'RESUME_MESSAGE',
   'RENEW_THREADS',

@@ -155,3 +155,21 @@ test('an open chat hears its partner though the list lacks him and the server is
   see('Are you there?');
   await adam.until(() => isTicked('Are you there?'));
 });
+
+test('what came during a cut is unread until she comes down to it', async () => {
+  open();
+  await layla.until(isWhole);
+  layla.dispatch(layla.library.noteFarUp(adamId, true));
+  await cut();
+  await adamWrites('Missed', 'Missed as well');
+  await reconnect();
+  await layla.until(() => layla.chatWith(adamId).some(({ body }) => body === 'Missed'));
+  await settle();
+  expect([counter(), unreadCount(thread, laylaId)]).toEqual([2, 2]);
+
+  layla.dispatch(layla.library.noteFarUp(adamId, false));
+  await layla.until(() => layla.chatWith(adamId).at(-1)?.body === 'Missed as well');
+  see('Missed as well');
+  await adam.until(() => isTicked('Missed as well'));
+  expect(unreadCount(thread, laylaId)).toBe(0);
+});

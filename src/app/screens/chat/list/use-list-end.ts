@@ -27,6 +27,7 @@ export function useListEnd(newest: string) {
   }
 
   return {
+    isFarUp,
     /** A screen at least, or a message that came since. */
     hasMoreBelow: !isAtEnd && (isFarUp || lastSeen !== newest),
     scrollToEnd() {
