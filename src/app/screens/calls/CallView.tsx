@@ -24,8 +24,10 @@ const WITHOUT_PHOTO = COLOURS[Math.floor(Math.random() * COLOURS.length)];
 export function CallView({ call }: { call: CallSession }) {
   const state = useCallState(call);
   const { name, photo } = call.partner;
-  const size = useScreenSize().width / 2;
-  const disc = (width: number) => ({ width, height: width, borderRadius: width / 2 });
+  const { width, height } = useScreenSize();
+  // On a phone held flat it leaves the words their room.
+  const size = Math.max(0, Math.min(width / 2, height / 2 - 130));
+  const disc = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
   const isWaiting = state.phase === 'CONNECTING' ? !state.ringsBack : state.phase === 'ANSWERING';
 
   return (
