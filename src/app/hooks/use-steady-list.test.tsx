@@ -82,4 +82,7 @@ test('the buttons rest after a move, longer when somebody has come, and not afte
   become('adefg');
   pass(300);
   expect(list().isMoving).toBe(false);
+  become('fadeg');
+  pass(900);
+  expect(list().isMoving).toBe(true);
 });

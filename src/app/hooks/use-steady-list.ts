@@ -9,7 +9,7 @@ const TOP = 4;
 
 /** A second tap, meant for what has just gone from under the thumb, falls into this time. */
 const AFTER_GOING_MS = 300;
-/** Whoever has come has to be seen before the thumb on its way to another can mean them. */
+/** Whoever has come or moved up has to be seen before a thumb on its way can mean them. */
 const AFTER_COMING_MS = 1_000;
 
 const NOBODY: readonly string[] = [];
@@ -46,10 +46,10 @@ export function useSteadyList<Entry>(entries: readonly Entry[], rules: EntryRule
   /** A further page at the end moves nothing. */
   const isMoving = !order.startsWith(rested);
   useEffect(() => {
-    const [known, keys] = [rested, order].map((list) => list.split(',').slice(0, -1));
-    const last = keys.findLastIndex((key) => known.includes(key));
-    const hasCome = keys.some((key, i) => i < last && !known.includes(key));
-    const rest = hasCome ? AFTER_COMING_MS : AFTER_GOING_MS;
+    const keys = order.split(',');
+    const remaining = rested.split(',').filter((key) => keys.includes(key));
+    const hasOnlyGone = order.startsWith(remaining.join(','));
+    const rest = hasOnlyGone ? AFTER_GOING_MS : AFTER_COMING_MS;
     const timer = setTimeout(() => setRested(order), isMoving ? rest : 0);
     return () => clearTimeout(timer);
   }, [isMoving, order, rested]);
