@@ -150,4 +150,15 @@ test('after a night with the app open all is as he left it on his phone', async 
     await lastMessage.click();
     await expect(page.getByText('Winning packs')).toBeVisible();
   });
+
+  await test.step('the window about his pass says that he has cancelled it', async () => {
+    yusuf.premium = true;
+    await page.goto('/settings');
+    await page.getByTestId('btn-mon-compte-section').click();
+    await page.getByTestId('menu-my_pass').click();
+    await expect(page.getByTestId('btn-cancel-subscription')).toBeEnabled();
+    world.books.cancelPass(yusuf);
+    await sleep();
+    await expect(page.getByTestId('btn-withdraw-cancellation')).toBeVisible();
+  });
 });

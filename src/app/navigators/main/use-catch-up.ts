@@ -4,6 +4,7 @@ import type { Store } from 'redux';
 
 import {
   enterChat,
+  getMySubscription,
   renewInvitations,
   renewMyProfile,
   renewNotifications,
@@ -45,6 +46,7 @@ const LEFT_OPEN: Table = {
   Discovery: renewLists,
   Search: renewShownProfile,
   Profile: renewShownProfile,
+  Settings: ({ dispatch }) => dispatch(getMySubscription(true)),
   Chat({ dispatch, getState }) {
     const { open } = getState().messageDetail;
     if (open) dispatch(enterChat(open.threadId, open.uuid));
