@@ -147,8 +147,13 @@ test('after a night with the app open all is as he left it on his phone', async 
     yusuf.premium = false;
     await sleep();
     await expect(lastMessage).toContainText('Read the message');
+    await page.clock.fastForward('01:00');
+    // He buys one on his phone, and never turned away from the computer.
+    yusuf.premium = true;
     await lastMessage.click();
     await expect(page.getByText('Winning packs')).toBeVisible();
+    await page.goBack();
+    await expect(lastMessage).toContainText('Only for your eyes');
   });
 
   await test.step('the window about his pass says that he has cancelled it', async () => {

@@ -34,6 +34,9 @@ const SHOWN: Table = {
   Demandes: ({ dispatch }) => dispatch(renewInvitations()),
   Notifications: ({ dispatch }) => dispatch(renewNotifications()),
   MyAccount: undefined,
+  // Whoever was led to the offers may have bought a pass elsewhere, and finds it on the way back.
+  ChoosePlanSubscription: undefined,
+  Subscription: undefined,
 };
 
 const renewShownProfile = () => {
