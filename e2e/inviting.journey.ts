@@ -75,7 +75,9 @@ test.describe('on a new device', () => {
     const [yusuf, layla] = [memberOf(world, 'yusuf'), memberOf(world, 'layla')];
     answer(world, invite(world, yusuf, layla, {}), yusuf, layla, InvitationStatus.accepted);
     await page.goto('/discovery');
-    await expect(page.getByTestId('highlighted-invitation')).toContainText('+2');
+    const unread = page.getByTestId('highlighted-invitation');
+    await expect(unread).toContainText('+2');
+    await unread.getByRole('button', { name: 'Close' }).click({ trial: true });
     await page.clock.fastForward(31_000);
     await expect(sheet.getByRole('heading')).toHaveText(/^Lay has accepted your invitation/);
   });

@@ -48,7 +48,10 @@ export function HighlightedInvitation() {
       testID="highlighted-invitation"
       title={getDico(isMan ? 'they_invite_you_to_chat_man' : 'they_invite_you_to_chat')}
     >
-      <View style={isMulti && styles.several}>{box}</View>
+      {/* Its empty upper edge lies on the cross. */}
+      <View pointerEvents="box-none" style={isMulti && styles.several}>
+        {box}
+      </View>
       <BtnGreen onPress={() => handleButtonPress()} testID="highlighted-invitation-btn">
         <BtnTextWhite>{getDico(buttonText)}</BtnTextWhite>
       </BtnGreen>
