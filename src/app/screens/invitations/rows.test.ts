@@ -37,6 +37,13 @@ it('puts super invitations first, except for a man’s own, and the others under
   expect(new Set(his.map(({ key }) => key)).size).toBe(his.length);
 });
 
+it('puts whom he asked long ago under the day on which she accepted', () => {
+  const { dateUpdated } = invitation(0, 0);
+  const asked = [invitation(1, 1, { initBy: 2 }), invitation(2, 60, { initBy: 1, dateUpdated })];
+  const rows = groupReceived(orderReceived(asked, true), true, Date.now());
+  expect(read(rows)).toEqual(['today', 2, '30/03/2026', 1]);
+});
+
 it('shows five refusals at most, each day once', () => {
   const refused = [0, 1, 0, 0, 1, 0].map((days, i) => invitation(i + 1, days));
   refused[3].dateUpdated = '';

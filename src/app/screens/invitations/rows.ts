@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { WOMAN, type ContactRequest } from '@dmrdev/valtry';
+import { MAN, WOMAN, type ContactRequest } from '@dmrdev/valtry';
 
 /** Titles that are dictionary keys; any other is a date. */
 export const SUPER_TITLE = 'super_invitation_request_title_on_chat_tab';
@@ -38,18 +38,22 @@ const withTitles = (invitations: ContactRequest[], titleOf: (one: ContactRequest
 const isFeatured = ({ isSuper, initBy }: ContactRequest, isMan: boolean) =>
   Boolean(isSuper) && (!isMan || initBy === WOMAN);
 
+/** His own invitation is news to a man since she accepted it, however long ago he asked. */
+export const getTime = ({ initBy, dateCreated, dateUpdated }: ContactRequest, isMan: boolean) =>
+  (isMan && initBy === MAN && dateUpdated) || dateCreated;
+
 /** Super invitations first, the others by their time. */
 export function orderReceived(invitations: readonly ContactRequest[], isMan: boolean) {
   const rank = (one: ContactRequest) =>
     Number(isFeatured(one, isMan)) + Number(Boolean(one.isSuper));
   return invitations
     .filter(({ dateCreated, from }) => dateCreated && from)
-    .sort((a, b) => rank(b) - rank(a) || dayjs(b.dateCreated).diff(a.dateCreated));
+    .sort((a, b) => rank(b) - rank(a) || dayjs(getTime(b, isMan)).diff(getTime(a, isMan)));
 }
 
 export const groupReceived = (ordered: ContactRequest[], isMan: boolean, today: number) =>
   withTitles(ordered, (one) =>
-    isFeatured(one, isMan) ? SUPER_TITLE : dayOf(one.dateCreated, today),
+    isFeatured(one, isMan) ? SUPER_TITLE : dayOf(getTime(one, isMan), today),
   );
 
 /** The latest refusals under their days, in the order in which the days first come up. */

@@ -11,6 +11,7 @@ import { IconSmallStar } from '@/app/icons/premium';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
+import { getTime } from '../rows';
 import type { CardProps } from './types';
 
 const SIZE = 64;
@@ -23,7 +24,7 @@ const TAGS: Partial<Record<number, { text: string; color: string; backgroundColo
 
 export function Sender({ item, viewer, actions, isSuper }: CardProps & { isSuper: boolean }) {
   const { getDico } = useDictionary();
-  const date = formatDateLocale(item.dateCreated, 'DD MMM, HH:mm', useLocale());
+  const date = formatDateLocale(getTime(item, viewer.isMan), 'DD MMM, HH:mm', useLocale());
   const { name, thumbnail, isHijab, age, city, country } = item.from ?? {};
   const tag = viewer.isMan ? TAGS[item.initBy ?? 0] : undefined;
   return (
