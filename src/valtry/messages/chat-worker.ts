@@ -1,8 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, select } from 'redux-saga/effects';
+import { call, delay, put, select, spawn, take } from 'redux-saga/effects';
 
 import { foldRetriable, type Failure } from '../core/factory';
-import { everyAction, latestAction } from '../core/listeners';
+import { latestAction } from '../core/listeners';
 import { pauseAfter } from '../core/pauses';
 import { serverWorker } from '../core/server-worker';
 import { sameId } from '../core/state/ids';
@@ -82,6 +82,15 @@ function* lookAgain(
   return page;
 }
 
+/** What begins anew to load back in the open chat, or ends it. */
+const TURNS = [actions.enterChat.type, actions.leaveChat.type, connectToRealTime.type];
+
+/** Whoever comes down to the newest message reads it. */
+function* awaitComingDown(chat: { threadId: number; uuid: number | string }): SagaIterator {
+  const { type } = yield take([...TURNS, actions.noteFarUp.type]);
+  if (type === actions.noteFarUp.type) yield put(actions.enterChat(chat.threadId, chat.uuid));
+}
+
 /**
  * Loads back in the chat that is open, until that succeeds or the server says no. Any other waits
  * until it is opened, because the server takes the request as reading; so does the newest message as
@@ -96,6 +105,7 @@ function* keepOpenChatWhole(): SagaIterator {
   // An empty page may have been asked for before the invitation was accepted, words included.
   const hasPage = Boolean(held?.messages.some(isPaged));
   const isLook = held && hasPage && (isKept || sameId(farUpWith, open.uuid));
+  if (isLook && !isKept) yield spawn(awaitComingDown, open);
   const wish = actions.getMessageDetail(open.threadId, open.uuid, 0, true);
   for (let failures = 0; ; failures++) {
     const isQuiet = failures > 0 || Boolean(held?.messages.length);
@@ -109,19 +119,7 @@ function* keepOpenChatWhole(): SagaIterator {
   if (!isLook) yield put(actions.chatLoadedBack(open.uuid));
 }
 
-/** Whoever comes down to the newest message reads it. */
-function* comeDown({ uuid, isFarUp }: ReturnType<typeof actions.noteFarUp>): SagaIterator {
-  const state: ApplicationState = yield select();
-  const { open } = state.messageDetail;
-  if (!isFarUp && open && sameId(open.uuid, uuid) && !selectHeld(state, uuid)?.isWhole)
-    yield put(actions.enterChat(open.threadId, open.uuid));
-}
-
 export function* chatSaga(): SagaIterator {
-  yield everyAction(actions.noteFarUp.type, comeDown);
   yield latestAction(actions.getMessageDetail.type, loadConversation);
-  yield latestAction(
-    [actions.enterChat.type, actions.leaveChat.type, connectToRealTime.type],
-    keepOpenChatWhole,
-  );
+  yield latestAction(TURNS, keepOpenChatWhole);
 }
