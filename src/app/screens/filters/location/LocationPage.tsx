@@ -69,7 +69,11 @@ export function LocationPage({ values, change, draft, setDraft, onClose }: Locat
         styleBody={styles.body}
         titleScreen="location"
       >
-        <KeyboardScroll contentContainerStyle={shared.column} keyboardShouldPersistTaps="handled">
+        <KeyboardScroll
+          bottomOffset={LOWEST}
+          contentContainerStyle={shared.column}
+          keyboardShouldPersistTaps="handled"
+        >
           <Span textAlign="center">{`${getDico('refine_places_where_you_want_meet_someone')}.`}</Span>
           <DistanceField
             centre={centre}
