@@ -98,9 +98,10 @@ export const getReceivedInvitations = (query: InvitationQuery = {}) =>
       const { start = 0, sort, filter } = query;
       const { receivedInvitations }: ApplicationState = yield select();
       const next = start ? receivedInvitations.data?.[start] : undefined;
-      yield put(receivedResults.success({ data, pageNumber: start, sort, filter }));
-      // Others have left or moved up meanwhile: between two pages somebody may be missing.
+      // Others have left or moved up meanwhile: between two pages somebody may be missing. Asked for
+      // first, the look takes the place of one that this page would begin anew.
       if (next && !sameId(next.id, data[0]?.id)) yield put(renewInvitations());
+      yield put(receivedResults.success({ data, pageNumber: start, sort, filter }));
     },
   });
 

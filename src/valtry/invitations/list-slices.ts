@@ -1,3 +1,4 @@
+import { ENDPOINTS } from '../core/endpoints';
 import { initialRequestApiState, type RequestApiState } from '../core/request-state';
 import { sameId } from '../core/state/ids';
 import { done } from '../core/state/shapes';
@@ -39,6 +40,8 @@ export const hasBegun =
   ({ from, initBy }: ContactRequest) =>
     sameId(from?.uuid, uuid) && sameId(initBy, BEGUN_BY[list][writer]);
 
+const PAGE = ENDPOINTS.DESTIN.REQUESTS_QUERY_SIZE;
+
 /** Real-time arrivals keep the list of those sent as short as its first screen. */
 const SENT_ON_SCREEN = 10;
 
@@ -61,8 +64,10 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
         const news = [...state.news, ...fresh.map(idOf)];
         return { ...shown, data: [...fresh, ...held], news };
       }
-      // The list has become shorter than what is held: where it ends by now, a quiet look tells.
-      if (!incoming.length && pageNumber && pageNumber < held.length) return done;
+      // Many have left the list, or moved up in it: where it ends by now, a quiet look tells.
+      const { length } = incoming;
+      const isBehind = length ? length >= PAGE && !fresh.length : pageNumber < held.length;
+      if (pageNumber && isBehind) return done;
       const latest = findLatest(state.latest, incoming);
       return pageNumber
         ? { ...done, ...shown, latest, data: [...held, ...fresh], hasMore: fresh.length > 0 }

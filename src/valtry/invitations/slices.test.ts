@@ -26,6 +26,8 @@ describe('a list of invitations', () => {
     expect(idsOf(receivedInvitations(held, next))).toHaveLength(22);
     const known = receivedResults.success({ data: range(1, 2), pageNumber: 20 });
     expect(receivedInvitations(held, known).hasMore).toBe(false);
+    const movedUp = receivedResults.success({ data: range(1, 20), pageNumber: 15 });
+    expect(receivedInvitations(held, movedUp).hasMore).toBe(true);
   });
 
   it('puts real-time arrivals first, once, and keeps those sent short', () => {
