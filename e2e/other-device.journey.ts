@@ -52,6 +52,27 @@ test('what she does in a chat on her phone shows on her computer once she turns 
   });
 });
 
+test('a request to call that she has granted on her phone no longer asks on her computer', async ({
+  begin,
+  server,
+}) => {
+  const { adam, layla } = seedChat(server.world, ['Salam Adam', 'Salam Layla']);
+  const caller = await begin('adam', `/chat/${layla.uuid}`);
+  const computer = await begin('layla', `/chat/${adam.uuid}`);
+  const phone = await begin('layla', `/chat/${adam.uuid}`);
+  await untilOnline(server, adam, layla);
+  await caller.getByTestId('call').click();
+  await caller.getByTestId('send_request').click();
+  const question = computer.getByTestId('call-receive_first');
+  await expect(question).toBeVisible();
+
+  await phone.getByTestId('yes_lets_go').click();
+  await expect(phone.getByTestId('CallReceiveAccepted')).toBeVisible();
+  await turnTo(computer);
+  await expect(question).toBeHidden();
+  await expect(computer.getByTestId('CallReceiveAccepted')).toBeVisible();
+});
+
 test('much that she wrote on her phone moves nothing that she reads on her computer', async ({
   begin,
   server,

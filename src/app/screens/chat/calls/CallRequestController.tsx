@@ -33,9 +33,9 @@ export function CallRequestController({ modals, isInSight }: CallRequestControll
   useEffect(() => (isDue ? ask() : undefined), [isDue]);
 
   useOnChange(status, () => {
-    if (status !== EStatusCall.none) return;
-    wasAsked.current = false;
-    if (modals.dialog?.name === 'call-request') modals.closeDialog();
+    if (status === EStatusCall.none) wasAsked.current = false;
+    // What it asks may have been answered on another device.
+    if (modals.isOpen && modals.dialog?.name === 'call-request') modals.closeDialog();
   });
 
   const isInCall = useSelector(selectIsInCall);
