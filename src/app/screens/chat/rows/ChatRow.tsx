@@ -79,7 +79,8 @@ function Message({ message, next, onOpenOptions }: ChatRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'flex-start', gap: 4, paddingHorizontal: 16, paddingTop: 8 },
+  // In a browser the list cuts off what a row draws outside of itself: shadows, reactions.
+  row: { alignItems: 'flex-start', gap: 4, paddingHorizontal: 16, paddingVertical: 4 },
   mine: { alignItems: 'flex-end' },
   line: { flexDirection: 'row', alignItems: 'flex-end', maxWidth: '90%' },
 });

@@ -33,8 +33,8 @@ export function DateHeader({ message, older }: DateHeaderProps) {
 
 const styles = StyleSheet.create({
   header: {
-    paddingTop: 14,
-    paddingBottom: 4,
+    paddingTop: 10,
+    paddingBottom: 8,
     textAlign: 'center',
     fontSize: 12,
     fontFamily: STYLES.FONT_WORKSANS_SB,
