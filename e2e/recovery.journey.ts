@@ -84,6 +84,19 @@ test('a member gets a new password by e-mail, after a few slips', async ({ page 
   await typeCode(page, '1234');
   await page.getByTestId('btn-reset-password').waitFor();
   await page.goBack();
+  // Nothing is said either to whoever is only half through with it.
+  const erase = async (route: Route) => {
+    await page.getByTestId('code-2').press('Backspace');
+    await route.continue();
+  };
+  await page.route(/email\/check/, erase, { times: 1 });
+  const answer = page.waitForResponse(/email\/check/);
+  await typeCode(page, '1934');
+  await answer;
+  await page.getByTestId('code-2').fill('2');
+  await page.getByTestId('btn-reset-password').waitFor();
+  expect(await page.getByText(WRONG).isVisible()).toBe(false);
+  await page.goBack();
   await typeCode(page, '1234');
 
   await page.getByTestId('btn-reset-password').waitFor();

@@ -11,7 +11,6 @@ import { TemplateCheckCodeSMSPage } from '@/app/components/fields/verification/T
 import { useCodeCheck } from '@/app/components/fields/verification/use-code-check';
 import {
   type CodeValues,
-  readCode,
   validateInputCode,
 } from '@/app/components/fields/verification/validators';
 import { androidGetOtp } from '@/app/components/hocs/android-get-otp';
@@ -40,7 +39,7 @@ function CheckCode({
   function send(code: string) {
     const isCorrected = () => {
       const { checkCode }: CodeValues = store.getState().form[FORMS.code]?.values ?? {};
-      return ![code, ''].includes(readCode(checkCode));
+      return ![code, ''].includes(Object.values(checkCode ?? {}).join(''));
     };
     dispatch(
       checkForgotPasswordPhoneEmail(!phone, { code, request_id, email, phone }, isCorrected),
