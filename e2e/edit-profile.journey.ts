@@ -18,6 +18,13 @@ async function choose(page: Page, row: string, ...options: string[]) {
   await save(page);
 }
 
+/** While suggestions are looked for, the button is off: a press that began before would be lost. */
+async function typeProfession(page: Page, text: string) {
+  const suggestions = page.waitForResponse(/professions\?/);
+  await page.getByTestId('input-profession').fill(text);
+  await suggestions;
+}
+
 const completionOf = (page: Page, group: string) =>
   page.getByRole('heading', { name: group }).locator('../..').getByTestId('profile-completion-pct');
 
@@ -102,10 +109,10 @@ test('a member fills in her profile, and a visitor reads it', async ({ begin, se
 
   await test.step('a profession that nobody had yet', async () => {
     await id('field-profession').click();
-    await id('input-profession').fill('Xy');
+    await typeProfession(page, 'Xy');
     await id('continue-button').click();
     await expect(id('error-profession')).toContainText('50');
-    await id('input-profession').fill('Glass blower');
+    await typeProfession(page, 'Glass blower');
     await save(page);
     await expect.poll(() => sara.me.profession).toMatchObject({ name: 'Glass blower' });
   });
@@ -227,7 +234,7 @@ test('what is written stays until the server has taken it, and takes nothing alo
     await id('tab-my-criterias').click();
     await id('criteria-smoke').click();
     await id('criteria-profession').click();
-    await id('input-profession').fill('Lute maker');
+    await typeProfession(page, 'Lute maker');
     await answerSave(false);
     await expect(id('xmpp-message-error')).toContainText('Not today');
     await expect(id('error-profession')).toBeHidden();
