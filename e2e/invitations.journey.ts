@@ -389,6 +389,8 @@ test('a failed list can be pulled; over a hundred invitations come once each, wh
   await expect(retry).toHaveCount(0);
   await page.getByTestId('tab-demandes').click();
   await expect(cardOf(page, 'Latecomer')).toBeInViewport();
+  // Until the list is back at its top, and rests.
+  await cardOf(page, 'Latecomer').hover({ trial: true });
 
   const list = page.getByTestId('list-received-invitations');
   const names = await readWholeList(list, 'invitation-name', /^Suitor 109$/);
