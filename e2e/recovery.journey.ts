@@ -86,7 +86,7 @@ test('a member gets a new password by e-mail, after a few slips', async ({ page 
   await page.goBack();
   // Nothing is said either to whoever is only half through with it.
   const erase = async (route: Route) => {
-    await page.getByTestId('code-2').press('Backspace');
+    await page.getByTestId('code-2').fill('');
     await route.continue();
   };
   await page.route(/email\/check/, erase, { times: 1 });
