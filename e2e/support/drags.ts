@@ -1,3 +1,5 @@
+import { setTimeout } from 'node:timers/promises';
+
 import type { Locator } from '@playwright/test';
 
 interface Drag {
@@ -46,8 +48,21 @@ export async function mouseDrag(element: Locator, drag: Drag) {
   await mouse.up();
 }
 
-/** Presses where something else may have come after the first tap. */
+/**
+ * Presses where something else may have come after the first tap. A finger doesn't wait until the
+ * app has taken it in.
+ */
 export async function tapTwice(button: Locator) {
   const [{ x, y }] = await getPath(button, {});
-  for (let tap = 0; tap < 2; tap++) await button.page().mouse.click(x, y, { delay: 60 });
+  const page = button.page();
+  await page.mouse.move(x, y);
+  const browser = await page.context().newCDPSession(page);
+  const taps = [];
+  for (const type of ['mousePressed', 'mouseReleased', 'mousePressed', 'mouseReleased'] as const) {
+    const act = { type, x, y, button: 'left', clickCount: 1 } as const;
+    taps.push(browser.send('Input.dispatchMouseEvent', act));
+    await setTimeout(60);
+  }
+  await Promise.all(taps);
+  await browser.detach();
 }
