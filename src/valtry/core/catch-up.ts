@@ -6,31 +6,41 @@ import { pauseAfter } from './pauses';
 import { report } from './report';
 import { walkPages, type Pages } from './walk-pages';
 
+export interface Look<Entry> {
+  data: Entry[];
+  /** The server has somebody behind the last one that was held. */
+  hasMore: boolean;
+}
+
 interface HeldList<Entry> {
   /** Nothing where there is no list yet, or its first page is on the way. */
   select: (state: ApplicationState) => readonly Entry[] | null;
   pagesOf: (state: ApplicationState) => Pages<Entry>;
   /** Tells a page that somebody has asked for: what is held begins anew with it. */
   isPage: (action: { type: string }) => boolean;
-  store: (entries: Entry[]) => { type: string };
+  store: (look: Look<Entry>) => { type: string };
 }
 
 /** Several reasons often come at once, such as the network and a return to the app. */
 const TOGETHER_MS = 100;
 
 /** The list down to the last entry held. Who isn't found among as many as were held has left it. */
-export async function loadHeld<Entry>(held: readonly Entry[], pages: Pages<Entry>) {
+export async function loadHeld<Entry>(
+  held: readonly Entry[],
+  pages: Pages<Entry>,
+): Promise<Look<Entry>> {
   const keys = new Set(held.map(pages.keyOf));
   const missing = new Set(keys);
-  let count = 0;
-  const entries = await walkPages(pages, (page) => {
+  const entries = await walkPages(pages, (page, count) => {
     const before = missing.size;
     for (const entry of page) missing.delete(pages.keyOf(entry));
-    count += page.length;
     return !missing.size || (count > held.length && missing.size === before);
   });
   const last = entries.findLastIndex((entry) => keys.has(pages.keyOf(entry)));
-  return entries.slice(0, Math.max(last + 1, pages.size));
+  return {
+    data: entries.slice(0, Math.max(last + 1, pages.size)),
+    hasMore: last + 1 < entries.length,
+  };
 }
 
 /** What came, went or changed on this device while the list was on its way stays so. */
@@ -73,12 +83,13 @@ export function catchUpWorker<Entry>({ select: read, pagesOf, isPage, store }: H
     const before = read(state);
     if (!before) return true;
     const pages = pagesOf(state);
-    const loaded: Entry[] | null = yield call(() =>
+    const loaded: Look<Entry> | null = yield call(() =>
       loadHeld(before, pages).catch(report('renewing a list', null)),
     );
     if (!loaded) return false;
     const now: ReturnType<typeof read> = yield select(read);
-    yield put(store(withChangesSince(before, now ?? [], loaded, pages.keyOf)));
+    const data = withChangesSince(before, now ?? [], loaded.data, pages.keyOf);
+    yield put(store({ ...loaded, data }));
     return true;
   }
 

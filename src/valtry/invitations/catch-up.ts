@@ -6,7 +6,7 @@ import { catchUpWorker } from '../core/catch-up';
 import { selectLocation } from '../places/location';
 import type { ApplicationState } from '../vindara/root-reducer';
 import { getContactRequestsRefused } from './actions';
-import type { ContactRequest } from './contact-request';
+import { invitationKey, type ContactRequest } from './contact-request';
 import { loadInvitations, receivedResults, sentResults } from './list-actions';
 
 const listOf = (
@@ -22,11 +22,11 @@ const listOf = (
       return {
         load: (start) => loadInvitations(type, { start, filter, sort, location }),
         size: ENDPOINTS.DESTIN.REQUESTS_QUERY_SIZE,
-        keyOf: ({ id }) => String(id),
+        keyOf: invitationKey,
       };
     },
     isPage: (action) => action.type === results.success.type && !('newfeed' in action),
-    store: (data) => results.renewed({ data }),
+    store: results.renewed,
   });
 
 const renewReceived = listOf('receivedInvitations', 'receipt', receivedResults);

@@ -58,3 +58,5 @@ export class ContactRequest extends withFields<ContactRequestFields>() {
     return Number(this.status) === InvitationState.Refused;
   }
 }
+
+export const invitationKey = ({ id }: ContactRequest) => String(id);

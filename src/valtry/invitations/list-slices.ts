@@ -1,11 +1,11 @@
-import { ENDPOINTS } from '../core/endpoints';
+import { joinPage } from '../core/further-page';
 import { initialRequestApiState, type RequestApiState } from '../core/request-state';
 import { sameId } from '../core/state/ids';
 import { done } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
 import { MAN, WOMAN } from '../helpers/sides';
 import { updateContactRequestSuccess, type TypeMessage } from './actions';
-import type { ContactRequest } from './contact-request';
+import { invitationKey, type ContactRequest } from './contact-request';
 import { receivedResults, seeInvitations, sentResults } from './list-actions';
 
 interface ListState extends RequestApiState<ContactRequest[]> {
@@ -13,9 +13,8 @@ interface ListState extends RequestApiState<ContactRequest[]> {
   news: string[];
   /** When anything changed last in what the server has listed. */
   latest: string;
+  isDoubted?: boolean;
 }
-
-const idOf = ({ id }: ContactRequest) => String(id);
 
 const findLatest = (latest: string, listed: ContactRequest[]) =>
   listed.reduce((last, { dateUpdated = '' }) => (dateUpdated > last ? dateUpdated : last), latest);
@@ -40,8 +39,6 @@ export const hasBegun =
   ({ from, initBy }: ContactRequest) =>
     sameId(from?.uuid, uuid) && sameId(initBy, BEGUN_BY[list][writer]);
 
-const PAGE = ENDPOINTS.DESTIN.REQUESTS_QUERY_SIZE;
-
 /** Real-time arrivals keep the list of those sent as short as its first screen. */
 const SENT_ON_SCREEN = 10;
 
@@ -56,32 +53,33 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
       if (newfeed && list === 'received' && !state.data) return {};
       const isFull = list === 'sent' && newfeed && (state.data?.length ?? 0) >= SENT_ON_SCREEN;
       const held = (isFull ? state.data?.slice(0, -1) : state.data) ?? [];
-      const known = new Set(held.map(idOf));
-      const fresh = incoming.filter((one) => !known.has(idOf(one)));
+      const known = new Set(held.map(invitationKey));
+      const fresh = incoming.filter((one) => !known.has(invitationKey(one)));
       const shown = list === 'received' && { filter, sort };
       // A page may be on its way: asked for once more, its doubles would pass for the list's end.
       if (newfeed) {
-        const news = [...state.news, ...fresh.map(idOf)];
+        const news = [...state.news, ...fresh.map(invitationKey)];
         return { ...shown, data: [...fresh, ...held], news };
       }
-      // Many have left the list, or moved up in it: where it ends by now, a quiet look tells.
-      const { length } = incoming;
-      const isBehind = length ? length >= PAGE && !fresh.length : pageNumber < held.length;
-      if (pageNumber && isBehind) return done;
       const latest = findLatest(state.latest, incoming);
-      return pageNumber
-        ? { ...done, ...shown, latest, data: [...held, ...fresh], hasMore: fresh.length > 0 }
-        : { ...done, ...shown, latest, data: incoming, hasMore: incoming.length > 0 };
+      const { list: pages } = joinPage(
+        pageNumber ? state : noList,
+        incoming,
+        pageNumber,
+        invitationKey,
+      );
+      return { ...done, ...shown, latest, ...pages };
     })
     // Who has only moved up from further down is no news.
-    .on(results.renewed, ({ data }, { data: held, news, latest }) => {
-      const known = new Set(held?.map(idOf));
+    .on(results.renewed, ({ data, hasMore }, { data: held, news, latest, ...state }) => {
+      const known = new Set(held?.map(invitationKey));
       const newcomers = data
         .filter(({ dateUpdated = '' }) => dateUpdated >= latest)
-        .map(idOf)
+        .map(invitationKey)
         .filter((id) => !known.has(id));
       return {
         data,
+        hasMore: hasMore || state.hasMore,
         error: '',
         news: newcomers.length ? [...news, ...newcomers] : news,
         latest: findLatest(latest, data),

@@ -5,6 +5,7 @@ import { isCopyOf, isPaged } from './merge-page';
 import {
   MessageDetail,
   MessageParams,
+  threadKey,
   type Message,
   type MessagesThread,
   type ParentMessage,
@@ -93,7 +94,7 @@ export const threadPages = (
     return page.messages;
   },
   size: ENDPOINTS.MESSAGE.MESSAGES.size,
-  keyOf: ({ user }) => String(user.uuid),
+  keyOf: threadKey,
 });
 
 /** The first conversation with one of these partners, down to where the list is far enough. */

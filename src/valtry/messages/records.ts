@@ -38,6 +38,9 @@ const threadFields = {
 export type Message = ReturnType<typeof buildMessageFromJson>;
 export const buildMessageFromJson = (json: object) => readFields(threadFields, json);
 
+/** Each partner has one conversation. */
+export const threadKey = ({ user }: Message) => String(user.uuid);
+
 const detailFields = {
   id: number('id'),
   body: ({ body }: Json) => asText(body),

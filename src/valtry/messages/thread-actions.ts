@@ -33,7 +33,7 @@ export const syncMessagesIntoStore = action(
 );
 export const updateThreadList = action(
   'UPDATE_THREAD_LIST',
-  (data: Message[], linkable?: boolean) => ({ data, linkable }),
+  (data: Message[], linkable?: boolean, hasMore?: boolean) => ({ data, linkable, hasMore }),
 );
 export const loadMessagesFromStore = action('LOAD_MESSAGES_FROM_STORE');
 export const resetMessages = action('RESET_MESSAGES', (threadOnly?: boolean) => ({ threadOnly }));

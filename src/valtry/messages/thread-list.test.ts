@@ -37,7 +37,7 @@ describe('pages', () => {
     const page = { messages: [thread(2), thread(4)], linkable: true };
     const state = threadList(listed(thread(1), thread(2)), actions.getMessagesSuccess(page, 20));
     expect(idsOf(state)).toEqual([1, 2, 4]);
-    expect(state.start).toBe(20);
+    expect(threadList(state, actions.getMessagesSuccess(page, 3)).hasMore).toBe(false);
     expect(idsOf(threadList(state, actions.getMessagesSuccess(page)))).toEqual([2, 4]);
   });
 

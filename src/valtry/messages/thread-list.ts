@@ -1,3 +1,4 @@
+import { joinPage } from '../core/further-page';
 import { isMember, sameId } from '../core/state/ids';
 import { changeWhere } from '../core/state/lists';
 import { done } from '../core/state/shapes';
@@ -6,7 +7,7 @@ import { localNow } from '../helpers/time';
 import { getProfilSuccess, renewMember } from '../members/actions';
 import { Utilisateur } from '../members/records';
 import * as actions from './actions';
-import type { Message, ServiceMessage } from './records';
+import { threadKey, type Message, type ServiceMessage } from './records';
 import {
   applySentMessage,
   applyThreadUpdate,
@@ -27,8 +28,8 @@ export interface ThreadListState {
   isLoaded: boolean;
   /** Only then may a man without premium open a conversation. */
   linkable: boolean;
-  /** Offset of the last page. */
-  start: number;
+  hasMore: boolean;
+  isDoubted?: boolean;
 }
 
 const emptyList: ThreadListState = {
@@ -40,7 +41,7 @@ const emptyList: ThreadListState = {
   serviceMessages: [],
   isLoaded: false,
   linkable: true,
-  start: 0,
+  hasMore: true,
 };
 
 const isThread = (threadId: number, uuid: number | string | undefined) => (thread: Message) =>
@@ -54,25 +55,19 @@ const withData = (state: ThreadListState, data: Message[]) =>
 
 export const threadList = slice(emptyList)
   .on(actions.getMessagesAttempt, ({ filter }) => ({ isFetching: true, filter }))
-  .on(actions.getMessagesSuccess, ({ data: page, start }, { data }) => {
+  .on(actions.getMessagesSuccess, ({ data: page, start }, state) => {
     const { messages = [], linkable = false } = page;
-    const partners = new Set(data.map(({ user }) => String(user.uuid)));
-    const fresh = messages.filter(({ user }) => !partners.has(String(user.uuid)));
-    return {
-      ...done,
-      isLoaded: true,
-      linkable,
-      start,
-      data: start ? [...data, ...fresh] : messages,
-    };
+    const { list: pages } = joinPage(start ? state : emptyList, messages, start, threadKey);
+    return { ...done, isLoaded: true, linkable, ...pages };
   })
   .on(actions.getMessagesError, ({ error }) => ({ error, isFetching: false }))
   .on(actions.syncMessagesWithXmppAttempt, { isSyncing: true })
   .on(actions.syncMessagesWithXmpp, { isSyncing: false })
   .on(actions.loadMessagesFromStore, { isLoadedFromStore: true })
-  .on(actions.updateThreadList, ({ data, linkable }, state) => ({
+  .on(actions.updateThreadList, ({ data, linkable, hasMore }, state) => ({
     data: data ?? state.data,
     linkable: linkable ?? state.linkable,
+    hasMore: hasMore || state.hasMore,
   }))
 
   .on(actions.syncMessagesIntoStore, ({ data: changed, premium }, { data }) => {

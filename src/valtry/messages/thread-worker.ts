@@ -4,7 +4,8 @@ import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import type { ApiResponse } from '../core/http';
 import { everyAction, latestAction } from '../core/listeners';
 import { pauseAfter } from '../core/pauses';
-import { loadHeld, untilDone } from '../core/catch-up';
+import { loadHeld, untilDone, type Look } from '../core/catch-up';
+import { joinPage } from '../core/further-page';
 import { report } from '../core/report';
 import { serverWorker } from '../core/server-worker';
 import { sameId } from '../core/state/ids';
@@ -18,7 +19,7 @@ import { buildCanSend } from './chat-rights';
 import { withChangesSince } from './fresh-threads';
 import { threadPages } from './pages';
 import { judgeList } from './read-worker';
-import type { Message } from './records';
+import { threadKey, type Message } from './records';
 import { getCanSendMessage, getMessages, type ThreadList } from './requests';
 import type { ThreadListState } from './thread-list';
 
@@ -37,7 +38,12 @@ const askForThreads = serverWorker('getMessages', {
     const before: ThreadListState = yield select(selectList);
     const page: ThreadList = yield call(getMessages, { start, filter });
     const now: ThreadListState = yield select(selectList);
-    if (start) return page;
+    if (start) {
+      // Asked for first, the look takes the place of one that this page would begin anew.
+      if (joinPage(now, page.messages, start, threadKey).needsLook)
+        yield put(actions.renewThreads());
+      return page;
+    }
     return { ...page, messages: withChangesSince(before.data, now.data, page.messages) };
   },
   success: (page, { start }) => store(actions.getMessagesSuccess(page, start)),
@@ -54,18 +60,18 @@ function* loadNews(): SagaIterator<boolean> {
   const before: ThreadListState = yield select(selectList);
   let { linkable }: { linkable?: boolean } = before;
   const pages = threadPages(before.filter, (page) => ({ linkable } = page));
-  const threads: Message[] | null = yield call(() =>
+  const look: Look<Message> | null = yield call(() =>
     loadHeld(before.data, pages).catch(report('renewing the conversations', null)),
   );
   const now: ThreadListState = yield select(selectList);
-  if (!threads || now.filter !== before.filter) return false;
-  const merged = withChangesSince(before.data, now.data, threads);
+  if (!look || now.filter !== before.filter) return false;
+  const merged = withChangesSince(before.data, now.data, look.data);
   const partners = new Set(merged.map(({ user }) => String(user.uuid)));
   // Under a filter a conversation may be missing because it was read, and stays on show.
   const others = now.data.filter(({ user }) => now.filter && !partners.has(String(user.uuid)));
-  yield* store(actions.updateThreadList([...merged, ...others], linkable));
+  yield* store(actions.updateThreadList([...merged, ...others], linkable, look.hasMore));
   // Behind a row that changed meanwhile a missed message may still hide.
-  return merged.every((thread) => threads.includes(thread));
+  return merged.every((thread) => look.data.includes(thread));
 }
 
 /**

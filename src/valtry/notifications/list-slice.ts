@@ -1,3 +1,4 @@
+import { joinPage } from '../core/further-page';
 import { isMember, sameId } from '../core/state/ids';
 import { done } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
@@ -10,6 +11,7 @@ interface ListState {
   error: string;
   filter: string;
   hasMore: boolean;
+  isDoubted?: boolean;
   showModal: boolean;
   showSettings: boolean;
 }
@@ -41,19 +43,24 @@ export const notifications = slice(emptyList)
     filter,
     ...(start === 0 && { data: [], error: '', hasMore: true }),
   }))
-  .on(results.success, ({ data: { dataNotification, newfeed } }, { data, error, isFetching }) => {
+  .on(results.success, ({ data: { dataNotification, newfeed }, start = 0 }, state) => {
+    const { data, error, isFetching } = state;
     // One arrival alone would pass for the whole list, which then would never be loaded; and the
     // first page, which is on its way, brings it too.
     if (newfeed && !data.length && (error || isFetching)) return {};
+    // A page may be on its way: asked for once more, its doubles would pass for the list's end.
+    if (!newfeed)
+      return { ...done, ...joinPage(state, dataNotification, start, notificationKey).list };
     const known = new Set(data.map(notificationKey));
     const fresh = dataNotification.filter((entry) => !known.has(notificationKey(entry)));
-    // A page may be on its way: asked for once more, its doubles would pass for the list's end.
-    return newfeed
-      ? { data: [...fresh, ...data] }
-      : { ...done, data: [...data, ...fresh], hasMore: fresh.length > 0 };
+    return { data: [...fresh, ...data] };
   })
-  .on(results.renewed, ({ data }) => ({ data, error: '' }))
-  .on(results.fail, ({ error }) => ({ error, hasMore: false, isFetching: false }))
+  .on(results.renewed, ({ data, hasMore }, state) => ({
+    data,
+    hasMore: hasMore || state.hasMore,
+    error: '',
+  }))
+  .on(results.fail, ({ error }) => ({ error, isFetching: false }))
   .on(results.read, ({ payload }, { data }) => ({
     data: data.map((entry) => (isRead(payload)(entry) ? markRead(entry) : entry)),
   }))

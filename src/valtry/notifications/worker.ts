@@ -17,7 +17,7 @@ const renewList = catchUpWorker<Notification>({
   isPage: (action) =>
     action.type === results.success.type &&
     !(action as ReturnType<typeof results.success>).data.newfeed,
-  store: (data) => results.renewed({ data }),
+  store: results.renewed,
 });
 
 export function* notificationSaga(): SagaIterator {

@@ -91,6 +91,8 @@ export function Notifications({ route }: ScreenProps<'Notifications'>) {
               <View style={styles.footer}>
                 <LoadingMaterialIndicator color={STYLES.GREEN_400} size={16} />
               </View>
+            ) : data.length && hasMore && error ? (
+              <Failure onRetry={loadMore} />
             ) : null
           }
           ListHeaderComponent={<BoostCard isShowActiveBoost />}

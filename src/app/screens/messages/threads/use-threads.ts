@@ -9,11 +9,11 @@ import {
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { CONSTANTS } from '@/app/constants/links';
+import { getNextStart } from '@/app/helpers/paging';
 import { getNetworkState } from '@/platform/network';
 
 import { useAsLastSeen } from './use-as-last-seen';
 
-const PAGE_SIZE = 20;
 /** Fewer conversations than fill a screen are all there are. */
 const A_SCREENFUL = 7;
 
@@ -30,7 +30,6 @@ export function useThreads() {
   const isFetching = useSelector(({ messages }: ApplicationState) => messages.isFetching);
   const hasFailed = useSelector(({ messages }: ApplicationState) => Boolean(messages.error));
   const filter = useSelector(({ messages }: ApplicationState) => messages.filter ?? '');
-  const [isComplete, setIsComplete] = useState(false);
   const [waitsFor, setWaitsFor] = useState<'more' | 'refresh'>();
 
   useEffect(() => {
@@ -39,22 +38,18 @@ export function useThreads() {
     if (!messages.data.length && !messages.isFetching) store.dispatch(getMessages());
   }, [store]);
 
-  useReduxStoreEventListener('messagesSuccess', (page) => {
-    setWaitsFor(undefined);
-    setIsComplete(!page.messages?.length);
-  });
+  useReduxStoreEventListener('messagesSuccess', () => setWaitsFor(undefined));
   // The end of the list asks again when it is reached the next time.
   useReduxStoreEventListener('messagesFail', () => setWaitsFor(undefined));
 
   async function loadMore() {
-    if (!navigation.isFocused()) return;
-    if (isComplete || !(await getNetworkState()).isConnected) return;
-    const { isFetching: isBusy, start, data } = store.getState().messages;
-    if (isBusy || data.length < A_SCREENFUL) return;
+    if (!navigation.isFocused() || !(await getNetworkState()).isConnected) return;
+    const { isFetching: isBusy, hasMore, data } = store.getState().messages;
+    if (isBusy || !hasMore || data.length < A_SCREENFUL) return;
     setWaitsFor('more');
-    // What was deleted meanwhile has moved the rest forward.
-    const next = Math.max(start + 1, Math.min(start + PAGE_SIZE, data.length));
-    store.dispatch(getMessages(next, filter));
+    // Under a filter the server no longer lists what was read since.
+    const listed = filter ? data.filter(({ isRead }) => !isRead) : data;
+    store.dispatch(getMessages(getNextStart(listed.length), filter));
   }
 
   return {
