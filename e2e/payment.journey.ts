@@ -309,6 +309,54 @@ test('boosts that the bank approves late leave the form of a pass as it is', asy
   expect(chargesOf(server)).toEqual([29.99, PRICE]);
 });
 
+test('boosts whose answer is late are charged once, and again only on purpose', async ({
+  begin,
+  server,
+}) => {
+  const yusuf = yusufOf(server);
+  yusuf.boostsLeft = 0;
+  const page = await begin('yusuf');
+  const told = page.getByText('Payment Successful: 19.99 €');
+
+  async function choosePack(count: 5 | 10) {
+    await page.getByTestId('boost').first().click();
+    await page.getByTestId(`pack-boost_profile_${count}`).click();
+    await page.getByTestId('btn-buy-product').click();
+  }
+
+  const answers: (() => Promise<void>)[] = [];
+  await page.route(/\/confirm$/, async (route) => {
+    const response = await route.fetch();
+    answers.push(() => route.fulfill({ response }));
+  });
+
+  async function leavePayment() {
+    await choosePack(5);
+    await payByCard(page);
+    await expect.poll(() => answers.length).toBe(1);
+    // Nobody buys more of what they still have.
+    yusuf.boostsLeft = 0;
+    await page.goBack();
+  }
+
+  await leavePayment();
+  await choosePack(5);
+  await payByCard(page);
+  await answers.pop()!();
+  await expect(told).toBeVisible();
+  await expect(page.getByTestId('screen-card-payment')).toHaveCount(0);
+  expect(chargesOf(server)).toEqual([19.99]);
+
+  await expect(told).toHaveCount(0);
+  await leavePayment();
+  await choosePack(10);
+  await fillCard(page);
+  await answers.pop()!();
+  await expect(told).toBeVisible();
+  await page.getByTestId('btn-pay').click();
+  await expect.poll(() => chargesOf(server)).toEqual([19.99, 19.99, 29.99]);
+});
+
 test.describe('on Vindara', () => {
   test.use({ brand: 'vindara' });
 

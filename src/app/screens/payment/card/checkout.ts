@@ -9,8 +9,8 @@ import { isPass, type Order } from './order';
 
 /**
  * How a press on the pay button ended. "checking": this payment, or the one before, may have gone
- * through; "late": the one before has; "held": the member got a pass elsewhere meanwhile. In the last
- * two nothing was charged.
+ * through; "late": the one before has, or this one after its form was left; "held": the member got a
+ * pass elsewhere meanwhile, and nothing was charged.
  */
 export type Outcome = 'paid' | 'checking' | 'late' | 'held' | { error: string };
 
@@ -100,6 +100,8 @@ export class Checkout {
     if (failure && isCancelled(failure)) return declined;
 
     const end = failure ? await endPayment(order.store, reportCardError(failure)) : 'paid';
+    // Whoever has left the form is told as of any open payment.
+    if (end === 'paid' && !this.isOpen) return 'late';
     if (end === 'paid') await forgetPayment();
     if (end === 'paid' || end === 'checking') return end;
     if (id && end === 'void') this.startAnew(order);

@@ -89,8 +89,12 @@ function closeFormOf({ id, type }: PaymentInfo) {
   if (paymentInfo?.id === id && paymentInfo.type === type) NavigationService.goBack();
 }
 
-/** Whoever has paid without the app's knowledge is told so. */
-export async function followPayment(store: AppStore) {
-  const info = await inTurn(takePaid);
-  if (info) await finishPayment(orderOf(store, info), () => closeFormOf(info), true);
-}
+/**
+ * Whoever has paid without the app's knowledge, or has left the form meanwhile, is told so. Until
+ * then, and until a form for the same has closed, nobody pays.
+ */
+export const followPayment = (store: AppStore) =>
+  inTurn(async () => {
+    const info = await takePaid();
+    if (info) await finishPayment(orderOf(store, info), () => closeFormOf(info), true);
+  });

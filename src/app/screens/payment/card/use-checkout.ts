@@ -50,11 +50,13 @@ export function useCheckout(info: PaymentInfo, country: string) {
   });
 
   async function tryToPay(order: Order): Promise<Exclude<Outcome, 'late'>> {
-    const outcome = await inTurn(() => checkout.pay(order, country));
+    const outcome = await inTurn(async () =>
+      // Closed by what was paid before: the same product, or a pass. Nothing is left to pay for here.
+      navigation.isFocused() ? checkout.pay(order, country) : NO_ERROR,
+    );
     if (outcome !== 'late') return outcome;
     await followPayment(store);
-    // It was the same product, or a pass: there is nothing left to pay for here.
-    return navigation.isFocused() ? tryToPay(order) : NO_ERROR;
+    return tryToPay(order);
   }
 
   async function pay() {
