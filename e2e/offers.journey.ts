@@ -55,7 +55,10 @@ async function enterCode(page: Page, code: string) {
   await page.getByTestId('btn-apply-code').click();
 }
 
-test('a wrong code is refused, and a right one lowers the price', async ({ begin, server }) => {
+test('a wrong code is refused, a right one lowers the price, also after Back and Forward', async ({
+  begin,
+  server,
+}) => {
   const page = await begin('yusuf', '/enter-code');
   await enterCode(page, 'anything');
   await expect(page.getByText('This code is not valid.')).toBeVisible();
@@ -73,6 +76,9 @@ test('a wrong code is refused, and a right one lowers the price', async ({ begin
   });
   await page.getByTestId('btn-apply-code').click();
   await expect(page.getByRole('link', { name: 'Privacy Policy' })).toBeVisible();
+  await page.goBack();
+  await page.getByTestId('btn-apply-code').waitFor();
+  await page.goForward();
   await page.getByTestId('btn-take-offer').click();
   await expect(page.getByTestId('payment-summary')).toContainText('Total: 41.99 €');
   await payByCard(page);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 
 import {
@@ -14,7 +14,6 @@ import { getFreeTrialPeriod } from '@/app/helpers/prices';
 import { useBackKey } from '@/app/hooks/use-back-key';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { useOnChange } from '@/app/hooks/use-on-change';
-import { useUnmountEffect } from '@/app/hooks/use-unmount-effect';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { Benefits } from '@/app/screens/payment/Benefits';
@@ -46,7 +45,11 @@ export function ApplyCodeSuccess({ route, navigation }: ScreenProps<'ApplyCodeSu
   const close = () => navigation.pop(2);
   const goBack = () => navigation.goBack();
   useBackKey(goBack);
-  useUnmountEffect(() => dispatch(setAppliedPromoCode('')));
+  // A browser's Forward brings the offer back without the field that the code was typed in.
+  useEffect(() => {
+    dispatch(setAppliedPromoCode(promoCode));
+    return () => void dispatch(setAppliedPromoCode(''));
+  }, [dispatch, promoCode]);
   useOnChange(isError, () => isError && dispatch(displayError('error_service_unavailable')));
 
   async function redeem() {

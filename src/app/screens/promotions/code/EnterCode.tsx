@@ -2,9 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { BounceIn } from 'react-native-reanimated';
-import { useDispatch } from 'react-redux';
 
-import { report, setAppliedPromoCode } from '@dmrdev/valtry';
+import { report } from '@dmrdev/valtry';
 
 import { ClearButton } from '@/app/components/fields/ClearButton';
 import { TextInput } from '@/app/components/fields/TextInput';
@@ -28,7 +27,6 @@ const LONGEST = 500;
 
 export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
   const { getDico } = useDictionary();
-  const dispatch = useDispatch();
   const { width } = useScreenSize();
   const linked = route.params?.param ?? '';
   const [code, setCode] = useState(linked);
@@ -62,10 +60,7 @@ export function EnterCode({ route, navigation }: ScreenProps<'EnterCode'>) {
       setIsRejected(reason !== TRY_AGAIN);
     });
     setIsChecking(false);
-    // Left meanwhile, nobody would withdraw the code.
-    if (!offer || !navigation.isFocused()) return;
-    dispatch(setAppliedPromoCode(offer.promoCode));
-    navigation.navigate('ApplyCodeSuccess', offer);
+    if (offer && navigation.isFocused()) navigation.navigate('ApplyCodeSuccess', offer);
   }
 
   function clear() {
