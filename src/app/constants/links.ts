@@ -15,8 +15,8 @@ export const HELP_CENTRE = settings.helpCentreUrl ?? `${WEB_URL.PROD}/help`;
 export const SITE_NAMES = { selvane: settings.siteNameSelvane, vindara: settings.siteNameVindara };
 export const SITE_NAME = isSelvane ? SITE_NAMES.selvane : SITE_NAMES.vindara;
 
-/** Where a card payment returns to. */
-export const SCHEMA_URL = WEB_URL.PROD;
+/** The app's own scheme, by which a bank's page leads back to a card payment. */
+export const SCHEMA_URL = settings.brand;
 
 const staticFiles = settings.staticFilesUrl ?? serverAddress;
 export const URL_BACKGROUND_HOME = `${staticFiles}/videos/m/intro.mp4`;

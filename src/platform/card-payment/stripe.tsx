@@ -3,10 +3,12 @@ import {
   CardForm,
   confirmPayment,
   confirmSetupIntent,
+  handleURLCallback,
   initStripe,
   retrievePaymentIntent,
   retrieveSetupIntent,
 } from '@stripe/stripe-react-native';
+import { Linking } from 'react-native';
 
 import type { CardService } from './types';
 
@@ -37,8 +39,12 @@ const readStatus = async (secret: string) =>
 
 export const stripeCardService: CardService = {
   init: ({ publishableKey, urlScheme }) => initStripe({ publishableKey, urlScheme }),
-  confirm: (secret, country) =>
-    (isSetup(secret) ? confirmSetupIntent : confirmPayment)(secret, cardOf(country)),
+  async confirm(secret, country) {
+    // Only that closes the bank's page on an iPhone. The package knows which link is its own.
+    const subscription = Linking.addEventListener('url', ({ url }) => void handleURLCallback(url));
+    const confirmIntent = isSetup(secret) ? confirmSetupIntent : confirmPayment;
+    return confirmIntent(secret, cardOf(country)).finally(() => subscription.remove());
+  },
   hasSucceeded: async (secret) => (await readStatus(secret)) === 'Succeeded',
   CardForm: ({ placeholders, defaultCountry, colors, style, onChange }) => (
     <CardForm

@@ -6,7 +6,7 @@ export type CardTexts = Record<'failed' | 'noConnection' | 'bank' | 'close', str
 
 export interface CardSetup {
   publishableKey: string;
-  /** Where the bank's page leads back to. */
+  /** By which the bank's page leads back. */
   urlScheme: string;
   texts: CardTexts;
 }

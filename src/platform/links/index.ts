@@ -7,6 +7,9 @@ import type { Links } from './types';
 let handedOut: { url: string; at: number } | undefined;
 const isEcho = (url: string) => url === handedOut?.url && Date.now() - handedOut.at < 3000;
 
+/** The bank's page leads back with it: that is for the card service. */
+const isFromBank = (url: string) => /^\w+:\/\/safepay\b/.test(url);
+
 /** The system still names the launch link after the app has restarted itself. */
 let followedBefore: string | undefined;
 
@@ -18,7 +21,10 @@ export const links: Links = {
   },
   isLaunchLinkShown: false,
   onLink(listener) {
-    const subscription = Linking.addEventListener('url', ({ url }) => isEcho(url) || listener(url));
+    const subscription = Linking.addEventListener(
+      'url',
+      ({ url }) => isEcho(url) || isFromBank(url) || listener(url),
+    );
     return () => subscription.remove();
   },
   open(url) {
