@@ -21,7 +21,7 @@ import { threadPages } from './pages';
 import { judgeList } from './read-worker';
 import { threadKey, type Message } from './records';
 import { getCanSendMessage, getMessages, type ThreadList } from './requests';
-import type { ThreadListState } from './thread-list';
+import { opened, type ThreadListState } from './thread-list';
 
 const selectList = ({ messages }: ApplicationState) => messages;
 
@@ -66,9 +66,11 @@ function* loadNews(): SagaIterator<boolean> {
   const now: ThreadListState = yield select(selectList);
   if (!look || now.filter !== before.filter) return false;
   const merged = withChangesSince(before.data, now.data, look.data);
-  const partners = new Set(merged.map(({ user }) => String(user.uuid)));
-  // Under a filter a conversation may be missing because it was read, and stays on show.
-  const others = now.data.filter(({ user }) => now.filter && !partners.has(String(user.uuid)));
+  const partners = new Set(merged.map(threadKey));
+  // Under a filter a conversation is missing because it was read, and stays on show.
+  const others = now.data
+    .filter((thread) => now.filter && !partners.has(threadKey(thread)))
+    .map((thread) => ({ ...thread, ...opened }));
   yield* store(actions.updateThreadList([...merged, ...others], linkable, look.hasMore));
   // Behind a row that changed meanwhile a missed message may still hide.
   return merged.every((thread) => look.data.includes(thread));
