@@ -38,7 +38,8 @@ export function installPackages() {
 }
 
 export function buildWeb(folder = 'dist', settings = {}) {
-  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], settings);
+  const output = ['--output-dir', folder, '--source-maps'];
+  run('npx', ['expo', 'export', '--platform', 'web', ...output], settings);
   run('node', ['scripts/finish-page.mjs', folder], settings);
 }
 

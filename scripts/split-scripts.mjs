@@ -1,6 +1,8 @@
 /** Cuts the scripts of a built page so that a first screen waits for little, and not in a queue. */
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+
+import { readMap, writeMap } from './source-maps.mjs';
 
 const SCRIPTS = '/_expo/static/js/web/';
 
@@ -30,10 +32,27 @@ function readModule(code) {
   return { code, number: Number(number), needs };
 }
 
-const readModules = (file) =>
-  readFileSync(file, 'utf8')
+/** The modules of a script, each with what the map tells of its lines. */
+function readModules(file, map) {
+  const lines = readMap(map);
+  return readFileSync(file, 'utf8')
     .split(/\n(?=__[dr]\()/)
-    .map(readModule);
+    .map((code) => ({ ...readModule(code), lines: code.split('\n').map(() => lines.shift()) }));
+}
+
+/**
+ * Anybody could read the source from a map in the page's folder: they go into one beside it, and the
+ * scripts don't name them.
+ */
+function moveMaps(place, names, maps) {
+  rmSync(maps, { recursive: true, force: true });
+  mkdirSync(maps);
+  for (const name of names) {
+    renameSync(`${place + name}.map`, `${maps}/${name}.map`);
+    const script = readFileSync(place + name, 'utf8');
+    writeFileSync(place + name, script.replace(/(\n\/\/# (sourceMappingURL|debugId)=.*)+$/, ''));
+  }
+}
 
 /** These modules with all that they need. */
 function findNeeded(open, modules) {
@@ -59,8 +78,12 @@ function orderByStart(starts, modules) {
 /** Gives the addresses of the scripts by the part that they play in a start. */
 export function splitScripts(folder) {
   const place = folder + SCRIPTS;
+  const maps = `${folder}-maps`;
   const names = readdirSync(place).filter((name) => name.endsWith('.js'));
-  const scripts = new Map(names.map((name) => [name, readModules(place + name)]));
+  moveMaps(place, names, maps);
+  const scripts = new Map(
+    names.map((name) => [name, readModules(place + name, `${maps}/${name}.map`)]),
+  );
   const modules = new Map([...scripts.values()].flat().map((one) => [one.number, one]));
 
   function find(pattern) {
@@ -70,17 +93,20 @@ export function splitScripts(folder) {
   }
 
   function write(name, part, list, head = '', size = PART) {
-    const parts = [''];
-    for (const { code } of list) {
-      if (parts.at(-1).length > size) parts.push('');
-      parts.push(`${parts.pop()}${code}\n`);
+    const start = () => ({ code: head, lines: head ? [[]] : [] });
+    const parts = [start()];
+    for (const { code, lines } of list) {
+      if (parts.at(-1).code.length > size) parts.push(start());
+      parts.at(-1).code += `${code}\n`;
+      parts.at(-1).lines.push(...lines);
     }
-    return parts.map((code, i) => {
+    return parts.map(({ code, lines }, i) => {
       // Browsers keep a name for good: it has to stand for this content, not for the whole script's.
-      const hash = createHash('md5').update(head + code);
-      const address = SCRIPTS + name.replace(/-\w+\.js$/, `.${part}${i}-${hash.digest('hex')}.js`);
-      writeFileSync(folder + address, head + code);
-      return address;
+      const hash = createHash('md5').update(code).digest('hex');
+      const script = name.replace(/-\w+\.js$/, `.${part}${i}-${hash}.js`);
+      writeFileSync(place + script, code);
+      writeMap(`${maps}/${script}.map`, lines);
+      return SCRIPTS + script;
     });
   }
 
@@ -101,6 +127,8 @@ export function splitScripts(folder) {
   const rest = scripts.get(entry).filter((module) => !ahead.includes(module));
   for (const name of [entry, shared]) rmSync(place + name);
   const languages = names.filter((name) => /^[a-z]{2}-/.test(name));
+  // Texts alone can't fail.
+  for (const name of [entry, shared, ...languages]) rmSync(`${maps}/${name}.map`);
   for (const name of languages)
     writeFileSync(place + name, toModule(readFileSync(place + name, 'utf8')));
   return {
