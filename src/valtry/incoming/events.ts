@@ -132,9 +132,11 @@ function* showInvitation(event: XmppEventBody, state: ApplicationState): SagaIte
   if (event.contact_request_by) {
     const data = [invitation];
     const isMine = Number(event.contact_request_by) === entity;
-    if (isMine) yield put(sentResults.success({ data, newfeed: true }));
+    const isAccepted = event.sub_type === 'accepted';
+    // He may have asked long ago.
+    if (isMine && !isAccepted) yield put(sentResults.success({ data, newfeed: true }));
     // A man's received list also holds his own invitations, once they are accepted.
-    const isReceived = !isMine || (entity === MAN && event.sub_type === 'accepted');
+    const isReceived = !isMine || (entity === MAN && isAccepted);
     if (isReceived && (!filter || filter === (isMine ? 'accepted' : 'requested')))
       yield put(receivedResults.success({ data, filter, sort, newfeed: true }));
   }

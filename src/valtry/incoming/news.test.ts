@@ -76,7 +76,7 @@ test('an invitation and its answer arrive at once, and open the conversation', a
   const { world } = server;
   world.invitations.splice(0);
   const { library } = yusuf;
-  const [woman, another] = [...world.members.values()].filter(
+  const [woman, another, lateOne] = [...world.members.values()].filter(
     ({ uuid, entity, active }) => entity === 2 && active && !world.threadBetween(uuid, yusufId),
   );
   yusuf.dispatch(library.getReceivedInvitations({ filter: 'accepted' }));
@@ -91,11 +91,19 @@ test('an invitation and its answer arrive at once, and open the conversation', a
     from: { uuid: woman.uuid },
   });
 
+  // Whoever accepts what he asked long ago isn't among those whom he has invited last.
+  const man = world.member(yusufId)!;
+  const old = world.addInvitation(man, lateOne, { createdAt: new Date(0) });
+  answer(world, old, man, lateOne, InvitationStatus.accepted);
+  await yusuf.until(() => threadOf(yusuf, lateOne.uuid));
+  const invited = yusuf.getState().sentInvitations.data ?? [];
+  expect(invited.map(({ from }) => from?.uuid)).toEqual([woman.uuid]);
+
   // She asks him, which is none of those that the list is narrowed to.
   invite(world, another, world.member(yusufId)!, {});
   await yusuf.until(() => threadOf(yusuf, another.uuid));
   const listed = yusuf.getState().receivedInvitations.data ?? [];
-  expect(listed.map(({ from }) => from?.uuid)).toEqual([woman.uuid]);
+  expect(listed.map(({ from }) => from?.uuid)).toEqual([lateOne.uuid, woman.uuid]);
 });
 
 test('a message that the server refuses goes, and the conversation says why', async () => {
