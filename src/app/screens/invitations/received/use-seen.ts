@@ -6,7 +6,7 @@ import { useSelector, useStore } from 'react-redux';
 import { seeInvitations, selectHasNewInvitations, type ApplicationState } from '@dmrdev/valtry';
 import { useOnValue } from '@/app/hooks/use-on-change';
 import type { RouteParams } from '@/app/navigation/routes';
-import { getAppStatus } from '@/platform/app-state';
+import { getAppStatus, onReturn } from '@/platform/app-state';
 
 const hasNews = (state: ApplicationState) =>
   Boolean(state.receivedInvitations.data) && selectHasNewInvitations(state);
@@ -23,6 +23,7 @@ export function useSeen(isAtTop: boolean, goToTop: () => void) {
   useOnValue(isNews && isAtTop, noteSeen);
   const noteOnFocus = useEffectEvent(noteSeen);
   useEffect(() => navigation.addListener('focus', () => noteOnFocus()), [navigation]);
+  useEffect(() => onReturn(() => noteOnFocus()), []);
   // Whoever comes for the badge comes for what is new.
   const followBadge = useEffectEvent(() => {
     if (isNews && !navigation.isFocused()) goToTop();
