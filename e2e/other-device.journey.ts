@@ -1,10 +1,7 @@
 import { deliver, unreadCount } from '../local-server/world/messaging';
 import type { World } from '../local-server/world/world';
-import { expect, test, type Page } from './fixtures';
-import { memberOf, record, rowOf, seedChat, untilOnline } from './support/chatting';
-
-/** From another window, which stands beside it: the page was in sight all the time. */
-const turnTo = (page: Page) => page.evaluate(() => void dispatchEvent(new Event('focus')));
+import { expect, test } from './fixtures';
+import { memberOf, record, rowOf, seedChat, turnTo, untilOnline } from './support/chatting';
 
 function write(world: World, from: number, to: number, body: string) {
   const thread = world.openThread(from, to);

@@ -27,6 +27,9 @@ export function seedChat(world: World, texts: string[]) {
 export const untilOnline = ({ chat }: RunningServer, ...members: { uuid: number }[]) =>
   expect.poll(() => members.every(({ uuid }) => chat.reaches(uuid))).toBe(true);
 
+/** From another window, which stands beside it: the page was in sight all the time. */
+export const turnTo = (page: Page) => page.evaluate(() => void dispatchEvent(new Event('focus')));
+
 export const rowOf = (page: Page, text: string) =>
   page.getByTestId('chat-row').filter({ hasText: text });
 

@@ -54,6 +54,16 @@ test('away from the top nothing moves but whom the member has dealt with', () =>
   expect(read()).toBe('xyz');
 });
 
+test('all take their places anew, and hold them, without going to the top', () => {
+  const { list, read, become, scroll } = show('cde');
+  scroll(300);
+  become('acde');
+  act(() => list().takePlaces());
+  expect(read()).toBe('acde');
+  become('bcade');
+  expect(read()).toBe('acde');
+});
+
 test('a further page comes at the end, wherever it sorts, without who is new', () => {
   const { read, become, scroll } = show('cdz', 'a');
   scroll(300);
@@ -85,4 +95,6 @@ test('the buttons rest after a move, longer when somebody has come, and not afte
   become('fadeg');
   pass(900);
   expect(list().isMoving).toBe(true);
+  act(() => list().endRest());
+  expect(list().isMoving).toBe(false);
 });

@@ -75,6 +75,10 @@ const keepVoice = (voices: Voices, { uuid, data }: { uuid: string; data: unknown
 
 export const messageSlices = {
   messages: threadList,
+  /** The member has turned to the list, and a look at what the server has by now isn't in yet. */
+  areThreadsStale: slice<boolean>(false)
+    .become(actions.renewThreads, (isStale, { isTurn = false }) => isStale || isTurn)
+    .become(actions.updateThreadList, () => false),
   cache: chatCache,
   messageDetail,
   seenHere,

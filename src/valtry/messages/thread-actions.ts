@@ -16,8 +16,11 @@ export const getMessages = action('GET_MESSAGES', (start?: number, filter?: stri
   start,
   filter,
 }));
-/** A conversation has come back, or begun without the app's knowing: brings in what is missing. */
-export const renewThreads = action('RENEW_THREADS');
+/**
+ * A conversation has come back, or begun without the app's knowing, or the member has just turned to
+ * the list: brings in what is missing.
+ */
+export const renewThreads = action('RENEW_THREADS', (isTurn?: boolean) => ({ isTurn }));
 export const getMessagesAttempt = action(
   'GET_MESSAGES_ATTEMPT',
   (isFetching: boolean, filter?: string) => ({ isFetching, filter }),

@@ -30,7 +30,7 @@ const findScreen = () => findRoute()?.name ?? '';
 const SHOWN: Table = {
   Discovery: undefined,
   Search: undefined,
-  Messages: ({ dispatch }) => dispatch(renewThreads()),
+  Messages: ({ dispatch }) => dispatch(renewThreads(true)),
   Demandes: ({ dispatch }) => dispatch(renewInvitations()),
   Notifications: ({ dispatch }) => dispatch(renewNotifications()),
   MyAccount: undefined,

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
@@ -5,6 +6,7 @@ import { useSelector, useStore } from 'react-redux';
 import { selectIsWoman, toNumber, type ApplicationState, type Message } from '@dmrdev/valtry';
 import { SuperInvitationInfo } from '@/app/components/modals/dialogs/explanations';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { useSteadyList } from '@/app/hooks/use-steady-list';
 import { useNow } from '@/app/hooks/use-today';
 import { usePhotoRule } from '@/app/modals/main/use-photo-rule';
@@ -57,6 +59,12 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const [swiped, setSwiped] = useState<number>();
   const [isExplaining, setIsExplaining] = useState(false);
   const steady = useSteadyList(threads, THREAD_RULES);
+  useOnChange(useIsFocused(), steady.endRest);
+  // Whoever turns to the list finds it in its present order, wherever it stands.
+  const isStale = useAsLastSeen(useSelector((state: ApplicationState) => state.areThreadsStale));
+  useOnChange(isStale, () => {
+    if (!isStale) steady.takePlaces();
+  });
   const entries = buildThreadSections(steady.places, getDico, now).map((entry) =>
     isLabel(entry) ? entry : steady.renew(entry),
   );
@@ -98,6 +106,7 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
             <ThreadSectionHeader onExplainSuper={explainSuper} section={item} />
           ) : (
             <ThreadRow
+              isMoving={steady.isMoving}
               isOpenDelete={item.id === swiped}
               isReadable={mayRead || isKnown(item)}
               item={item}

@@ -38,6 +38,8 @@ interface ThreadRowProps {
   typing?: Typing;
   /** The row may tell what was written last. */
   isReadable: boolean;
+  /** Another row may be under the thumb than a moment ago. */
+  isMoving: boolean;
   isOpenDelete: boolean;
   onPress: (thread: Message) => void;
   onDelete: (thread: Message) => void;
@@ -53,7 +55,8 @@ const CALL_ICONS = {
 };
 
 export function ThreadRow(props: ThreadRowProps) {
-  const { item, viewer, typing, isReadable, isOpenDelete, onPress, onDelete, onSwipe } = props;
+  const { item, viewer, typing, isReadable, isMoving, isOpenDelete } = props;
+  const { onPress, onDelete, onSwipe } = props;
   const { premium, linkable, isWoman, isBlur } = viewer;
   const { user } = item;
   const today = useToday();
@@ -74,6 +77,7 @@ export function ThreadRow(props: ThreadRowProps) {
         onPress={() => onPress(item)}
         style={[
           rowStyles.row,
+          isMoving && styles.resting,
           isUnread(item) && styles.unread,
           isWaitingSuper(item) && rowStyles.golden,
         ]}
@@ -125,6 +129,8 @@ function OnlineDot({ online }: { online: number }) {
 }
 
 const styles = StyleSheet.create({
+  // A disabled button would lose the focus of a keyboard each time somebody writes.
+  resting: { pointerEvents: 'none' },
   unread: { backgroundColor: STYLES.SAPPHIRE_200 },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });
