@@ -74,7 +74,13 @@ test('odd answers leave the login usable, and its help opens', async ({ page, co
   await expect(page.getByText(/VPN/).first()).toBeVisible();
 });
 
-test('an account check that says nothing gives the buttons back', async ({ page, context }) => {
+test('an account check that says nothing gives the buttons back', async ({
+  page,
+  context,
+  faults,
+}) => {
+  // The connection has to be checked first. A released page has no such button.
+  faults.allow(/wouldn't open \S+\/lab\/identities/);
   await page.route(/v4\/authentication/, (route) => route.fulfill({ json: {} }));
   await page.goto('/');
   await page.getByTestId('login-button').click();

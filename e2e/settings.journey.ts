@@ -184,6 +184,9 @@ test('the first name can be changed once', async ({ begin }) => {
   await expect(name).not.toBeEditable();
   await press(page, 'btn-deactive-username');
   await expect(page.getByText('Why can you only change')).toBeVisible();
+  const help = page.context().waitForEvent('page');
+  await page.getByRole('link', { name: 'Help', exact: true }).click();
+  await expect((await help).getByRole('heading')).toHaveText('Help centre');
 });
 
 test('a suspended member is signed out, also behind a closed modal, and comes back', async ({

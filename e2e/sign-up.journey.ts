@@ -420,18 +420,16 @@ test('the confidential mode hides faces and nothing else; no mishap loses a phot
   }
   await look(page, 'UploadPhotos');
 
+  // What isn't granted is refused, but a file field needs no permission for the camera.
+  await page.context().grantPermissions(['geolocation']);
   await tile(3).click();
-  await chooseFile(page, {
+  const noPicture = {
     name: 'me.jpg',
     mimeType: 'image/jpeg',
     buffer: Buffer.from('No picture'),
-  });
+  };
+  await chooseFile(page, noPicture, { withCamera: true });
   await expect(page.getByText("This photo can't be used. Choose another one.")).toBeVisible();
-  // What isn't granted is refused.
-  await page.context().grantPermissions(['geolocation']);
-  await tile(3).click();
-  await shown(page, 'option-0').click();
-  await expect(page.getByText("Selvane can't use your camera")).toBeVisible();
   await page.route(
     /photos\/upload/,
     (route) => route.fulfill({ status: 400, json: { errors: [{ message: 'Not just now' }] } }),

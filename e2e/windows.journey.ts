@@ -85,7 +85,9 @@ test("the browser's Back closes a dialog first, and leaves the history as it was
 test('Back returns from another site to a tab that began with the app', async ({
   begin,
   context,
+  faults,
 }) => {
+  faults.allow(/wouldn't open \/messages/);
   const elsewhere = 'https://elsewhere.example/';
   await context.route(elsewhere, (route) => route.fulfill({ body: 'Salam' }));
   const page = await begin('adam', '/messages');
@@ -121,17 +123,29 @@ test('a dialog lies over the window that opened it while it still fades in', asy
 test('nothing opens by itself while a photo is picked and looked at', async ({ begin }) => {
   const page = await begin('adam', '/my-account');
   await page.getByTestId('btn-camera-profile').click();
-  await page.getByTestId('photo-tile-5').click();
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    page.getByTestId('option-1').click(),
-  ]);
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  const message = { trackingId: 'news', title: 'A word from us', body: 'Salam', buttons: [] };
-  await page.request.post('/lab/say', { data: { service: 'engagement', message } });
+  async function pickAndHear(title: string) {
+    await page.getByTestId('photo-tile-5').click();
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      page.getByTestId('option-1').click(),
+    ]);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    const message = { trackingId: title, title, body: 'Salam', buttons: [] };
+    await page.request.post('/lab/say', { data: { service: 'engagement', message } });
+    return chooser;
+  }
+  const chooser = await pickAndHear('A word from us');
   await chooser.setFiles('e2e/photos/astronaut.png');
   await page.getByTestId('keep-photo').click();
-  await expect(page.getByRole('alertdialog', { name: 'A word from us' })).toBeVisible();
+  const news = page.getByRole('alertdialog', { name: 'A word from us' });
+  await expect(news).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(news).toBeHidden();
+
+  // As where the browser has opened nothing: whoever goes on in the app is back in it.
+  await pickAndHear('One more word');
+  await page.mouse.click(5, 5);
+  await expect(page.getByRole('alertdialog', { name: 'One more word' })).toBeVisible();
 });
 
 test.describe('on a phone with a notch and a gesture bar', () => {

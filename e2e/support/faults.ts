@@ -39,6 +39,7 @@ export class Faults {
     });
     await context.exposeFunction('reportRawText', (text: string) => this.add(`Shown: ${text}`));
     await context.addInitScript(watchTexts, RAW_TEXT.source);
+    await context.addInitScript(watchOpenings);
   }
 }
 
@@ -64,4 +65,23 @@ function watchTexts(source: string) {
       for (const node of type === 'childList' ? addedNodes : [target])
         if (document.body?.contains(node)) read(node);
   }).observe(document, { subtree: true, childList: true, characterData: true, attributeFilter });
+}
+
+/** Safari opens a file chooser or a page only in the press itself, Chromium seconds later, too. */
+function watchOpenings() {
+  let isPressed = false;
+  const check = (what: string) => isPressed || console.error(`Safari wouldn't open ${what}`);
+  const { open } = window;
+  window.open = (...page) => {
+    check(String(page[0]));
+    return open(...page);
+  };
+  const follow = ({ isTrusted, target }: Event) => {
+    if (isTrusted) {
+      isPressed = true;
+      setTimeout(() => (isPressed = false));
+    } else if (target instanceof HTMLInputElement && target.type === 'file')
+      check('a file chooser');
+  };
+  for (const press of ['click', 'keydown', 'keyup']) window.addEventListener(press, follow, true);
 }

@@ -72,10 +72,10 @@ export async function createAccount(
 type File = Parameters<FileChooser['setFiles']>[0];
 
 /** From the open sheet. */
-export async function chooseFile(page: Page, file: File) {
+export async function chooseFile(page: Page, file: File, { withCamera = false } = {}) {
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
-    shown(page, 'option-1').click(),
+    shown(page, withCamera ? 'option-0' : 'option-1').click(),
   ]);
   await chooser.setFiles(file);
 }

@@ -1,4 +1,5 @@
 import { deviceOS } from '@/platform/device';
+import { opensOnlyInPress } from '@/platform/leaving';
 import { permissions } from '@/platform/permissions';
 import {
   copyToSend,
@@ -31,6 +32,8 @@ const USUAL: PickerSettings = {
 };
 
 async function mayUseCamera() {
+  // A browser's file field needs no permission.
+  if (opensOnlyInPress) return true;
   let status = await permissions.check('camera');
   if (status === 'denied') {
     status = await permissions.request('camera');

@@ -1,5 +1,6 @@
 import { report } from '@dmrdev/valtry';
 import { noteDialogs } from '@/platform/dialogs';
+import { opensOnlyInPress } from '@/platform/leaving';
 import { createSignal } from '@/platform/signal';
 
 export interface WindowActions {
@@ -113,6 +114,9 @@ export const windowsGone = () =>
     const stop = changes.on(check);
     check();
   });
+
+/** Before what the system shows above the app from a window that closes: a picker, a web page. */
+export const canLeave = async () => opensOnlyInPress || windowsGone();
 
 let isCutShort = false;
 

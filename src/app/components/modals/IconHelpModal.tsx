@@ -7,7 +7,7 @@ import { HELP_CENTRE, SITE_NAME } from '@/app/constants/links';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconHelp } from '@/app/icons/navigation';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
-import { windowsGone } from '@/app/navigation/open-windows';
+import { canLeave, windowsGone } from '@/app/navigation/open-windows';
 import { SPACING, STYLES } from '@/app/theme';
 import { Touchable } from '@/platform/touchable';
 
@@ -47,7 +47,7 @@ export function IconHelpModal({
   // One window has to be gone before the next may come. The waits outlive the button.
   async function openHelpCentre() {
     close();
-    await windowsGone();
+    await canLeave();
     await openLinkInappbrowser(HELP_CENTRE);
     onOpenHelpLink?.();
   }

@@ -13,6 +13,7 @@ import {
   type OpenWindow,
   type WindowActions,
 } from '@/app/navigation/open-windows';
+import { onBackInApp } from '@/platform/leaving';
 
 /** Whether a window lies over all that the screens draw, registered modals included. */
 export const useHasSystemWindow = () => useSyncExternalStore(onWindowsChange, hasSystemWindow);
@@ -60,6 +61,7 @@ export const useUndisturbed = (isBusy: boolean) =>
 export function useWhileAway() {
   const [isAway, setIsAway] = useState(false);
   useUndisturbed(isAway);
+  useEffect(() => (isAway ? onBackInApp(() => setIsAway(false)) : undefined), [isAway]);
   return (task: () => Promise<void>) => {
     setIsAway(true);
     void task().finally(() => setIsAway(false));

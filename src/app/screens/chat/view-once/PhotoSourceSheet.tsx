@@ -6,6 +6,7 @@ import { useWhileAway } from '@/app/components/modals/windows';
 import { getAppname } from '@/app/constants/brand';
 import { pickPhoto, type PhotoSource } from '@/app/helpers/pick-photo';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { canLeave } from '@/app/navigation/open-windows';
 
 import { useChat } from '../chat-context';
 import { getAnswers, type DialogProps } from '../dialogs/use-chat-modals';
@@ -21,12 +22,13 @@ export function PhotoSourceSheet(dialog: DialogProps) {
   const dispatch = useDispatch();
   const { getDico } = useDictionary();
   const { openDialog } = useChat();
-  const { closeThen } = getAnswers(dialog);
+  const { closeAnd } = getAnswers(dialog);
   const whileAway = useWhileAway();
 
   const picking = (source: PhotoSource) =>
-    closeThen(() =>
+    closeAnd(() =>
       whileAway(async () => {
+        await canLeave();
         const result = await pickPhoto(source);
         if (result.outcome === 'picked') openDialog({ name: 'preview', picture: result.picture });
         else if (result.outcome !== 'cancelled')

@@ -4,12 +4,12 @@ import { Row } from '@/app/components/containers';
 import { PanelCard, PanelPoint, PanelText, PanelTitle } from '@/app/components/frames/Panel';
 import { Link } from '@/app/components/Link';
 import { CenterInfoModal } from '@/app/components/modals/shells/CenterInfoModal';
-import { useAfterWindow } from '@/app/components/modals/windows';
 import { Span } from '@/app/components/text';
 import { HELP_CENTRE } from '@/app/constants/links';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { IconSecurity } from '@/app/icons/verification';
 import { openLinkInappbrowser } from '@/app/navigation/in-app-browser';
+import { canLeave } from '@/app/navigation/open-windows';
 import { useLeaveForContact } from '@/app/screens/contact/use-leave-for-contact';
 import { SPACING, STYLES } from '@/app/theme';
 
@@ -20,11 +20,11 @@ const LINK = { color: STYLES.GREEN_600, textDecorationLine: 'underline' } as con
 export function WhyOnlyOnce({ visible, onDismiss }: DialogProps) {
   const { getDico } = useDictionary();
   const contact = useLeaveForContact(onDismiss);
-  const afterWindow = useAfterWindow();
 
-  function openHelp() {
+  async function openHelp() {
     onDismiss();
-    afterWindow(() => void openLinkInappbrowser(HELP_CENTRE));
+    await canLeave();
+    await openLinkInappbrowser(HELP_CENTRE);
   }
 
   return (
