@@ -51,10 +51,19 @@ test('a member fills in her profile, and a visitor reads it', async ({ begin, se
   });
 
   await test.step('the height follows a finger and the keys', async () => {
-    await id('field-height').click();
     const handle = page.getByRole('slider');
-    await touchDrag(handle, { y: -60 });
-    const dragged = Number(await handle.getAttribute('aria-valuenow'));
+    async function drag(way: { x?: number; y?: number }) {
+      await id('field-height').click();
+      await touchDrag(handle, way);
+      return Number(await handle.getAttribute('aria-valuenow'));
+    }
+    await page.setViewportSize({ width: 844, height: 390 });
+    const onFlatPhone = await drag({ x: 30 });
+    expect(onFlatPhone).toBeGreaterThan(165);
+    expect(onFlatPhone).toBeLessThan(175);
+    await page.keyboard.press('Escape');
+    await page.setViewportSize({ width: 390, height: 844 });
+    const dragged = await drag({ y: -60 });
     expect(dragged).toBeGreaterThan(165);
     await handle.press('ArrowUp');
     await expectAccessible(page);

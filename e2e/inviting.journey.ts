@@ -29,6 +29,10 @@ test.describe('on a new device', () => {
     };
     await moves('tour-heart');
     await expectAccessible(page);
+    const upright = page.viewportSize()!;
+    await page.setViewportSize({ width: 844, height: 390 });
+    await expect(page.getByText('Tap the heart on a photo')).toBeInViewport({ ratio: 1 });
+    await page.setViewportSize(upright);
 
     await next.click();
     const message = page.getByTestId('modal-reactionTour').locator('canvas');

@@ -247,9 +247,8 @@ test('on a phone held flat nothing lies on a button, and a list has its room', a
   await page.getByTestId('search-origin').fill('pak');
   await expect(shown(page, 'checklist-item-BD')).toHaveCount(0);
   const found = shown(page, 'checklist-item-PK');
-  await found.click();
-  await found.scrollIntoViewIfNeeded();
   await expect(found).toBeInViewport({ ratio: 0.8 });
+  await found.click();
   await goOn(page, 'OriginForm');
   await page.getByTestId('do-not-activate-button').click();
   await expect(stepOf(page, 'CountryForm')).toBeVisible();

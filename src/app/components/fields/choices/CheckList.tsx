@@ -52,7 +52,8 @@ export function CheckList(props: CheckListProps) {
       />
     );
 
-  // On a phone held flat they scroll with the list, as they would leave it no room.
+  // On a phone held flat they scroll with the list, as they would leave it no room, and what a
+  // search finds comes right below it.
   const head = (
     <>
       {canSearch && (
@@ -63,7 +64,9 @@ export function CheckList(props: CheckListProps) {
           value={typed}
         />
       )}
-      {props.isShowSelected && <ChosenChips onRemove={tap} options={chosenOptions(data, value)} />}
+      {props.isShowSelected && !(isHeadInList && isSearching) && (
+        <ChosenChips onRemove={tap} options={chosenOptions(data, value)} />
+      )}
     </>
   );
 

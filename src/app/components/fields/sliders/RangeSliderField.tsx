@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { heightPercentageToDP, widthPercentageToDP } from '@/app/helpers/screen';
+import { useIsFlat } from '@/app/hooks/use-is-flat';
 
 import { PILL, RangeSlider, type RangeSliderProps } from './RangeSlider';
 
@@ -17,10 +18,10 @@ interface RangeSliderFieldProps extends Omit<
 
 /** A slider as long as the room that it is given. */
 export function RangeSliderField({ input, isSingle, testID, ...slider }: RangeSliderFieldProps) {
-  const side = slider.isVertical ? 'height' : 'width';
-  const [room, setRoom] = useState(
-    slider.isVertical ? heightPercentageToDP(35) : widthPercentageToDP(65),
-  );
+  // On a phone held flat an upright track would be a stub.
+  const isVertical = !useIsFlat() && slider.isVertical;
+  const side = isVertical ? 'height' : 'width';
+  const [room, setRoom] = useState(isVertical ? heightPercentageToDP(35) : widthPercentageToDP(65));
   return (
     <View
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout[side] || room)}
@@ -31,6 +32,7 @@ export function RangeSliderField({ input, isSingle, testID, ...slider }: RangeSl
         <RangeSlider
           {...slider}
           isDouble={!isSingle}
+          isVertical={isVertical}
           onValueChange={input.onChange}
           size={room - PILL[side]}
         />

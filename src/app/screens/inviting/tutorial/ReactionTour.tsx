@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryText } from '@/app/components/text';
 import { useCarousel } from '@/app/components/tour/use-carousel';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useIsFlat } from '@/app/hooks/use-is-flat';
 import type { ModalComponentProps } from '@/app/modals/host/types';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
 import { useScreenSize } from '@/platform/screen';
@@ -39,7 +40,10 @@ export function ReactionTour({ onDismiss }: ModalComponentProps<'reactionTour'>)
   const { getDico } = useDictionary();
   const { top } = useSafeAreaInsets();
   const { width, height } = useScreenSize();
-  const scaled = scaleFor(width);
+  // On a phone held flat the words stand beside the picture, which shrinks to the height.
+  const isFlat = useIsFlat();
+  const pictureRoom = isFlat ? 0.75 * height : width;
+  const scaled = scaleFor(pictureRoom);
   const { index, progress, swipe, next } = useCarousel(SLIDES.length, width);
   const shift = useAnimatedStyle(() => ({ transform: [{ translateX: -progress.get() * width }] }));
 
@@ -58,10 +62,14 @@ export function ReactionTour({ onDismiss }: ModalComponentProps<'reactionTour'>)
             <View
               key={title}
               aria-hidden={page !== index}
-              style={[styles.page, { width, paddingTop: Math.round(0.12 * height) }]}
+              style={[
+                styles.page,
+                isFlat && styles.flat,
+                { width, paddingTop: Math.round(0.12 * height) },
+              ]}
             >
               <View aria-hidden style={[styles.picture, { height: scaled(190) + 16 + scaled(79) }]}>
-                <Demo isCurrent={page === index} screenWidth={width} />
+                <Demo isCurrent={page === index} screenWidth={pictureRoom} />
               </View>
               <View style={[styles.words, { width: scaled(295) }]}>
                 <PrimaryText accessibilityRole="header" style={styles.title}>
@@ -83,9 +91,10 @@ const styles = StyleSheet.create({
   layer: { flex: 1 },
   pages: { flex: 1, flexDirection: 'row' },
   page: { alignItems: 'center', gap: SPACING.SPACE_32 },
+  flat: { flexDirection: 'row', justifyContent: 'center', paddingHorizontal: SPACING.SPACE_24 },
   // A mouse would drag the photo instead of the page.
   picture: { pointerEvents: 'none' },
-  words: { gap: SPACING.SPACE_12 },
+  words: { flexShrink: 1, gap: SPACING.SPACE_12 },
   title: { ...onDark, fontFamily: STYLES.FONT_WORKSANS_B },
   text: { ...onDark, fontSize: 14, lineHeight: 18, fontFamily: STYLES.FONT_WORKSANS_M },
 });
