@@ -74,3 +74,39 @@ test('a page from before an update gets on with the new version', async ({ page,
   await page.getByTestId('item-language-de').click();
   await expect(page.getByTestId('login-button')).toHaveText(/anmelden/i);
 });
+
+test.describe("whoever leaves the browser's question for the position open", () => {
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 48.86, longitude: 2.35 } });
+
+  test('finds people, and those around from the next load on', async ({ begin, page }) => {
+    // Without a window a browser answers such a question by itself, and at once.
+    await page.addInitScript(() => {
+      const { geolocation, permissions } = navigator;
+      const locate = geolocation.getCurrentPosition.bind(geolocation);
+      const query = permissions.query.bind(permissions);
+      const asked: Parameters<typeof locate>[] = [];
+      permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus;
+      geolocation.getCurrentPosition = (...question) => void asked.push(question);
+      const allow = () => {
+        Object.assign(permissions, { query });
+        Object.assign(geolocation, { getCurrentPosition: locate });
+        asked.forEach((question) => locate(...question));
+      };
+      Object.assign(window, { allow });
+    });
+    const searches: boolean[] = [];
+    page.on('request', (request) => {
+      if (/users\/recommend\?/.test(request.url())) searches.push(/latitude/.test(request.url()));
+    });
+    await begin('adam', '/search');
+    await expect(page.getByTestId('profile-name-bar')).toBeVisible();
+    await page.getByTestId('tab-discovery').click();
+    await expect(page.getByTestId('recommend-profile-item').first()).toBeVisible();
+    await page.evaluate('allow()');
+    await page.getByTestId('tab-messages').click();
+    await expect(page.getByTestId(/^thread-/).first()).toBeVisible();
+    expect(searches).toEqual([false]);
+    await page.getByTestId('tab-discovery').click();
+    await expect.poll(() => searches).toEqual([false, true]);
+  });
+});

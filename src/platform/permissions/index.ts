@@ -47,4 +47,5 @@ async function ask(question: Question): Promise<PermissionStatus> {
 export const permissions: Permissions = {
   check: (permission) => ask(questions[permission].check),
   request: (permission) => ask(questions[permission].request),
+  canStayOpen: false,
 };

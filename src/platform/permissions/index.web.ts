@@ -56,4 +56,5 @@ export const permissions: Permissions = {
       return isMissing ? 'unavailable' : checks[permission]();
     }
   },
+  canStayOpen: true,
 };

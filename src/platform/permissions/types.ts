@@ -8,4 +8,6 @@ export interface Permissions {
   check(permission: Permission): Promise<PermissionStatus>;
   /** Shows the system's question when it may still be asked. */
   request(permission: Permission): Promise<PermissionStatus>;
+  /** Whether the member can go on without an answer, and `request` with them waits for ever. */
+  canStayOpen: boolean;
 }

@@ -5,8 +5,9 @@ import { permissions } from '@/platform/permissions';
 import { getPosition } from '@/platform/position';
 import { storage, type StoredKey } from '@/platform/storage';
 
-import { isGranted, tryWithPermission } from '@/app/helpers/permissions';
+import { isGranted } from '@/app/helpers/permissions';
 import { perfectMatchQuery } from '@/app/hooks/use-perfect-match-query';
+import { tryLocating } from '@/app/screens/discovery/load-lists';
 import {
   hasListedMembers,
   isLoadingLists,
@@ -72,10 +73,16 @@ export const loadEarly = (dispatch: Dispatch) => {
 export async function loadFirstLists(store: Store<ApplicationState>, onSettled: () => void) {
   await early;
   const { dispatch, getState } = store;
-  if (isLoadingLists(getState()) || hasListedMembers(getState())) return onSettled();
-  const settle = (load: (dispatch: Dispatch) => unknown) => () => {
+  const hasBegun = () => isLoadingLists(getState()) || hasListedMembers(getState());
+  if (hasBegun()) return onSettled();
+  const settle = (load: () => unknown) => () => {
     onSettled();
-    return load(dispatch);
+    return load();
   };
-  await tryWithPermission('location', settle(loadListsNearby), settle(loadLists));
+  await tryLocating(
+    store,
+    settle(() => loadListsNearby(dispatch)),
+    // Discovery may show people by now.
+    settle(() => hasBegun() || loadLists(dispatch)),
+  );
 }

@@ -10,6 +10,7 @@ import { tryWithPermission } from '@/app/helpers/permissions';
 import { perfectMatchQuery } from '@/app/hooks/use-perfect-match-query';
 import { loadMissing } from '@/app/service/load-missing';
 import { queryClient } from '@/app/service/query-client';
+import { permissions } from '@/platform/permissions';
 import { getPosition } from '@/platform/position';
 import { storage } from '@/platform/storage';
 
@@ -51,10 +52,31 @@ async function loadNearby(store: AppStore) {
   loadLists(store, { latitude, longitude });
 }
 
-/** Asks first whether the member may be located, if that is still open. */
+const LONGEST_QUESTION = 4000;
+
+/**
+ * Asks whether the member may be located, if that is still open. Whoever leaves a browser's question
+ * open finds people, too; a late yes counts from the next load on.
+ */
+export function tryLocating(
+  { getState }: AppStore,
+  onGranted: () => unknown,
+  onDenied: () => unknown,
+) {
+  let isSettled = false;
+  const once = (load: () => unknown) => () => {
+    if (isSettled) return;
+    isSettled = true;
+    return load();
+  };
+  const goOn = once(() => getState().auth.token && onDenied());
+  if (permissions.canStayOpen) setTimeout(goOn, LONGEST_QUESTION);
+  return tryWithPermission('location', once(onGranted), once(onDenied));
+}
+
 export const reloadNearby = (store: AppStore) =>
-  void tryWithPermission(
-    'location',
+  void tryLocating(
+    store,
     () => loadNearby(store),
     () => loadLists(store, null),
   );
