@@ -517,6 +517,7 @@ test('older pages come without moving what is being read', async ({ begin, serve
   const page = await begin('adam', `/chat/${layla.uuid}`);
   await expect(rowOf(page, 'Line 69.')).toBeInViewport();
   const list = page.getByTestId('message-list');
+  const field = page.getByTestId('chat-input');
   const waiting: (() => Promise<void>)[] = [];
   await page.route(
     /thread\/\d+\/.*start=[1-9]/,
@@ -532,12 +533,19 @@ test('older pages come without moving what is being read', async ({ begin, serve
     }).toPass();
     await row.hover({ trial: true });
     const before = (await row.boundingBox())!.y;
+    // As when the member comes back from another window: only a press leads to the end.
+    await field.evaluate((element) => element.blur());
+    await field.focus();
     await waiting.pop()!();
     await expect(rowOf(page, `Line ${oldest - 1}.`)).toBeAttached();
     await row.hover({ trial: true });
     expect(Math.abs((await row.boundingBox())!.y - before)).toBeLessThan(2);
   }
   await page.getByTestId('scroll-to-bottom').click();
+  await expect(rowOf(page, 'Line 69.')).toBeInViewport();
+  await list.evaluate((element) => element.scroll(0, 0));
+  await expect(rowOf(page, 'Line 69.')).not.toBeInViewport();
+  await field.click();
   await expect(rowOf(page, 'Line 69.')).toBeInViewport();
 });
 

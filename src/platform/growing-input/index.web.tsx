@@ -1,11 +1,15 @@
 import { useEffect, useRef, type ComponentPropsWithRef } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View, type ViewProps } from 'react-native';
 
 /** Longer texts scroll, so that each key is quick. */
 const MEASURED_SIGNS = 1000;
 
 /** A browser's own field doesn't follow its text: an unseen copy gives the height. */
-export function GrowingInput({ style, ...input }: ComponentPropsWithRef<typeof TextInput>) {
+export function GrowingInput({
+  style,
+  onPressIn,
+  ...input
+}: ComponentPropsWithRef<typeof TextInput>) {
   const box = useRef<View>(null);
   useEffect(() => {
     const field = (box.current as unknown as HTMLElement).querySelector('textarea')!;
@@ -18,7 +22,12 @@ export function GrowingInput({ style, ...input }: ComponentPropsWithRef<typeof T
   return (
     <View ref={box} style={styles.box}>
       <Text aria-hidden style={[style, styles.copy]}>{`${copied}\u200b`}</Text>
-      <TextInput {...input} style={[style, styles.input]} />
+      <TextInput
+        {...input}
+        // It knows no `onPressIn`.
+        onPointerDown={onPressIn as ViewProps['onPointerDown']}
+        style={[style, styles.input]}
+      />
     </View>
   );
 }

@@ -42,7 +42,7 @@ export function GrowingField(props: GrowingFieldProps) {
         autoCorrect={device.brand.toLowerCase() !== 'samsung'}
         editable={isEditable}
         multiline
-        onFocus={onTouch}
+        onPressIn={onTouch}
         style={[styles.text, styles.input]}
         testID="chat-input"
       />
