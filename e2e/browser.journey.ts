@@ -75,6 +75,19 @@ test('a page from before an update gets on with the new version', async ({ page,
   await expect(page.getByTestId('login-button')).toHaveText(/anmelden/i);
 });
 
+test('whoever has to update gets the new version by the button', async ({ page }) => {
+  const refuse = (version: string) =>
+    page.evaluate((refused) => localStorage.setItem('forceUpdate', refused), version);
+  await page.goto('/');
+  await refuse('99.0.0');
+  await page.reload();
+  await page.getByRole('button', { name: 'Update', exact: true }).waitFor();
+  // What comes now is newer than what the server has refused.
+  await refuse('0.0.1');
+  await page.getByTestId('force-update-button').click();
+  await expect(page.getByTestId('login-button')).toBeVisible();
+});
+
 test.describe("whoever leaves the browser's question for the position open", () => {
   test.use({ permissions: ['geolocation'], geolocation: { latitude: 48.86, longitude: 2.35 } });
 

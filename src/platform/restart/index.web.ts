@@ -1,2 +1,5 @@
+/** Whether a restart brings the newest version. */
+export const restartUpdates = true;
+
 /** Starts the whole app anew, at once. */
 export const restartApp = () => location.reload();
