@@ -144,7 +144,7 @@ test('a build without the developer screen keeps to its own servers', async ({ p
   expect(calls.filter((url) => url.startsWith(elsewhere))).toEqual([]);
 });
 
-test('without the stand-in the app asks for consent itself, and never calls the lab', async ({
+test('without the stand-in a browser has nothing to ask consent for, and never calls the lab', async ({
   page,
   begin,
 }) => {
@@ -155,23 +155,23 @@ test('without the stand-in the app asks for consent itself, and never calls the 
     const html = await (await route.fetch()).text();
     await route.fulfill({ contentType: 'text/html', body: html.replace('name="stand-in"', '') });
   });
-  async function answer(name: string) {
-    const report = page.waitForRequest(/app-consent/);
-    await page.getByRole('alertdialog').getByRole('button', { name }).click();
-    return (await report).postDataJSON().consentState.status;
-  }
   const row = page.getByTestId('menu-consent_title');
 
   await begin('adam', '/settings');
-  expect(await answer('Accept')).toBe('given');
-  await expect(row).toContainText('Yes');
+  await expect(page.getByTestId('btn-logout')).toBeVisible();
+  // It would wait for an answer.
   await expect.poll(() => stored(page, 'firstLaunched')).toBe('1');
+  await expect(row).toHaveCount(0);
+  expect(calls.filter((url) => url.includes('/lab'))).toEqual([]);
 
-  // The answer holds until the member takes it back.
+  // What the stand-in has answered holds until the member takes it back.
+  await page.unrouteAll();
   await page.reload();
   await expect(row).toContainText('Yes');
   await row.click();
-  expect(await answer('Decline')).toBe('refused');
+  const report = page.waitForRequest(/app-consent/);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Decline' }).click();
+  expect((await report).postDataJSON().consentState.status).toBe('refused');
+  await page.reload();
   await expect(row).toContainText('No');
-  expect(calls.filter((url) => url.includes('/lab'))).toEqual([]);
 });

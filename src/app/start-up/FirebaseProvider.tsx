@@ -5,6 +5,7 @@ import { report, type ApplicationState } from '@dmrdev/valtry';
 import { attribution } from '@/platform/attribution';
 import { engagement } from '@/platform/engagement';
 import { permissions } from '@/platform/permissions';
+import { canHaveServices } from '@/platform/service-link/address';
 import { storage } from '@/platform/storage';
 import { tracking } from '@/platform/tracking';
 
@@ -35,6 +36,8 @@ async function startMeasuring(hasConsent: boolean) {
 async function askQuestions() {
   const mayTrack = await tracking.ask().catch(report('asking to track', null));
   if (mayTrack !== null) void LogService.userTracking(mayTrack);
+  // Without services no notification ever comes.
+  if (!canHaveServices) return;
   await Promise.all([permissions.request('notifications'), engagement.optIn()]);
 }
 

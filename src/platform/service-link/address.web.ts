@@ -5,3 +5,6 @@ const isServedLocally = !settings.prodApiV4 && document.querySelector('meta[name
 
 export const serviceAddress: string | undefined =
   settings.standInUrl ?? (isServedLocally ? location.origin : undefined);
+
+/** Whether a build can have outside services at all: a phone's may hold their own modules. */
+export const canHaveServices = serviceAddress !== undefined;
