@@ -24,6 +24,9 @@ interface HeldList<Entry> {
 /** Several reasons often come at once, such as the network and a return to the app. */
 const TOGETHER_MS = 100;
 
+/** So many may have come in a night, above all that is held. */
+const MOST_NEW = 100;
+
 /** The list down to the last entry held. Who isn't found among as many as were held has left it. */
 export async function loadHeld<Entry>(
   held: readonly Entry[],
@@ -34,7 +37,8 @@ export async function loadHeld<Entry>(
   const entries = await walkPages(pages, (page, count) => {
     const before = missing.size;
     for (const entry of page) missing.delete(pages.keyOf(entry));
-    return !missing.size || (count > held.length && missing.size === before);
+    const most = held.length + (missing.size === keys.size ? MOST_NEW : 0);
+    return !missing.size || (count > most && missing.size === before);
   });
   const last = entries.findLastIndex((entry) => keys.has(pages.keyOf(entry)));
   return {
