@@ -151,8 +151,8 @@ export const chatCache = slice(emptyCache)
   .become(actions.chatLoadedBack, (state, { uuid }) =>
     update(state, uuid, (held) => ({ ...held, isWhole: true })),
   )
-  // The server takes a photo that is asked for as seen, also when it never arrives here.
-  .become(actions.openEphemeralPicture, (state, { uuid }) =>
+  // What comes afterwards may be lost with a line that ends without a word.
+  .become(actions.leaveChat, (state, { uuid }) =>
     update(state, uuid, (held) => ({ ...held, isWhole: false })),
   )
   .become(connectToRealTime, (state) => updateAll(state, (held) => ({ ...held, isWhole: false })))

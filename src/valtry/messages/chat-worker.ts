@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, select, spawn, take } from 'redux-saga/effects';
+import { call, delay, put, select, take } from 'redux-saga/effects';
 
 import { foldRetriable, type Failure } from '../core/factory';
 import { latestAction } from '../core/listeners';
@@ -14,11 +14,11 @@ import * as actions from './actions';
 import { completeGifs } from './gif-worker';
 import { compareLastMessage } from './last-message';
 import { isPaged } from './merge-page';
-import { loadNewest, loadOlder, loadUnheard } from './pages';
+import { loadNewest, loadOlder } from './pages';
 import { MessageParams, type MessagesThread, type PrecacheMessageDetail } from './records';
 
 type Wish = ReturnType<typeof actions.getMessageDetail> & { isQuiet?: boolean };
-type Page = MessagesThread & { source: 'cache' | 'newest' | 'older' };
+type Page = MessagesThread & { source: 'cache' | 'newest' | 'beneath' | 'older' };
 
 const selectHeld = ({ cache }: ApplicationState, uuid: number | string) =>
   cache.precacheMessageDetail[String(uuid)] as PrecacheMessageDetail | undefined;
@@ -31,6 +31,12 @@ function takePage(held: PrecacheMessageDetail, start: number): Page | undefined 
   return { id, me, you, messages: messages.slice(start, end), source: 'cache' };
 }
 
+const isReadFarUp = ({ messageDetail }: ApplicationState, uuid: number | string) =>
+  sameId(messageDetail.farUpWith, uuid);
+
+const askFor = (source: Page['source'], load: () => Promise<MessagesThread>) =>
+  call(() => load().then((page) => ({ ...page, source }), foldRetriable));
+
 function* findPage(wish: Wish): WorkerStep<Page | Failure> {
   const { uuid, start = 0, fromApp } = wish;
   const state: ApplicationState = yield select();
@@ -42,21 +48,23 @@ function* findPage(wish: Wish): WorkerStep<Page | Failure> {
     yield put(actions.getMessageDetailFromStore());
     return cached;
   }
-  const source = start > 0 && messages.some(isPaged) ? 'older' : 'newest';
-  const load = source === 'older' ? loadOlder : loadNewest;
-  return yield call(() =>
-    load(wish, messages).then((page) => ({ ...page, source }), foldRetriable),
-  );
+  if (start > 0 && messages.some(isPaged))
+    return yield askFor('older', () => loadOlder(wish, messages));
+  // The server takes the very newest message as read once it is asked for.
+  return isReadFarUp(state, uuid)
+    ? yield askFor('beneath', () => loadNewest(wish, messages, 1))
+    : yield askFor('newest', () => loadNewest(wish, messages));
 }
 
 const loadConversation = serverWorker('getMessageDetail', {
   event: 'messageDetail',
-  attempt: actions.getMessageDetailAttempt,
+  attempt: (isFetching, { isQuiet }) => actions.getMessageDetailAttempt(isFetching && !isQuiet),
   ask: findPage,
   *success({ source, ...page }: Page, { uuid }): WorkerStep {
-    if (source === 'newest') yield put(updateStatistic('message', false, page.id));
+    const isRead = source === 'newest';
+    if (isRead) yield put(updateStatistic('message', false, page.id));
     if (source !== 'cache') {
-      yield put(actions.syncMessageDetailIntoStore(uuid, page, source === 'older'));
+      yield put(actions.syncMessageDetailIntoStore(uuid, page, source === 'older', isRead));
       yield* completeGifs(page.messages);
     }
     yield put(actions.getMessageDetailSuccess(page));
@@ -66,60 +74,36 @@ const loadConversation = serverWorker('getMessageDetail', {
   toasts: ({ isQuiet }) => (isQuiet ? 'none' : 'errors'),
 });
 
-/** Shows no sign of loading, and doesn't count as reading. */
-function* lookAgain(
-  uuid: number | string,
-  { id, messages }: PrecacheMessageDetail,
-): SagaIterator<MessagesThread | Failure> {
-  const page: MessagesThread | Failure = yield call(() =>
-    loadUnheard({ threadId: id, uuid }, messages).catch(foldRetriable),
-  );
-  if ('errors' in page) return page;
-  yield put(actions.syncMessageDetailIntoStore(uuid, page, false, false));
-  yield* completeGifs(page.messages);
-  const [newest] = selectHeld(yield select(), uuid)?.messages ?? [];
-  if (newest?.id !== messages[0].id) yield put(actions.renewThreads());
-  return page;
-}
-
-/** What begins anew to load back in the open chat, or ends it. */
-const TURNS = [actions.enterChat.type, actions.leaveChat.type, connectToRealTime.type];
-
-/** Whoever comes down to the newest message reads it. */
-function* awaitComingDown(chat: { threadId: number; uuid: number | string }): SagaIterator {
-  const { type } = yield take([...TURNS, actions.noteFarUp.type]);
-  if (type === actions.noteFarUp.type) yield put(actions.enterChat(chat.threadId, chat.uuid));
-}
-
 /**
- * Loads back in the chat that is open, until that succeeds or the server says no. Any other waits
- * until it is opened, because the server takes the request as reading; so does the newest message as
- * long as the member reads far above it. Each new connection begins it anew.
+ * Loads the newest messages of the chat that is open, until that succeeds or the server says no. Any
+ * other waits until it is opened, because the server takes the request as reading; so does the very
+ * newest as long as the member reads far above it. Each new connection begins it anew.
  */
 function* keepOpenChatWhole(): SagaIterator {
-  const state: ApplicationState = yield select();
-  const { open, farUpWith } = state.messageDetail;
-  if (!open) return;
-  const held = selectHeld(state, open.uuid);
-  const isKept = held?.isWhole && state.signin.isConnectedInRealTime;
-  // An empty page may have been asked for before the invitation was accepted, words included.
-  const hasPage = Boolean(held?.messages.some(isPaged));
-  const isLook = held && hasPage && (isKept || sameId(farUpWith, open.uuid));
-  if (isLook && !isKept) yield spawn(awaitComingDown, open);
-  const wish = actions.getMessageDetail(open.threadId, open.uuid, 0, true);
-  for (let failures = 0; ; failures++) {
-    const isQuiet = failures > 0 || Boolean(held?.messages.length);
-    const reply: MessagesThread | Failure | undefined = isLook
-      ? yield call(lookAgain, open.uuid, held)
-      : yield call(loadConversation, { ...wish, isQuiet });
-    if (reply && !('errors' in reply)) break;
-    if (!reply?.canRetry) return;
-    yield delay(pauseAfter(failures));
+  for (let failures = 0; ;) {
+    const state: ApplicationState = yield select();
+    const { open } = state.messageDetail;
+    if (!open) return;
+    const [before] = selectHeld(state, open.uuid)?.messages ?? [];
+    const wish = actions.getMessageDetail(open.threadId, open.uuid, 0, true);
+    const isQuiet = failures > 0 || Boolean(before);
+    const reply: Page | Failure | undefined = yield call(loadConversation, { ...wish, isQuiet });
+    if (!reply || 'errors' in reply) {
+      if (!reply?.canRetry) return;
+      yield delay(pauseAfter(failures++));
+      continue;
+    }
+    const [newest] = selectHeld(yield select(), open.uuid)?.messages ?? [];
+    if (before && newest?.id !== before.id) yield put(actions.renewThreads());
+    if (reply.source === 'newest') return yield put(actions.chatLoadedBack(open.uuid));
+    while (isReadFarUp(yield select(), open.uuid)) yield take(actions.noteFarUp.type);
   }
-  if (!isLook) yield put(actions.chatLoadedBack(open.uuid));
 }
 
 export function* chatSaga(): SagaIterator {
   yield latestAction(actions.getMessageDetail.type, loadConversation);
-  yield latestAction(TURNS, keepOpenChatWhole);
+  yield latestAction(
+    [actions.enterChat.type, actions.leaveChat.type, connectToRealTime.type],
+    keepOpenChatWhole,
+  );
 }

@@ -71,7 +71,10 @@ export const messageDetail = slice(initial)
     ...(sameId(farUpWith, uuid) && { farUpWith: undefined }),
   }))
   .on(actions.noteFarUp, ({ uuid, isFarUp }) => ({ farUpWith: isFarUp ? uuid : undefined }))
-  .on(actions.getMessageDetailAttempt, { isFetching: true, isLoadedFromStore: false })
+  .on(actions.getMessageDetailAttempt, ({ isFetching }) => ({
+    isFetching,
+    isLoadedFromStore: false,
+  }))
   .on(actions.getMessageDetailSuccess, ({ data }) => ({ ...done, data }))
   .on(actions.getMessageDetailError, ({ error }) => ({ error, isFetching: false }))
   .on(actions.getMessageDetailFromStore, { isLoadedFromStore: true })

@@ -44,8 +44,8 @@ const isUnopenedPhoto = ({ options }: MessageDetail) =>
   Boolean(options?.ephemeral && !options.read);
 
 /** The messages down to which pages must reach, so that all that is held finds its place. */
-function findAnchors(held: MessageDetail[]): MessageDetail[] {
-  const run = held.filter(isPaged);
+function findAnchors(held: MessageDetail[], start: number): MessageDetail[] {
+  const run = held.filter(isPaged).slice(start);
   // Where the conversation was last known to be whole, or a photo may have been opened since.
   if (run.length) return [run.findLast(isUnopenedPhoto) ?? run[0]];
   // The oldest of each author. What is still being sent is at least newer than all below it.
@@ -59,10 +59,13 @@ function findAnchors(held: MessageDetail[]): MessageDetail[] {
   );
 }
 
-/** The newest messages, as far back as it takes to join those held. The server takes it as reading. */
-export function loadNewest(conversation: Conversation, held: MessageDetail[]) {
-  let anchors = findAnchors(held);
-  return loadPages(conversation, { start: 0, size: PAGE }, (page) => {
+/**
+ * The newest messages, as far back as it takes to join those held. The server takes it as reading,
+ * except from a `start` of 1, where the very newest is left out.
+ */
+export function loadNewest(conversation: Conversation, held: MessageDetail[], start = 0) {
+  let anchors = findAnchors(held, start);
+  return loadPages(conversation, { start, size: PAGE }, (page) => {
     anchors = anchors.filter((anchor) => !page.some((message) => isCopyOf(anchor, message)));
     return anchors.length === 0;
   });
@@ -122,19 +125,6 @@ export async function lookForSent(partner: Id, after?: string): Promise<Partial<
     (page) => Boolean(after) && page.some(({ options }) => options?.uuid === after),
   );
   return [newest, ...messages];
-}
-
-/**
- * What the member posted from another device, of which nothing tells this one. The newest message is
- * only asked for where the server has one that isn't held, and everything counts as read already.
- */
-export async function loadUnheard(conversation: Conversation, held: MessageDetail[]) {
-  const isHeld = ({ id }: MessageDetail) => held.some(({ serverId }) => serverId === id);
-  const page = await loadPages(conversation, { start: 1, size: PAGE }, (one) => one.some(isHeld));
-  const newest = held.find(({ options }) => !options?.sending);
-  if (!page.messages.some((message) => newest && isCopyOf(newest, message))) return page;
-  const thread = await findThread([conversation.uuid]);
-  return thread?.unreadMessage === 0 ? loadNewest(conversation, held) : page;
 }
 
 /** Whoever quotes what was never said costs no more than that. */

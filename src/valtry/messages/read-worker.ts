@@ -33,10 +33,8 @@ export function* judgeList(): SagaIterator {
 
 /** Nothing more is loaded in a chat that was left: what of it is unread the list has to say. */
 function* judgeLater({ uuid }: ReturnType<typeof actions.leaveChat>): SagaIterator {
-  const { seenHere, cache, signin }: ApplicationState = yield select();
-  const isWhole = cache.precacheMessageDetail[String(uuid)]?.isWhole;
-  if (signin.isConnectedInRealTime && !isWhole && seenHere[String(uuid)])
-    yield put(actions.renewThreads());
+  const { seenHere, signin }: ApplicationState = yield select();
+  if (signin.isConnectedInRealTime && seenHere[String(uuid)]) yield put(actions.renewThreads());
 }
 
 export function* readSaga(): SagaIterator {

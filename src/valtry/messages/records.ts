@@ -35,7 +35,10 @@ const threadFields = {
 };
 
 /** A conversation in the list of threads. */
-export type Message = ReturnType<typeof buildMessageFromJson>;
+export interface Message extends ReturnType<typeof buildMessageFromJson> {
+  /** As the server had it, before the line brought more of which some may have been counted. */
+  listed?: Message;
+}
 export const buildMessageFromJson = (json: object) => readFields(threadFields, json);
 
 /** Each partner has one conversation. */
@@ -95,7 +98,7 @@ export interface MessagesThread {
 export interface PrecacheMessageDetail extends MessagesThread {
   /** Messages that arrived in real time; a page from the cache is longer by them. */
   numberOfNewMessage: number;
-  /** Loaded back since the chat connection last came up: no message is missing at its end. */
+  /** Open, and loaded back since then and since the last connection: its end isn't missing. */
   isWhole?: boolean;
   /** Texts that the server refused or never got, until the composer has taken them back. */
   returned?: MessageDetail[];

@@ -110,8 +110,8 @@ test('a chat that is not open stays unread, also when a message of hers is looke
   expect(isAsOnServer()).toBe(true);
 });
 
-test('what she posts from her phone comes to her computer, and nothing counts as read by that', async () => {
-  const { enterChat, noteSeen } = layla.library;
+test('what she posts from her phone comes to her computer, and far up nothing is read by that', async () => {
+  const { enterChat, noteFarUp } = layla.library;
   const post = (uuid: string) =>
     server.world.store(thread, { from: laylaId, to: adamId, body: uuid, options: { uuid } });
   for (const message of thread.messages) message.isRead = true;
@@ -119,11 +119,12 @@ test('what she posts from her phone comes to her computer, and nothing counts as
   post('A voice');
   adamWrites(1);
   await layla.until(() => bodies().at(-1) === thread.messages.at(-1)?.body);
+  layla.dispatch(noteFarUp(adamId, true));
   layla.dispatch(enterChat(thread.id, adamId));
   await layla.until(isAsOnServer);
   expect([row()?.unreadMessage, unreadCount(thread, laylaId)]).toEqual([1, 1]);
 
-  layla.dispatch(noteSeen(adamId, layla.chatWith(adamId)));
+  layla.dispatch(noteFarUp(adamId, false));
   await layla.until(() => !unreadCount(thread, laylaId));
   post('A second one');
   server.world.network.failing = 1;

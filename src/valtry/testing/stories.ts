@@ -81,7 +81,7 @@ export async function findFaults(stage: Stage, kept: string[]): Promise<string[]
   for (const told of WALK ? [WALK] : kept) {
     const [, first = 0, last = first] = /^(\d+)(?:-(\d+))?$/.exec(told) ?? [];
     for (let seed = Number(first); seed <= Number(last); seed++) {
-      const story = seed ? invent(seed, stage) : told.split(',');
+      const story = seed ? invent(seed, stage) : told.split(', ');
       const fault = await play(stage, story);
       if (fault) faults.push(`${seed || 'told'}: ${fault} | ${await shorten(stage, story, fault)}`);
     }
