@@ -342,8 +342,10 @@ test('somebody is heard only where the server has a conversation, asked once for
 
   // Until there is news: it may be that he was accepted.
   world.publish(ids.victim, { type: 'visit' });
-  world.openThread(ids.victim, yusuf.uuid);
+  const thread = world.openThread(ids.victim, yusuf.uuid);
   world.network.failing = 1;
+  for (let i = 21; i <= 70; i++)
+    world.store(thread, { from: yusuf.uuid, to: ids.victim, body: `Message ${i}` });
   say(21, 70);
   await layla.until(() => failures);
   expect([list(), banners]).toEqual([before, []]);
@@ -365,7 +367,8 @@ test('somebody is heard only where the server has a conversation, asked once for
   say(71, 72);
   await layla.until(() => questions);
   await layla.settle();
-  expect([list(), banners, layla.chatWith(yusuf.uuid)]).toEqual([before, [], []]);
+  expect(list().filter(({ user }) => user.uuid === yusuf.uuid)).toEqual([]);
+  expect([banners, layla.chatWith(yusuf.uuid)]).toEqual([[], []]);
   http.interceptors.response.eject(watch);
   device.close();
 });

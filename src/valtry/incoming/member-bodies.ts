@@ -5,6 +5,7 @@ import { setCurrentCall } from '../calls/actions';
 import { selectIsInCall } from '../calls/selectors';
 import { sameId } from '../core/state/ids';
 import {
+  renewThreads,
   sendMessageXmppSuccess,
   syncMessagesWithXmpp,
   syncMessagesWithXmppAttempt,
@@ -17,6 +18,7 @@ import { readCallOptions, readViewOnceOptions } from '../messages/message-option
 import { MessageType } from '../messages/records';
 import { holdsUuid } from '../messages/held-uuids';
 import { updateRealTimeInvitation } from '../messages/sending-worker';
+import { withPartner } from '../messages/thread-changes';
 import type { CallSignal, ThreadUpdate } from '../messages/thread-update';
 import type { ApplicationState } from '../vindara/root-reducer';
 import { findConversation, inTurn, mayCall, mayRing, meet, renewPhoto } from './acquaintance';
@@ -91,14 +93,17 @@ function hasContent(update: ThreadUpdate): boolean {
   return Boolean(update.body) || (kind !== undefined && kind !== 'call' && kind !== 'reveal');
 }
 
-const show = (update: ThreadUpdate, { sharedInfo }: ApplicationState) =>
-  put(sendMessageXmppSuccess(update, Boolean(sharedInfo.premium)));
+function* show(update: ThreadUpdate, { sharedInfo, messages }: ApplicationState): SagaIterator {
+  yield put(sendMessageXmppSuccess(update, Boolean(sharedInfo.premium)));
+  // What else is unread in a conversation that wasn't loaded only the server knows.
+  if (!messages.data.some(withPartner(update.from.uuid))) yield put(renewThreads());
+}
 
 function* showWritten(...[body, update, state]: Parameters<Reading>): SagaIterator {
   const feeling = update.options?.feeling;
   if (!feeling) warnOfEmpty(update);
   if (!feeling && (!hasContent(update) || isKnown(update, state))) return;
-  yield show(update, state);
+  yield* show(update, state);
   yield put(syncMessagesWithXmppAttempt(true));
   yield* completeGifs([update]);
   if (body.type === 'message' && !update.isSuper) {
@@ -126,7 +131,7 @@ function* announce(body: XmppChatBody, update: ThreadUpdate): SagaIterator {
 function* showReveal(...[body, update, state]: Parameters<Reading>): SagaIterator {
   if (isKnown(update, state)) return;
   const reveal = { ...update, type: MessageType.RevealPhoto };
-  yield show(reveal, state);
+  yield* show(reveal, state);
   yield* announce(body, reveal);
   yield* renewPhoto(Number(update.from.uuid));
 }
@@ -144,7 +149,7 @@ function* showCall(...[body, update, state]: Parameters<Reading>): SagaIterator 
   const isMe = sameId(options?.id_from, me);
   const type = options?.call_status === 'ended' ? MessageType.MissCall : MessageType.Call;
   yield* refreshRights(partner.uuid);
-  yield show({ ...row, isMe, to: isMe ? partner.uuid : me, type }, state);
+  yield* show({ ...row, isMe, to: isMe ? partner.uuid : me, type }, state);
   tell('xmppChatMessage', vouchFor(body, row));
 }
 

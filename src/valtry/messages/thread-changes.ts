@@ -81,17 +81,19 @@ function applyMessage(threads: Message[], update: ThreadUpdate, isPremium: boole
     return moveToFront(threads, { ...thread, isNotReply, update: when, callState: null }, isSame);
   }
   if (thread) {
-    // The list may have come with this very message, and have counted it.
-    const isCounted = Boolean(options?.uuid) && options?.uuid === thread.options?.uuid;
-    const unread = (thread.unreadMessage || 0) + (isCounted ? 0 : 1);
+    // The list may have come with this very message, and have counted it and those before it.
+    const listed = thread.listed ?? thread;
+    const isCounted = Boolean(options?.uuid) && options?.uuid === listed.options?.uuid;
+    const unread = isCounted ? listed.unreadMessage : thread.unreadMessage + 1;
     const changes: Partial<Message> = {
       subject: update.body || thread.subject,
       options: options?.reveal_photo ? thread.options : options,
-      isRead: isMe || (isCounted && thread.isRead),
+      isRead: isMe || (isCounted && listed.isRead),
       unreadMessage: isMe ? 0 : unread,
       isNotReply,
       update: when,
       callState: null,
+      listed,
     };
     return moveToFront(threads, { ...thread, ...changes }, isSame);
   }

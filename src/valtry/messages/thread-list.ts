@@ -47,7 +47,7 @@ const emptyList: ThreadListState = {
 const isThread = (threadId: number, uuid: number | string | undefined) => (thread: Message) =>
   sameId(thread.id, threadId) && isMember(uuid)(thread.user);
 
-export const opened = { isRead: true, unreadMessage: 0 };
+export const opened = { isRead: true, unreadMessage: 0, listed: undefined };
 
 /** Lays a change of the conversations over the slice, if there is one. */
 const withData = (state: ThreadListState, data: Message[]) =>
