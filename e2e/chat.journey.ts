@@ -1,6 +1,6 @@
 import type { Locator, Route } from '@playwright/test';
 
-import { deliver, keepMessage } from '../local-server/world/messaging';
+import { deliver, keepMessage, unreadCount } from '../local-server/world/messaging';
 import { InvitationStatus } from '../local-server/world/records';
 import { expect, test, type Page } from './fixtures';
 import { expectAccessible, signOut } from './steps';
@@ -511,36 +511,47 @@ test('a chat opens at its newest message, and who is there sees what comes', asy
   await expect(arrow).toBeVisible();
 });
 
-test('older pages come without moving what is being read', async ({ begin, server }) => {
+test('older pages come without moving what is being read, nor reading what is not', async ({
+  begin,
+  server,
+}) => {
+  const { world } = server;
   const texts = Array.from({ length: 70 }, (_, i) => `Line ${i}.${' And so on.'.repeat(i % 7)}`);
-  const { layla } = seedChat(server.world, texts);
+  const { adam, layla, thread } = seedChat(world, texts);
   const page = await begin('adam', `/chat/${layla.uuid}`);
   await expect(rowOf(page, 'Line 69.')).toBeInViewport();
   const list = page.getByTestId('message-list');
   const field = page.getByTestId('chat-input');
+  const readLength = () => list.evaluate((element) => element.scrollHeight);
   const waiting: (() => Promise<void>)[] = [];
   await page.route(
     /thread\/\d+\/.*start=[1-9]/,
     (route) => void waiting.push(() => route.continue()),
   );
 
-  for (const oldest of [50, 30, 10]) {
+  for (const oldest of [50, 31, 12]) {
     const row = rowOf(page, `Line ${oldest}.`);
     await expect(async () => {
       await list.evaluate((element) => element.scroll(0, 0));
       await expect(row).toBeInViewport({ timeout: 1000 });
       expect(waiting).toHaveLength(1);
     }).toPass();
+    const length = await readLength();
+    const { message } = keepMessage(world, layla, adam, { body: 'Look!' });
+    deliver(world, layla, adam, thread, message);
+    await expect.poll(readLength).toBeGreaterThan(length);
     await row.hover({ trial: true });
     const before = (await row.boundingBox())!.y;
     // As when the member comes back from another window: only a press leads to the end.
     await field.evaluate((element) => element.blur());
     await field.focus();
+    await list.evaluate((element) => element.scrollBy(0, 1));
     await waiting.pop()!();
     await expect(rowOf(page, `Line ${oldest - 1}.`)).toBeAttached();
     await row.hover({ trial: true });
-    expect(Math.abs((await row.boundingBox())!.y - before)).toBeLessThan(2);
+    expect(Math.abs((await row.boundingBox())!.y - before)).toBeLessThan(3);
   }
+  expect(unreadCount(thread, adam.uuid)).toBe(3);
   await page.getByTestId('scroll-to-bottom').click();
   await expect(rowOf(page, 'Line 69.')).toBeInViewport();
   await list.evaluate((element) => element.scroll(0, 0));
