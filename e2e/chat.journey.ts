@@ -99,6 +99,19 @@ test('a first message, and a lively exchange with typing, read marks, an answer 
   await him.getByTestId('reply-message').click();
   await him.keyboard.type(' sugar?');
   await expect(him.getByTestId('chat-input')).toHaveValue('With or without sugar?');
+
+  await test.step('she is not typing for ever when her line ends in mid-word', async () => {
+    await him.clock.install();
+    await typeUntilSeen(her, him.getByTestId('typing'));
+    server.chat.setLine(sara.uuid, { isClosed: true });
+    await him.clock.fastForward(31_000);
+    await expect(him.getByTestId('typing')).toBeHidden();
+    await him.getByTestId('back-btn').click();
+    await him.getByTestId('thread-Sara').click();
+    await expect(rowOf(him, 'Mint tea').getByTestId('quote')).toBeInViewport();
+    // By itself the sign would go after half a minute.
+    await expect(him.getByTestId('typing')).toBeHidden({ timeout: 10_000 });
+  });
 });
 
 test('a member without a photo waits for the first word of a woman who wants one', async ({

@@ -18,7 +18,7 @@ interface OpenConversation {
   data?: MessagesThread;
   error: string;
   newMessage?: ThreadUpdate;
-  typing?: Typing;
+  typing?: Typing & { since: number };
   /** What the member may do, by partner; as the server last said it. */
   canSend: Record<string, CanSend>;
   /** The last thing that the partner read. */

@@ -71,7 +71,7 @@ export interface Typing {
 }
 
 export const typingMessageXmppSuccess = action('TYPING_MESSAGE_XMPP_SUCCESS', (data: Typing) => ({
-  data,
+  data: { ...data, since: Date.now() },
 }));
 /** The chat has shown these messages of the partner's, with or without a line. */
 export const noteSeen = action('NOTE_SEEN', (uuid: number | string, messages: MessageDetail[]) => ({

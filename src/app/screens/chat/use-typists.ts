@@ -15,15 +15,16 @@ export function useTypists() {
   const timers = useRef(new Map<number, ReturnType<typeof setTimeout>>());
   const stored = useSelector(({ messageDetail }: ApplicationState) => messageDetail.typing);
 
-  function note(uuid: number, isTyping: boolean, isVoice?: boolean) {
+  function note(uuid: number, isTyping: boolean, isVoice?: boolean, since = Date.now()) {
+    const left = since + COUNTS_FOR - Date.now();
     const show = (typing?: Typing) =>
       setTypists((all) => (all[uuid] === typing ? all : { ...all, [uuid]: typing }));
     clearTimeout(timers.current.get(uuid));
-    if (!isTyping) return show(undefined);
+    if (!isTyping || left <= 0) return show(undefined);
     show(isVoice ? 'voice' : 'text');
     timers.current.set(
       uuid,
-      setTimeout(() => show(undefined), COUNTS_FOR),
+      setTimeout(() => show(undefined), left),
     );
   }
 
@@ -37,7 +38,7 @@ export function useTypists() {
   // The store also knows of somebody who began before this screen was there.
   const noteStored = useEffectEvent(note);
   useEffect(() => {
-    if (stored) noteStored(Number(stored.uuid_from), stored.state, stored.isVoice);
+    if (stored) noteStored(Number(stored.uuid_from), stored.state, stored.isVoice, stored.since);
   }, [stored]);
 
   useEffect(() => {
