@@ -85,6 +85,22 @@ test.describe('on a new device', () => {
     await page.clock.fastForward(31_000);
     await expect(sheet.getByRole('heading')).toHaveText(/^Lay has accepted your invitation/);
   });
+
+  test('nothing opens over a man who is writing', async ({ begin, page, server: { world } }) => {
+    const [adam, layla, sara] = (['adam', 'layla', 'sara'] as const).map((one) =>
+      memberOf(world, one),
+    );
+    answer(world, invite(world, adam, sara, {}), adam, sara, InvitationStatus.accepted);
+    await page.clock.install();
+    await begin('adam', `/chat/${layla.uuid}`);
+    const field = page.getByTestId('chat-input');
+    await field.pressSequentially('Salam');
+    await page.clock.fastForward(31_000);
+    await field.pressSequentially(' Layla, how was your day?', { delay: 100 });
+    await expect(field).toHaveValue('Salam Layla, how was your day?');
+    await page.getByTestId('back-btn').click();
+    await expect(page.getByTestId('modal-highlightInvitation')).toBeVisible();
+  });
 });
 
 test('a message without a pass may hold no contact details, and waits for a super invitation', async ({

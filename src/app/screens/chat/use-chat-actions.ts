@@ -16,6 +16,7 @@ import { isIos } from '@/app/helpers/screen';
 import { useOwnRequest } from '@/app/hooks/use-own-request';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { openTab } from '@/app/navigation/shortcuts';
+import { hideKeyboard } from '@/platform/keyboard';
 
 import { useChat } from './chat-context';
 
@@ -38,6 +39,8 @@ export function useChatActions() {
 
   return {
     onViewProfile() {
+      // No window opens over words being written, not even the one that says why this leads nowhere.
+      hideKeyboard();
       dispatch(limitVisitProfile(() => NavigationService.navigate('Profile', { uuid })));
     },
     addToBlacklist() {

@@ -1,6 +1,7 @@
-import type { Ref } from 'react';
+import { useState, type Ref } from 'react';
 import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 
+import { useUndisturbed } from '@/app/components/modals/windows';
 import { BaseText } from '@/app/components/text';
 import { STYLES } from '@/app/theme';
 import { device } from '@/platform/device';
@@ -22,6 +23,9 @@ const PADDING = 12;
 
 export function GrowingField(props: GrowingFieldProps) {
   const { isEditable, onTouch, onLines, placeholder, ...input } = props;
+  const [hasFocus, setHasFocus] = useState(false);
+  useUndisturbed(hasFocus && input.value !== '');
+
   return (
     <View
       onLayout={({ nativeEvent }) =>
@@ -42,6 +46,8 @@ export function GrowingField(props: GrowingFieldProps) {
         autoCorrect={device.brand.toLowerCase() !== 'samsung'}
         editable={isEditable}
         multiline
+        onBlur={() => setHasFocus(false)}
+        onFocus={() => setHasFocus(true)}
         onPressIn={onTouch}
         style={[styles.text, styles.input]}
         testID="chat-input"
