@@ -13,7 +13,7 @@ interface ListState extends RequestApiState<ContactRequest[]> {
   news: string[];
   /** When anything changed last in what the server has listed. */
   latest: string;
-  isDoubted?: boolean;
+  doubtedAt?: number;
 }
 
 const findLatest = (latest: string, listed: ContactRequest[]) =>

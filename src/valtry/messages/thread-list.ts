@@ -29,7 +29,7 @@ export interface ThreadListState {
   /** Only then may a man without premium open a conversation. */
   linkable: boolean;
   hasMore: boolean;
-  isDoubted?: boolean;
+  doubtedAt?: number;
 }
 
 const emptyList: ThreadListState = {
