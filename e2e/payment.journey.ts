@@ -5,6 +5,8 @@ import { citiesOf } from '../local-server/world/places';
 import { expect, test, testAccounts, type Page } from './fixtures';
 import { buyPass, expectAccessible, signIn } from './steps';
 import { fillCard, payByCard, restartAfterPayment, TEST_CARDS } from './support/buying';
+import { hangUp, talk } from './support/calls';
+import { memberOf } from './support/chatting';
 
 const yusufOf = ({ world }: RunningServer) => world.memberByLogin(testAccounts.yusuf.login)!;
 const chargesOf = (server: RunningServer) => server.world.books.chargesOf(yusufOf(server));
@@ -355,6 +357,36 @@ test('boosts whose answer is late are charged once, and again only on purpose', 
   await expect(told).toBeVisible();
   await page.getByTestId('btn-pay').click();
   await expect.poll(() => chargesOf(server)).toEqual([19.99, 19.99, 29.99]);
+});
+
+test('boosts that are paid for behind a call leave no form to pay again', async ({
+  begin,
+  server: { chat, world },
+}) => {
+  const [adam, layla] = [memberOf(world, 'adam'), memberOf(world, 'layla')];
+  for (const invitation of world.invitations) invitation.newFor = undefined;
+  Object.assign(world.threadBetween(adam.uuid, layla.uuid)!.call, {
+    status: 'accepted',
+    by: adam.uuid,
+  });
+  adam.boostsLeft = 0;
+  const page = await begin('adam');
+  const caller = await begin('layla', `/chat/${adam.uuid}`);
+  await expect.poll(() => chat.reaches(adam.uuid) && chat.reaches(layla.uuid)).toBe(true);
+  const answers: (() => Promise<void>)[] = [];
+  await page.route(/\/confirm$/, async (route) => {
+    const response = await route.fetch();
+    answers.push(() => route.fulfill({ response }));
+  });
+  await page.getByTestId('boost').first().click();
+  await page.getByTestId('btn-buy-product').click();
+  await payByCard(page);
+  await expect.poll(() => answers.length).toBe(1);
+  await talk(caller, page);
+  await answers.pop()!();
+  await expect(page.getByText('Payment Successful')).toBeVisible();
+  await hangUp(caller, page);
+  await expect(page.getByTestId('screen-card-payment')).toHaveCount(0);
 });
 
 test.describe('on Vindara', () => {

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import type { Store } from 'redux';
 
 import {
@@ -16,12 +17,13 @@ import { withColon } from '@/app/helpers/labels';
 import { delay } from '@/app/helpers/values';
 import { getDico } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
+import type { CardPaymentParams } from '@/app/navigation/params';
 import { ANALYTIC_EVENTS, LogService } from '@/app/service/log-service';
 import { whenState } from '@/app/service/when-state';
 import { storage } from '@/platform/storage';
 
 import { onSendEventTrackingPaymentAmount } from '../payment-amount';
-import { isPass, type Order } from './order';
+import { isPass, type Order, type PaymentInfo } from './order';
 
 type AppStore = Store<ApplicationState>;
 
@@ -54,8 +56,24 @@ function countPayment({ info: { id, price, currency }, store }: Order) {
 const wordLate = ({ localizedPrice }: Order['info']) =>
   `${withColon(getDico('payment_success'))} ${writeAmount(localizedPrice)}`;
 
+/** Also one that a call has covered. Another one, opened meanwhile, is for something else. */
+export function closeFormOf({ id, type }: PaymentInfo) {
+  const root = NavigationService.getCurrentNavigator()?.getRootState();
+  const main = root?.routes.find(({ name }) => name === 'Main')?.state;
+  const form = main?.routes.findLast(({ params }) => {
+    const { paymentInfo } = (params ?? {}) as Partial<CardPaymentParams>;
+    return paymentInfo?.id === id && paymentInfo.type === type;
+  });
+  if (form)
+    NavigationService.nestedNavigate({
+      ...StackActions.pop(),
+      source: form.key,
+      target: main?.key,
+    });
+}
+
 /** Goes on when the card screen has been left meanwhile: who has paid is told so. */
-export async function finishPayment(order: Order, close: () => void, isLate = false) {
+export async function finishPayment(order: Order, isLate = false) {
   const { info, store } = order;
   const member = store.getState().sharedInfo.uuid;
   if (info.price === 0 || !isPass(info))
@@ -64,7 +82,7 @@ export async function finishPayment(order: Order, close: () => void, isLate = fa
   await renewSession(store);
   if (!isPass(info)) {
     await reloadProfile(store);
-    return close();
+    return closeFormOf(info);
   }
 
   if (!isLate) await delay(CONFIRM_AFTER);

@@ -3,8 +3,6 @@ import type { Store } from 'redux';
 import { report, type ApplicationState } from '@dmrdev/valtry';
 
 import { delay } from '@/app/helpers/values';
-import { NavigationService } from '@/app/navigation/navigation-service';
-import type { CardPaymentParams } from '@/app/navigation/params';
 import { cardService } from '@/platform/card-payment';
 import { storage } from '@/platform/storage';
 
@@ -82,13 +80,6 @@ async function takePaid() {
   return payment.info;
 }
 
-/** Another one, opened meanwhile, is for something else. */
-function closeFormOf({ id, type }: PaymentInfo) {
-  const route = NavigationService.getCurrentNavigator()?.getCurrentRoute();
-  const { paymentInfo } = (route?.params ?? {}) as Partial<CardPaymentParams>;
-  if (paymentInfo?.id === id && paymentInfo.type === type) NavigationService.goBack();
-}
-
 /**
  * Whoever has paid without the app's knowledge, or has left the form meanwhile, is told so. Until
  * then, and until a form for the same has closed, nobody pays.
@@ -96,5 +87,5 @@ function closeFormOf({ id, type }: PaymentInfo) {
 export const followPayment = (store: AppStore) =>
   inTurn(async () => {
     const info = await takePaid();
-    if (info) await finishPayment(orderOf(store, info), () => closeFormOf(info), true);
+    if (info) await finishPayment(orderOf(store, info), true);
   });

@@ -13,7 +13,7 @@ import { noteStart } from '@dmrdev/valtry/core/under-way';
 
 import { useUnmountEffect } from '@/app/hooks/use-unmount-effect';
 
-import { finishPayment, reloadProfile, renewSession } from './after-payment';
+import { closeFormOf, finishPayment, reloadProfile, renewSession } from './after-payment';
 import { Checkout, NO_ERROR, type Outcome } from './checkout';
 import { followPayment, inTurn } from './open-payment';
 import { orderOf, selectIntent, type Order, type PaymentInfo } from './order';
@@ -29,9 +29,7 @@ export function useCheckout(info: PaymentInfo, country: string) {
   // Two presses can come before the button is drawn as busy.
   const isPressed = useRef(false);
 
-  function close() {
-    if (navigation.isFocused()) navigation.goBack();
-  }
+  const close = () => closeFormOf(info);
 
   function leave(word: string) {
     store.dispatch(displaySuccess(word));
@@ -66,7 +64,7 @@ export function useCheckout(info: PaymentInfo, country: string) {
     setError('');
     const order = orderOf(store, info);
     const outcome = await tryToPay(order);
-    if (outcome === 'paid') return finishPayment(order, close);
+    if (outcome === 'paid') return finishPayment(order);
     if (outcome === 'checking') return leave('your_payment_in_validating_please_wait_in_mins');
     if (outcome === 'held') {
       leave('active_abon_already_exist');
