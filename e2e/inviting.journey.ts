@@ -98,6 +98,11 @@ test.describe('on a new device', () => {
     await page.clock.fastForward(31_000);
     await field.pressSequentially(' Layla, how was your day?', { delay: 100 });
     await expect(field).toHaveValue('Salam Layla, how was your day?');
+    await page.getByTestId('send').click();
+    await expect(field).toHaveValue('');
+    await page.clock.fastForward(1000);
+    await page.keyboard.type('Mine was long', { delay: 100 });
+    await expect(field).toHaveValue('Mine was long');
     await page.getByTestId('back-btn').click();
     await expect(page.getByTestId('modal-highlightInvitation')).toBeVisible();
   });

@@ -24,7 +24,8 @@ const PADDING = 12;
 export function GrowingField(props: GrowingFieldProps) {
   const { isEditable, onTouch, onLines, placeholder, ...input } = props;
   const [hasFocus, setHasFocus] = useState(false);
-  useUndisturbed(hasFocus && input.value !== '');
+  // Also between two messages: a window would take the first letters of the next.
+  useUndisturbed(hasFocus);
 
   return (
     <View
