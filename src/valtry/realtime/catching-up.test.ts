@@ -194,6 +194,14 @@ test('what became of view-once photos during a cut is known on both sides', asyn
     { options: { ephemeral_captured: true } },
     { options: { read: true } },
   ]);
+
+  // The newest one she opens on her phone.
+  const [newest] = adamWrites(1, photo('newest'));
+  await layla.until(() => photos().length === 3);
+  expect(photos()[2].options?.read).toBeFalsy();
+  newest.options.read = '1';
+  await enter();
+  await layla.until(() => photos()[2].options?.read);
 });
 
 test('a message that arrives while the list loads stays in its row', async () => {
