@@ -267,7 +267,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.stop().then(server.close));
 
-const KEPT = ['reads to the end, misses 78', 'meets 59, fails to read on', 'odd pages 97', '1-5'];
+const KEPT = ['reads to the end, misses 78', 'meets 59, fails to read on', 'odd pages 97', '1-2'];
 const names = Object.keys(lists) as (keyof typeof lists)[];
 const forLongWalks = 3_600_000;
 test.each(names)(
