@@ -24,6 +24,10 @@ export const explainPermissions = (app: string, language: 'en' | 'fr') =>
 /** Packages ask Android for these, for things that the app doesn't use. */
 export const blockedPermissions = (vendors: VendorName[]) => [
   ...[
+    'ACCESS_ADSERVICES_AD_ID',
+    'ACCESS_ADSERVICES_ATTRIBUTION',
+    'ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+    'ACCESS_ADSERVICES_TOPICS',
     'SYSTEM_ALERT_WINDOW',
     'READ_EXTERNAL_STORAGE',
     'READ_MEDIA_IMAGES',

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 
 import {
@@ -24,6 +25,19 @@ const withServerCheck: Step = (config, settings) =>
       withDangerousMod(checked, [platform, (mod) => (requireServer(settings), mod)]),
     config,
   );
+
+const withClientId: Step = (config, { googleServicesPlist: file }) =>
+  withDangerousMod(config, [
+    'ios',
+    (mod) => {
+      if (file && !readFileSync(file, 'utf8').includes('<key>CLIENT_ID</key>'))
+        throw new Error(
+          `${file} has no CLIENT_ID, without which Google's button ends the app. ` +
+            "Turn on Google's sign-in in that project, and fetch the file again.",
+        );
+      return mod;
+    },
+  ]);
 
 const SIGNING = '\n// The key of the store\n';
 const quote = (text: string) => `'${text.replace(/['\\]/g, '\\$&')}'`;
@@ -138,6 +152,7 @@ const withoutUnusedClaims: Step = (config, settings) =>
 export const withPhoneProject: Step = (config, settings) =>
   [
     withServerCheck,
+    withClientId,
     withSigning,
     withNewestIntent,
     withTwoFingers,
