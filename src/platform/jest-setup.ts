@@ -104,4 +104,6 @@ jest.mock('react-native-incall-manager', () => ({
   setSpeakerphoneOn: jest.fn(),
 }));
 
-jest.mock('@stripe/stripe-react-native', () => ({ CardBrand: {} }));
+jest.mock('@stripe/stripe-react-native', () =>
+  jest.requireActual('./card-payment/stripe-in-tests'),
+);

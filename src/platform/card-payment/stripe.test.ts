@@ -4,12 +4,6 @@ import { Linking } from 'react-native';
 import { links } from '../links';
 import { stripeCardService } from './stripe';
 
-jest.mock('@stripe/stripe-react-native', () => ({
-  CardBrand: {},
-  confirmPayment: jest.fn(),
-  handleURLCallback: jest.fn(),
-}));
-
 test('the bank leads back to the payment that waits for it, and nowhere else', async () => {
   const listen = jest.spyOn(Linking, 'addEventListener');
   const follow = jest.fn();

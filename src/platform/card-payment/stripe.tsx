@@ -8,9 +8,10 @@ import {
   retrievePaymentIntent,
   retrieveSetupIntent,
 } from '@stripe/stripe-react-native';
-import { Linking } from 'react-native';
+import { useRef, useState } from 'react';
+import { Linking, Platform, StyleSheet } from 'react-native';
 
-import type { CardService } from './types';
+import type { CardFormProps, CardService } from './types';
 
 /** For cards that carry several. */
 const NETWORKS = [
@@ -37,6 +38,36 @@ const readStatus = async (secret: string) =>
     ? (await retrieveSetupIntent(secret)).setupIntent?.status
     : (await retrievePaymentIntent(secret)).paymentIntent?.status;
 
+function NativeForm({ placeholders, defaultCountry, colors, onChange }: CardFormProps) {
+  // An iPhone makes a new, empty form for each changed property: it keeps those it began with.
+  const [properties] = useState({
+    cardStyle: {
+      textColor: colors.text,
+      placeholderColor: colors.placeholder,
+      backgroundColor: colors.background,
+      textErrorColor: colors.error,
+    },
+    defaultValues: { countryCode: defaultCountry },
+    placeholders,
+  });
+  const hasReported = useRef(false);
+  return (
+    <CardForm
+      {...properties}
+      onFormComplete={({ country, complete }) => {
+        // Android's form reports itself as it appears, before anybody has typed.
+        if (hasReported.current || complete) onChange({ country, complete });
+        hasReported.current = true;
+      }}
+      preferredNetworks={NETWORKS}
+      style={styles.form}
+    />
+  );
+}
+
+// Room for its four rows: it neither grows nor scrolls by itself.
+const styles = StyleSheet.create({ form: { height: Platform.OS === 'ios' ? 250 : 320 } });
+
 export const stripeCardService: CardService = {
   init: ({ publishableKey, urlScheme }) => initStripe({ publishableKey, urlScheme }),
   async confirm(secret, country) {
@@ -46,19 +77,5 @@ export const stripeCardService: CardService = {
     return confirmIntent(secret, cardOf(country)).finally(() => subscription.remove());
   },
   hasSucceeded: async (secret) => (await readStatus(secret)) === 'Succeeded',
-  CardForm: ({ placeholders, defaultCountry, colors, style, onChange }) => (
-    <CardForm
-      cardStyle={{
-        textColor: colors.text,
-        placeholderColor: colors.placeholder,
-        backgroundColor: colors.background,
-        textErrorColor: colors.error,
-      }}
-      defaultValues={{ countryCode: defaultCountry }}
-      onFormComplete={({ country, complete }) => onChange({ country, complete })}
-      placeholders={placeholders}
-      preferredNetworks={NETWORKS}
-      style={style}
-    />
-  ),
+  CardForm: NativeForm,
 };

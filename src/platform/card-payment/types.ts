@@ -20,6 +20,7 @@ export interface CardFormProps {
   fontFamily: string;
   /** Our own form then marks also what is still empty. */
   marksMissing: boolean;
+  /** Only of our own form: the card company's has one height. */
   style?: StyleProp<ViewStyle>;
   /** Nothing else of the card leaves the form. */
   onChange: (card: { country: string; complete: boolean }) => void;
