@@ -9,7 +9,6 @@ const Stack = createNativeStackNavigator<RouteParams>();
 const fromTheRight = { animation: 'slide_from_right' } as const;
 
 const OPTIONS: Partial<Record<(typeof homeScreens)[number], object>> = {
-  OriginForm: { gestureEnabled: false },
   Login: fromTheRight,
   ForgotPassword: { animation: 'slide_from_bottom' },
   CheckSmsCodeForgotPassword: fromTheRight,

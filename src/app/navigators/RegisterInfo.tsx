@@ -11,16 +11,8 @@ import { getScreen } from './screens';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-/** There is no way back from these: what they asked is saved. */
-const WITHOUT_RETURN: readonly string[] = [
-  'AddPhoto',
-  'UploadPhotos',
-  'WelcomeScreen',
-  'Wedding',
-  'SuccessSummary',
-  'FinishRegistration',
-  'CongratulationPromo',
-];
+/** Among the members' screens no swipe leaves a payment, either. */
+const PAYMENT: readonly string[] = ['CardPayment', 'CongratulationPayment'];
 
 /** The sign-up from the moment the account exists. */
 export function RegisterInfo({ navigation }: ScreenProps<'RegisterInfo'>) {
@@ -44,7 +36,7 @@ export function RegisterInfo({ navigation }: ScreenProps<'RegisterInfo'>) {
         screenOptions={({ route: { name } }) => ({
           ...noHeader,
           animation: name === 'CongratulationPromo' ? 'fade' : 'none',
-          gestureEnabled: !WITHOUT_RETURN.includes(name),
+          gestureEnabled: !PAYMENT.includes(name),
         })}
       >
         {registerScreens.map((name) => (

@@ -1,6 +1,6 @@
 import { screen, within } from '@testing-library/react-native';
 
-import { fill, find, openApp, press, pressOn, server } from '@/app/testing/phone';
+import { fill, find, openApp, press, pressOn, server, swipeBack, until } from '@/app/testing/phone';
 
 jest.mock('@/platform/social-sign-in', () => ({
   socialSignIn: {
@@ -44,7 +44,12 @@ test('a woman signs up', async () => {
   await pressOn(() => screen.getAllByText('France')[0]);
   await answer('CountryForm', NEXT);
   await answer('CityForm', /^checklist-item/, NEXT);
+  server.world.network.delayMs = 1000;
   await answer('GoogleApplePage', 'checkbox-policy', 'checkbox-use', 'login-google');
+  const account = within(screen.getByTestId('step-GoogleApplePage'));
+  await until(() => expect(account.getByTestId('back')).toBeDisabled());
+  swipeBack();
+  server.world.network.delayMs = 0;
 
   await press('add-photo');
   await press('option-1');

@@ -1,4 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { hideMessage, selectIsMan, type ApplicationState } from '@dmrdev/valtry';
@@ -50,11 +51,15 @@ export function useNextStep() {
   };
 }
 
-/** Neither the back key nor a browser's Back leads from this screen to the ones before. */
+/**
+ * Neither the back key nor a browser's Back leads from this screen to the ones before, nor does an
+ * iPhone's swipe, of which the app hears only when the screen has gone.
+ */
 export function useNoWayBack(isBarred = true) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation>();
   useBackKey(() => !isBarred && navigation.goBack());
   useWayBack(() => isBarred);
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isBarred }), [isBarred, navigation]);
 }
 
 export const continueButton = (
