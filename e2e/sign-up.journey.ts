@@ -2,6 +2,7 @@ import type { Route } from '@playwright/test';
 
 import { expect, test, testAccounts, type Page } from './fixtures';
 import { expectAccessible, mouseDrag, tapTwice } from './steps';
+import { payByCard, restartAfterPayment } from './support/buying';
 import {
   addPhoto,
   answer,
@@ -351,16 +352,30 @@ test('an account whose making had no answer goes on to its photos all the same',
   expect(JSON.parse(noted)).toMatchObject({ uuid, entity: 2 });
 });
 
-test('whoever keeps everything private is a member all the same, and stays one', async ({
+test('whoever keeps everything private, and pays at the end without an answer, has a pass', async ({
   page,
   server,
 }) => {
   test.slow();
-  const { uuid } = await signUp(page, server, { entity: 1 });
+  const CARD_SERVICE = /\/v1\/payment_intents\//;
+  const payWithCode = async () => {
+    await page.getByTestId('promo-code-button').click();
+    await page.getByTestId('input-promo-code').fill('SALAAM');
+    await page.getByTestId('btn-apply-code').click();
+    await page.getByTestId('btn-take-offer').click();
+    await page.route(CARD_SERVICE, (route) => route.fetch().then(() => route.abort()));
+    await payByCard(page);
+    await expect(page.getByText('Your payment is being verified')).toBeVisible();
+    await expect(page.getByTestId('screen-card-payment')).toHaveCount(0);
+    await page.unroute(CARD_SERVICE);
+    await shown(page, 'promo-close').click();
+  };
+  const member = await signUp(page, server, { entity: 1, atTheEnd: payWithCode });
   const noted = await page.evaluate(() => localStorage.register_success_free_invitation);
-  expect(JSON.parse(noted)).toMatchObject({ uuid, entity: 1 });
-  await page.reload();
-  await expect(page.getByTestId('tab-myaccount')).toBeAttached();
+  expect(JSON.parse(noted)).toMatchObject({ uuid: member.uuid, entity: 1 });
+  await restartAfterPayment(page);
+  expect(member.premium).toBe(true);
+  expect(server.world.books.chargesOf(member)).toEqual([41.99]);
 });
 
 test('a page that is loaded anew begins the sign-up again, unless the connection is refused', async ({

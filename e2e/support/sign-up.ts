@@ -108,21 +108,28 @@ async function passFaceCheck(page: Page) {
   await button.click();
 }
 
-/** From the commitments to the tabs. The face check needs a camera's film that blinks. */
-export async function finish(page: Page, { showsFace = false } = {}) {
+interface Ending {
+  /** Needs a camera's film that blinks. */
+  showsFace?: boolean;
+  /** On the last screen, before the tabs. */
+  atTheEnd?: () => Promise<void>;
+}
+
+/** From the commitments to the tabs. */
+export async function finish(page: Page, { showsFace, atTheEnd }: Ending = {}) {
   await goOn(page, 'SuccessSummary');
   if (showsFace) await passFaceCheck(page);
   else await page.getByTestId('screen-liveness').getByTestId('icon-back').click();
+  await atTheEnd?.();
   await goOn(page, 'CongratulationPromo');
   await expect(page.getByTestId('tab-myaccount')).toBeAttached();
 }
 
 export const newestMember = ({ world }: RunningServer) => [...world.members.values()].at(-1)!;
 
-interface Stranger {
+interface Stranger extends Ending {
   entity?: 1 | 2;
   name?: string;
-  showsFace?: boolean;
 }
 
 /**
@@ -132,7 +139,7 @@ interface Stranger {
 export async function signUp(
   page: Page,
   server: RunningServer,
-  { entity = 2, name = 'Nour', showsFace }: Stranger = {},
+  { entity = 2, name = 'Nour', ...ending }: Stranger = {},
 ) {
   await answerFirstSteps(page, entity, name);
   await createAccount(page);
@@ -155,6 +162,6 @@ export async function signUp(
   if (await stepOf(page, 'SectForm').isVisible()) await answer(page, 'SectForm');
   await answer(page, 'ReligiousPracticeForm', 8);
   await answer(page, 'Summary');
-  await finish(page, { showsFace });
+  await finish(page, ending);
   return member;
 }

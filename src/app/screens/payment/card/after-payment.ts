@@ -59,8 +59,11 @@ const wordLate = ({ localizedPrice }: Order['info']) =>
 /** Also one that a call has covered. Another one, opened meanwhile, is for something else. */
 export function closeFormOf({ id, type }: PaymentInfo) {
   const root = NavigationService.getCurrentNavigator()?.getRootState();
-  const main = root?.routes.find(({ name }) => name === 'Main')?.state;
-  const form = main?.routes.findLast(({ params }) => {
+  // At the end of the sign-up there are no members' screens yet.
+  const screens = root?.routes.find(
+    ({ name }) => name === 'Main' || name === 'RegisterInfo',
+  )?.state;
+  const form = screens?.routes.findLast(({ params }) => {
     const { paymentInfo } = (params ?? {}) as Partial<CardPaymentParams>;
     return paymentInfo?.id === id && paymentInfo.type === type;
   });
@@ -68,7 +71,7 @@ export function closeFormOf({ id, type }: PaymentInfo) {
     NavigationService.nestedNavigate({
       ...StackActions.pop(),
       source: form.key,
-      target: main?.key,
+      target: screens?.key,
     });
 }
 
