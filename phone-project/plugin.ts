@@ -7,8 +7,10 @@ import {
   withAppBuildGradle,
   withDangerousMod,
   withEntitlementsPlist,
+  withGradleProperties,
   withMainActivity,
   withPodfile,
+  withProjectBuildGradle,
   type ConfigPlugin,
 } from 'expo/config-plugins';
 
@@ -59,6 +61,23 @@ const withSigning: Step = (config, { androidKeystore, androidKeyAlias }) =>
 }
 `;
     mod.modResults.contents = androidKeystore ? gradle + signing : gradle;
+    return mod;
+  });
+
+/** A release checks every package, for which Expo's 512 MB of class data don't suffice. */
+const withMemory: Step = (config) =>
+  withGradleProperties(config, (mod) => {
+    for (const row of mod.modResults)
+      if (row.type === 'property' && row.key === 'org.gradle.jvmargs')
+        row.value = '-Xmx4096m -XX:MaxMetaspaceSize=1536m';
+    return mod;
+  });
+
+/** Left to its own default, the package that reads SMS is older than what React Native asks for. */
+const withSmsVersion: Step = (config) =>
+  withProjectBuildGradle(config, (mod) => {
+    const line = '\next.OtpVerify_compileSdkVersion = ext.compileSdkVersion\n';
+    if (!mod.modResults.contents.includes(line)) mod.modResults.contents += line;
     return mod;
   });
 
@@ -154,6 +173,8 @@ export const withPhoneProject: Step = (config, settings) =>
     withServerCheck,
     withClientId,
     withSigning,
+    withMemory,
+    withSmsVersion,
     withNewestIntent,
     withTwoFingers,
     withWholeTexts,
