@@ -91,9 +91,31 @@ jest.mock('react-native-vision-camera-face-detector', () => ({
   createFaceDetectorOutput: jest.fn(() => ({})),
 }));
 
-jest.mock('react-native-webrtc', () => ({
-  mediaDevices: { getUserMedia: jest.fn(() => Promise.reject(new Error('No microphone'))) },
-}));
+jest.mock('react-native-webrtc', () => {
+  /** A phone forgets a connection that has closed, and what is asked of it then can end the app. */
+  class RTCPeerConnection extends EventTarget {
+    signalingState = 'stable';
+    iceConnectionState = 'connected';
+    close() {
+      setImmediate(() => (this.signalingState = 'closed'));
+    }
+    addTransceiver = () => ({ mid: '0' });
+    createOffer = () => this.answer({ type: 'offer' });
+    createAnswer = () => this.answer({ type: 'answer' });
+    setLocalDescription = () => this.answer();
+    setRemoteDescription = () => this.answer();
+    private async answer(description?: object) {
+      if (this.signalingState !== 'closed') return description;
+      setImmediate(() => {
+        throw new Error('The app has ended: it spoke to a connection that is gone');
+      });
+    }
+  }
+  return {
+    RTCPeerConnection,
+    mediaDevices: { getUserMedia: jest.fn(() => Promise.reject(new Error('No microphone'))) },
+  };
+});
 jest.mock('react-native-incall-manager', () => ({
   start: jest.fn(),
   stop: jest.fn(),

@@ -41,7 +41,7 @@ function within<Value>(ms: number, fault: string, work: Promise<Value>) {
  * into the next one.
  */
 export class WebRTCManager {
-  private pc?: RTCPeerConnection;
+  private connection?: RTCPeerConnection;
   private sessionId?: string;
   private opening?: Promise<unknown>;
   private readonly lines: RTCRtpTransceiver[] = [];
@@ -53,35 +53,42 @@ export class WebRTCManager {
     readonly uuid = createUuid(),
   ) {}
 
+  /** Asked for at each step: Android ends an app that speaks to a connection which is gone. */
+  private get pc() {
+    if (!this.connection || this.connection.signalingState === 'closed')
+      throw new Error('The call is over');
+    return this.connection;
+  }
+
   /** Publishes the microphone. With `toId` that places the call; without, it joins one. */
   async send(localStream: MediaStream, toId?: number) {
-    const pc = (this.pc = callMedia.createConnection({
+    this.connection = callMedia.createConnection({
       iceServers: [{ urls: `stun:${settings.stunHost}:3478` }],
       bundlePolicy: 'max-bundle',
-    }));
+    });
     const [track] = localStream.getAudioTracks();
-    const line = pc.addTransceiver(track, { direction: 'sendonly' });
+    const line = this.pc.addTransceiver(track, { direction: 'sendonly' });
     this.lines.push(line);
-    await (this.opening = this.createSession(pc, toId));
-    await this.waitForIceConnection(pc);
+    await (this.opening = this.createSession(toId));
+    await this.waitForIceConnection();
 
-    const offer = await this.offer(pc);
+    const offer = await this.offer();
     const tracks = [{ location: 'local', mid: line.mid, trackName: track.id }];
-    await this.settle(pc, await this.addTracks(offer, tracks));
+    await this.settle(await this.addTracks(offer, tracks));
   }
 
   /** Pulls the partner's tracks, once `send` has ended. They come muted, in the relay's order. */
   async receive(tokens: TrackToken[]) {
-    const pc = this.pc!;
-    this.lines.push(pc.addTransceiver('audio', { direction: 'recvonly' }));
+    this.lines.push(this.pc.addTransceiver('audio', { direction: 'recvonly' }));
     const reply = await this.addTracks(
-      await this.offer(pc),
+      await this.offer(),
       tokens.map(({ sessionId, trackId }) => ({
         location: 'remote',
         sessionId,
         trackName: trackId,
       })),
     );
+    const { pc } = this;
     const arrivals = (reply.tracks ?? []).map(
       ({ mid }) =>
         new Promise<MediaStreamTrack>((resolve) =>
@@ -92,20 +99,20 @@ export class WebRTCManager {
         ),
     );
     if (!arrivals.length) throw new Error('The relay named no track');
-    await this.settle(pc, reply);
+    await this.settle(reply);
     return within(PATIENCE, 'A track did not arrive', Promise.all(arrivals));
   }
 
   /** Never fails, and never takes long. Without an `action` the relay isn't told. */
   async closeSession(action?: ECallEndType) {
     this.isClosed = true;
-    const { pc } = this;
-    if (pc && action) await within(GOODBYE, 'Too slow', this.takeLeave(pc, action)).catch(() => {});
-    else pc?.close();
+    if (this.connection && action)
+      await within(GOODBYE, 'Too slow', this.takeLeave(action)).catch(() => {});
+    else this.connection?.close();
   }
 
-  private async createSession(pc: RTCPeerConnection, toId?: number) {
-    const sessionDescription = await this.offer(pc);
+  private async createSession(toId?: number) {
+    const sessionDescription = await this.offer();
     const reply = await read(
       newCallSession({ toId, kind: ECallType.Voice, uuid: this.uuid, sessionDescription }),
     );
@@ -114,10 +121,11 @@ export class WebRTCManager {
     this.sessionId = reply.sessionId;
     this.callId ??= reply.callId;
     if (!this.callId) throw new Error('Call ID is required');
-    await pc.setRemoteDescription(reply.sessionDescription);
+    await this.pc.setRemoteDescription(reply.sessionDescription);
   }
 
-  private waitForIceConnection(pc: RTCPeerConnection) {
+  private waitForIceConnection() {
+    const { pc } = this;
     const connected = new Promise<void>((resolve) => {
       const check = () => {
         if (['connected', 'completed'].includes(pc.iceConnectionState)) resolve();
@@ -129,9 +137,9 @@ export class WebRTCManager {
     return within(PATIENCE, 'ICE connection timeout', connected);
   }
 
-  private async offer(pc: RTCPeerConnection) {
-    const offer = await pc.createOffer({});
-    await pc.setLocalDescription(offer);
+  private async offer() {
+    const offer = await this.pc.createOffer({});
+    await this.pc.setLocalDescription(offer);
     return offer;
   }
 
@@ -145,30 +153,30 @@ export class WebRTCManager {
   }
 
   /** Takes the relay's description; where that is an offer of its own, answers it. */
-  private async settle(pc: RTCPeerConnection, reply: RelayReply) {
-    await pc.setRemoteDescription(reply.sessionDescription);
+  private async settle(reply: RelayReply) {
+    await this.pc.setRemoteDescription(reply.sessionDescription);
     if (!reply.requiresImmediateRenegotiation || reply.sessionDescription.type !== 'offer') return;
-    const sessionDescription = await pc.createAnswer();
-    await pc.setLocalDescription(sessionDescription);
+    const sessionDescription = await this.pc.createAnswer();
+    await this.pc.setLocalDescription(sessionDescription);
     await renegotiateCall({ ...this.ids, sessionDescription });
   }
 
   /** A call that is just being placed has to be taken back, however late the relay answers. */
-  private async takeLeave(pc: RTCPeerConnection, action: ECallEndType) {
+  private async takeLeave(action: ECallEndType) {
     await this.opening?.catch(() => {});
-    await within(GOODBYE, 'Too slow', this.sayGoodbye(pc, action)).catch(() => {});
-    pc.close();
+    await within(GOODBYE, 'Too slow', this.sayGoodbye(action)).catch(() => {});
+    this.connection?.close();
   }
 
   /** One request for each direction. */
-  private async sayGoodbye(pc: RTCPeerConnection, action: ECallEndType) {
+  private async sayGoodbye(action: ECallEndType) {
     if (!this.sessionId) return;
     const step = { ...this.ids, action, force: true, uuid: this.uuid };
-    const sessionDescription = await this.offer(pc);
+    const sessionDescription = await this.offer();
     await Promise.allSettled(
       this.lines.map(async ({ mid }) => {
         const reply = await read(endCall({ ...step, sessionDescription, tracks: [{ mid }] }));
-        if (reply.requiresImmediateRenegotiation) await this.settle(pc, reply);
+        if (reply.requiresImmediateRenegotiation) await this.settle(reply);
       }),
     );
   }
