@@ -122,7 +122,9 @@ jest.mock('react-native-incall-manager', () => ({
   startRingtone: jest.fn(),
   stopRingtone: jest.fn(),
   stopRingback: jest.fn(),
-  setForceSpeakerphoneOn: jest.fn(),
+  setForceSpeakerphoneOn: jest.fn((isOn?: boolean) => {
+    if (isOn === false) throw new Error('That is the earpiece, even for who wears earphones');
+  }),
   setSpeakerphoneOn: jest.fn(),
 }));
 

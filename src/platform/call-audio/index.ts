@@ -27,7 +27,9 @@ export const callAudio: CallAudio = {
     InCallManager.start({ media: 'audio' });
   },
   setSpeaker(isOn) {
-    InCallManager.setForceSpeakerphoneOn(isOn);
+    // No choice, which the package's types leave out: `false` would name the earpiece, which goes
+    // before wireless earphones.
+    InCallManager.setForceSpeakerphoneOn((isOn || undefined) as boolean);
     InCallManager.setSpeakerphoneOn(isOn);
   },
   async allowEarphones() {
