@@ -21,6 +21,7 @@ export const callAudio: CallAudio = {
     InCallManager.startRingtone(OWN, 0, 'default', -1);
     Vibration.vibrate(VIBRATION, true);
   },
+  ringAloud() {},
   ringBack: () => InCallManager.start({ media: 'audio', ringback: OWN }),
   talk() {
     stopTones();
@@ -33,7 +34,7 @@ export const callAudio: CallAudio = {
     InCallManager.setSpeakerphoneOn(isOn);
   },
   async allowEarphones() {
-    if (Platform.OS !== 'android' || Platform.Version < ANDROID_12) return false;
+    if (Number(Platform.Version) < ANDROID_12) return false;
     if (await PermissionsAndroid.check(EARPHONES)) return false;
     return (await PermissionsAndroid.request(EARPHONES)) === 'granted';
   },

@@ -47,6 +47,7 @@ export const callAudio: CallAudio = {
     vibrate(shake);
     shaking = setInterval(() => vibrate(shake), shake + rest);
   },
+  ringAloud() {},
   ringBack: () => play('ringback'),
   talk: stopTones,
   // Few browsers let a page choose.

@@ -2,6 +2,8 @@
 export interface CallAudio {
   /** The ringtone, and vibration. */
   ring(): void;
+  /** The microphone runs by now, and has taken an iPhone's ringtone to the ear. */
+  ringAloud(): void;
   /** What the caller hears while the other side rings. */
   ringBack(): void;
   /** Ends the tones, and sets the device up for a conversation. */

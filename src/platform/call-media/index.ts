@@ -1,5 +1,6 @@
 import * as WebRTC from 'react-native-webrtc';
 
+import { freeSound, holdSound } from '../player/audio-mode';
 import type { CallMedia } from './types';
 
 /** The package's own types lack members that no call uses. */
@@ -9,10 +10,15 @@ const { RTCPeerConnection, MediaStream, mediaDevices } = WebRTC as unknown as ty
 
 export const callMedia: CallMedia = {
   createConnection: (configuration) => new RTCPeerConnection(configuration),
-  openMicrophone: () => mediaDevices.getUserMedia({ audio: true, video: false }),
+  async openMicrophone() {
+    const stream = await mediaDevices.getUserMedia({ audio: true, video: false });
+    holdSound(stream);
+    return stream;
+  },
   // A phone plays each track that arrives, without a view.
   play: (tracks) => new MediaStream(tracks),
   release(stream) {
+    freeSound(stream);
     for (const track of stream.getTracks()) track.stop();
     (stream as unknown as WebRTC.MediaStream).release();
   },

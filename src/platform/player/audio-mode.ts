@@ -1,11 +1,36 @@
-import { setAudioModeAsync } from 'expo-audio';
+import { setAudioModeAsync, setIsAudioActiveAsync } from 'expo-audio';
+
+import { deviceOS } from '../device';
+
+/** A player takes a moment to rest, and often the next voice follows. */
+const REST = 200;
+
+/** The voices, recordings, tones and calls that need the sound at the moment. */
+const holders = new Set<unknown>();
+
+export const holdSound = (holder: unknown) => void holders.add(holder);
+
+/**
+ * The last one gives the sound back, so that other apps' music goes on. Android does it by itself,
+ * and would play no voice any more.
+ */
+export function freeSound(holder: unknown) {
+  holders.delete(holder);
+  if (deviceOS !== 'ios') return;
+  setTimeout(() => {
+    if (!holders.size) setIsAudioActiveAsync(false).catch(() => {});
+  }, REST);
+}
 
 /** A voice comes out of the loudspeaker and silences other apps meanwhile. */
-export const setAudioMode = ({ allowsRecording }: { allowsRecording: boolean }) =>
-  setAudioModeAsync({
+export async function setAudioMode({ allowsRecording }: { allowsRecording: boolean }) {
+  // It would take the microphone from a call.
+  if (holders.size && !allowsRecording) return;
+  await setAudioModeAsync({
     allowsRecording,
     playsInSilentMode: true,
     interruptionMode: 'doNotMix',
     shouldPlayInBackground: false,
     shouldRouteThroughEarpiece: false,
   });
+}

@@ -1,4 +1,4 @@
-import { setAudioMode } from '../player/audio-mode';
+import { freeSound, holdSound, setAudioMode } from '../player/audio-mode';
 import type { Microphone, RecorderProgress, Recording } from './types';
 
 const PROGRESS_MS = 100;
@@ -11,9 +11,11 @@ export async function recordWith(
   const recorder = microphone.createRecorder();
   async function letGo() {
     recorder.release();
+    freeSound(recorder);
     await setAudioMode({ allowsRecording: false });
   }
 
+  holdSound(recorder);
   try {
     await setAudioMode({ allowsRecording: true });
     await recorder.prepareToRecordAsync();

@@ -1,11 +1,13 @@
 import { callAudio } from '@/platform/call-audio';
 import { device } from '@/platform/device';
+import { permissions } from '@/platform/permissions';
 
 import { CallSession } from './call-session';
 
 jest.mock('@/platform/call-audio', () => ({
   callAudio: {
     ring: jest.fn(),
+    ringAloud: jest.fn(),
     ringBack: jest.fn(),
     talk: jest.fn(),
     setSpeaker: jest.fn(),
@@ -20,7 +22,9 @@ jest.mock('@/platform/call-media', () => ({
     release() {},
   },
 }));
-jest.mock('@/platform/permissions', () => ({ permissions: { check: async () => 'granted' } }));
+jest.mock('@/platform/permissions', () => ({
+  permissions: { check: jest.fn(async () => 'granted'), request: async () => 'granted' },
+}));
 jest.mock('./web-rtc-manager', () => ({
   WebRTCManager: class {
     uuid = 'one';
@@ -87,5 +91,25 @@ test.each([
   call.follow({ action: 'accept_response', uuid: 'one', identify } as never);
   await settle();
   expect(call.getState().phase).toBe(phase);
+  call.hangUp();
+});
+
+test('a call rings while the member is asked for the microphone, and aloud once that runs', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  jest.mocked(permissions.check).mockResolvedValueOnce('denied');
+  const { ring, ringAloud } = jest.mocked(callAudio);
+  jest.clearAllMocks();
+  const store = { dispatch() {}, getState: () => ({}) };
+  const partner = { uuid: 1001, name: 'Adam', photo: '' };
+  const call = new CallSession(store as never, partner, signal('new'));
+  call.start();
+  await settle();
+  expect([ring, ringAloud].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+
+  jest.advanceTimersByTime(1000);
+  await settle();
+  call.follow(signal('add_track'));
+  await settle();
+  expect([ring, ringAloud].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   call.hangUp();
 });

@@ -284,7 +284,8 @@ export class CallSession {
     if (state.phase === 'ENDED')
       return callAudio.stop({ playsBusyTone: before.phase !== 'PREPARING' });
     const begins = (test: (state: CallState) => unknown) => test(state) && !test(before);
-    if (begins(isRinging)) return callAudio.ring();
+    if (begins(isRinging)) callAudio.ring();
+    if (begins(({ phase }) => phase === 'INCOMING')) callAudio.ringAloud();
     if (begins(isAnswered)) callAudio.talk();
     else if (begins(({ ringsBack }) => ringsBack)) callAudio.ringBack();
     else if (state.speakerActive === before.speakerActive) return;
