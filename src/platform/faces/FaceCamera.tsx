@@ -8,12 +8,20 @@ import { FRAME_INTERVAL, type FaceCameraProps, type LiveFace } from './types';
 /** The system lists its cameras a moment after it is asked. */
 const LISTING_TIME = 2000;
 
-const toLiveFace = (face: Face): LiveFace => ({
-  bounds: face.bounds,
-  frame: { width: face.frameWidth, height: face.frameHeight },
-  leftEyeOpenProbability: face.leftEyeOpenProbability,
-  rightEyeOpenProbability: face.rightEyeOpenProbability,
-});
+/** As the member holds the phone: an iPhone's frames lie on their side. */
+function toLiveFace(face: Face): LiveFace {
+  const { bounds, frameWidth, frameHeight } = face;
+  const { x, y, width, height } = bounds;
+  return {
+    bounds: frameWidth > frameHeight ? { x: y, y: x, width: height, height: width } : bounds,
+    frame: {
+      width: Math.min(frameWidth, frameHeight),
+      height: Math.max(frameWidth, frameHeight),
+    },
+    leftEyeOpenProbability: face.leftEyeOpenProbability,
+    rightEyeOpenProbability: face.rightEyeOpenProbability,
+  };
+}
 
 /** The package's own hook makes a new output at every drawing, which restarts the camera. */
 function createWatcher() {
