@@ -1,14 +1,22 @@
 import { setAudioModeAsync, setIsAudioActiveAsync } from 'expo-audio';
+import { useSyncExternalStore } from 'react';
 
 import { deviceOS } from '../device';
+import { createSignal } from '../signal';
 
 /** A player takes a moment to rest, and often the next voice follows. */
 const REST = 200;
 
 /** The voices, recordings, tones and calls that need the sound at the moment. */
 const holders = new Set<unknown>();
+const changes = createSignal();
 
-export const holdSound = (holder: unknown) => void holders.add(holder);
+export const useIsSoundHeld = () => useSyncExternalStore(changes.on, () => holders.size > 0);
+
+export function holdSound(holder: unknown) {
+  holders.add(holder);
+  changes.emit();
+}
 
 /**
  * The last one gives the sound back, so that other apps' music goes on. Android does it by itself,
@@ -16,6 +24,7 @@ export const holdSound = (holder: unknown) => void holders.add(holder);
  */
 export function freeSound(holder: unknown) {
   holders.delete(holder);
+  changes.emit();
   if (deviceOS !== 'ios') return;
   setTimeout(() => {
     if (!holders.size) setIsAudioActiveAsync(false).catch(() => {});

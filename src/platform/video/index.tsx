@@ -2,6 +2,8 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useIsSoundHeld } from '../player/audio-mode';
+
 interface Props {
   uri: string;
   isPlaying: boolean;
@@ -19,10 +21,12 @@ export function BackgroundVideo({ uri, isPlaying, speed = 1, style }: Props) {
     created.audioMixingMode = 'mixWithOthers';
   });
 
+  // With each round of a film an iPhone takes the microphone from a call.
+  const isResting = useIsSoundHeld() || !isPlaying;
   useEffect(() => {
-    if (isPlaying) player.play();
-    else player.pause();
-  }, [player, isPlaying]);
+    if (isResting) player.pause();
+    else player.play();
+  }, [player, isResting]);
 
   return (
     <VideoView
