@@ -1,4 +1,4 @@
-import { createAudioPlayer } from 'expo-audio';
+import { createAudioPlayer, setIsAudioActiveAsync } from 'expo-audio';
 import { Vibration } from 'react-native';
 import InCallManager from 'react-native-incall-manager';
 
@@ -41,6 +41,12 @@ function holdToEar(isHeld: boolean) {
   else InCallManager.stopProximitySensor();
 }
 
+/** From the loudspeaker, where it rang. The in-call manager's way there leaves out wireless earphones. */
+async function moveToEar() {
+  await setAudioMode({ allowsRecording: true, isAtEar: true });
+  await setIsAudioActiveAsync(true);
+}
+
 export const callAudio: CallAudio = {
   ring() {
     void setAudioMode({ allowsRecording: false });
@@ -55,10 +61,11 @@ export const callAudio: CallAudio = {
   talk() {
     stopTones();
     holdToEar(true);
-    // Takes the sound from the loudspeaker, where it rang.
-    InCallManager.setSpeakerphoneOn(false);
   },
-  setSpeaker: (isOn) => InCallManager.setForceSpeakerphoneOn(isOn),
+  setSpeaker: (isOn) =>
+    void moveToEar()
+      .catch(() => {})
+      .then(() => InCallManager.setForceSpeakerphoneOn(isOn)),
   allowEarphones: async () => false,
   stop({ playsBusyTone }) {
     const hasRung = Boolean(stopRinging);

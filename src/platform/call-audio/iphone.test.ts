@@ -1,3 +1,4 @@
+import type { AudioMode } from 'expo-audio';
 import { mediaDevices } from 'react-native-webrtc';
 
 import { callMedia } from '../call-media';
@@ -5,14 +6,20 @@ import { playSound } from '../player';
 import { setAudioMode } from '../player/audio-mode';
 import { callAudio } from './index.ios';
 
-/** An iPhone has one sound for the whole app. Who ends it, or forbids recording, ends a call's. */
-const mockSound = { isOn: false, canRecord: false };
+/**
+ * An iPhone has one sound for the whole app. Who ends it, or forbids recording, ends a call's, and
+ * wireless earphones take part only where each change names them anew.
+ */
+const mockSound = { isOn: false, canRecord: false, isAloud: false, takesEarphones: false };
 const mockEndSound = () => void (mockSound.isOn = false);
+const mockForgetEarphones = () => void (mockSound.takesEarphones = false);
 
 jest.mock('../device', () => ({ deviceOS: 'ios' }));
 jest.mock('expo-audio', () => ({
-  setAudioModeAsync: async ({ allowsRecording }: { allowsRecording: boolean }) =>
-    void (mockSound.canRecord = allowsRecording),
+  async setAudioModeAsync({ allowsRecording, shouldRouteThroughEarpiece }: AudioMode) {
+    mockSound.canRecord = mockSound.takesEarphones = allowsRecording;
+    mockSound.isAloud = !shouldRouteThroughEarpiece;
+  },
   setIsAudioActiveAsync: async (isOn: boolean) => void (mockSound.isOn = isOn),
   createAudioPlayer: (_: unknown, options: { keepAudioSessionActive?: boolean }) => ({
     addListener: () => ({ remove() {} }),
@@ -26,12 +33,15 @@ jest.mock('react-native-incall-manager', () => ({
   stopRingtone: mockEndSound,
   start() {},
   stop: mockEndSound,
-  startRingback() {},
+  startRingback: mockForgetEarphones,
   stopRingback() {},
   startProximitySensor() {},
   stopProximitySensor() {},
   setKeepScreenOn() {},
-  setSpeakerphoneOn() {},
+  setSpeakerphoneOn(isOn: boolean) {
+    mockForgetEarphones();
+    mockSound.isAloud = isOn;
+  },
   setForceSpeakerphoneOn() {},
 }));
 
@@ -64,11 +74,12 @@ test.each([
   startMicrophone();
   callAudio.ring();
   callAudio.ringAloud();
+  expect(mockSound.isAloud).toBe(true);
   interrupt();
   callAudio.talk();
   callAudio.setSpeaker(false);
-  jest.advanceTimersByTime(5000);
-  expect(mockSound).toEqual({ isOn: true, canRecord: true });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(mockSound).toEqual({ isOn: true, canRecord: true, isAloud: false, takesEarphones: true });
 
   callMedia.release(stream);
   callAudio.stop({ playsBusyTone: true });

@@ -7,6 +7,11 @@ import { createSignal } from '../signal';
 /** A player takes a moment to rest, and often the next voice follows. */
 const REST = 200;
 
+interface SoundMode {
+  allowsRecording: boolean;
+  isAtEar?: boolean;
+}
+
 /** The voices, recordings, tones and calls that need the sound at the moment. */
 const holders = new Set<unknown>();
 const changes = createSignal();
@@ -31,8 +36,8 @@ export function freeSound(holder: unknown) {
   }, REST);
 }
 
-/** A voice comes out of the loudspeaker and silences other apps meanwhile. */
-export async function setAudioMode({ allowsRecording }: { allowsRecording: boolean }) {
+/** A voice comes out of the loudspeaker, a call at the ear. Both silence other apps meanwhile. */
+export async function setAudioMode({ allowsRecording, isAtEar = false }: SoundMode) {
   // It would take the microphone from a call.
   if (holders.size && !allowsRecording) return;
   await setAudioModeAsync({
@@ -40,6 +45,6 @@ export async function setAudioMode({ allowsRecording }: { allowsRecording: boole
     playsInSilentMode: true,
     interruptionMode: 'doNotMix',
     shouldPlayInBackground: false,
-    shouldRouteThroughEarpiece: false,
+    shouldRouteThroughEarpiece: isAtEar,
   });
 }
