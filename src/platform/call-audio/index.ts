@@ -24,8 +24,9 @@ export const callAudio: CallAudio = {
   ringAloud() {},
   ringBack: () => InCallManager.start({ media: 'audio', ringback: OWN }),
   talk() {
-    stopTones();
+    // First, or other apps' sound, and the loudspeaker, come back for a moment.
     InCallManager.start({ media: 'audio' });
+    stopTones();
   },
   setSpeaker(isOn) {
     // No choice, which the package's types leave out: `false` would name the earpiece, which goes
