@@ -85,6 +85,9 @@ test.each([
   callAudio.stop({ playsBusyTone: true });
   jest.advanceTimersByTime(1000);
   expect(mockSound.isOn).toBe(true);
+  const next = playVoice();
+  expect(mockSound.isAloud).toBe(true);
+  next.stop();
   jest.advanceTimersByTime(1000);
   expect(mockSound.isOn).toBe(false);
 });

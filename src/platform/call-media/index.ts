@@ -12,7 +12,7 @@ export const callMedia: CallMedia = {
   createConnection: (configuration) => new RTCPeerConnection(configuration),
   async openMicrophone() {
     const stream = await mediaDevices.getUserMedia({ audio: true, video: false });
-    holdSound(stream);
+    holdSound(stream, true);
     return stream;
   },
   // A phone plays each track that arrives, without a view.

@@ -13,13 +13,13 @@ interface SoundMode {
 }
 
 /** The voices, recordings, tones and calls that need the sound at the moment. */
-const holders = new Set<unknown>();
+const holders = new Map<unknown, { usesMicrophone: boolean }>();
 const changes = createSignal();
 
 export const useIsSoundHeld = () => useSyncExternalStore(changes.on, () => holders.size > 0);
 
-export function holdSound(holder: unknown) {
-  holders.add(holder);
+export function holdSound(holder: unknown, usesMicrophone = false) {
+  holders.set(holder, { usesMicrophone });
   changes.emit();
 }
 
@@ -39,7 +39,7 @@ export function freeSound(holder: unknown) {
 /** A voice comes out of the loudspeaker, a call at the ear. Both silence other apps meanwhile. */
 export async function setAudioMode({ allowsRecording, isAtEar = false }: SoundMode) {
   // It would take the microphone from a call.
-  if (holders.size && !allowsRecording) return;
+  if (!allowsRecording && [...holders.values()].some((holder) => holder.usesMicrophone)) return;
   await setAudioModeAsync({
     allowsRecording,
     playsInSilentMode: true,

@@ -15,7 +15,7 @@ export async function recordWith(
     await setAudioMode({ allowsRecording: false });
   }
 
-  holdSound(recorder);
+  holdSound(recorder, true);
   try {
     await setAudioMode({ allowsRecording: true });
     await recorder.prepareToRecordAsync();
