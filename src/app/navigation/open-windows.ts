@@ -1,5 +1,5 @@
 import { report } from '@dmrdev/valtry';
-import { noteDialogs } from '@/platform/dialogs';
+import { noteSystemWindows } from '@/platform/dialogs';
 import { opensOnlyInPress } from '@/platform/leaving';
 import { createSignal } from '@/platform/signal';
 
@@ -53,15 +53,21 @@ export const addWindow = (window: OpenWindow) => setWindows([...windows, window]
 export const removeWindow = (window: OpenWindow) =>
   setWindows(windows.filter((one) => one !== window));
 
-// The system's own dialogs. Only their buttons lead past them, and no call has to rise above them.
-noteDialogs(() => {
-  const dialog: OpenWindow = {
-    isSystem: false,
+// Only a dialog's buttons lead past it, and no call has to rise above it. A picker goes when the
+// member is done with it: until then it is leaving, and what lies beneath it waits.
+noteSystemWindows(({ kind, close }) => {
+  const isScreen = kind === 'screen';
+  function leave() {
+    setIsLeaving(window, true);
+    close?.();
+  }
+  const window: OpenWindow = {
+    isSystem: isScreen,
     isLeaving: false,
-    actions: { current: { back() {} } },
+    actions: { current: { back() {}, close: isScreen ? leave : undefined } },
   };
-  addWindow(dialog);
-  return () => removeWindow(dialog);
+  addWindow(window);
+  return () => removeWindow(window);
 });
 
 export function setIsLeaving(window: OpenWindow, isLeaving: boolean) {

@@ -1,9 +1,9 @@
 import { Alert } from 'react-native';
 
-import { noteDialog } from './noting';
+import { noteWindow } from './noting';
 import type { ShowDialog } from './types';
 
-export { noteDialogs } from './noting';
+export { noteSystemWindows } from './noting';
 export type { DialogButton } from './types';
 
 export const showDialog: ShowDialog = (
@@ -13,7 +13,7 @@ export const showDialog: ShowDialog = (
   { cancelable = true } = {},
 ) =>
   new Promise((resolve) => {
-    const end = noteDialog();
+    const end = noteWindow({ kind: 'dialog' });
     Alert.alert(
       title,
       message,

@@ -1,7 +1,7 @@
-import { noteDialog } from './noting';
+import { noteWindow } from './noting';
 import type { ShowDialog } from './types';
 
-export { noteDialogs } from './noting';
+export { noteSystemWindows } from './noting';
 export type { DialogButton } from './types';
 
 const STYLE = `
@@ -40,7 +40,7 @@ export const showDialog: ShowDialog = (
 ) =>
   new Promise((resolve) => {
     addStyle();
-    const end = noteDialog();
+    const end = noteWindow({ kind: 'dialog' });
     const dialog = document.createElement('dialog');
     dialog.className = 'system-dialog';
     dialog.setAttribute('role', 'alertdialog');

@@ -8,5 +8,4 @@ export const inAppBrowser: InAppBrowser = {
     if (isPage) window.open(url, '_blank', 'noopener');
     return isPage;
   },
-  close() {},
 };

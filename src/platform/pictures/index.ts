@@ -2,6 +2,7 @@ import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { Image } from 'react-native';
 
+import { showScreen } from '../dialogs/screens';
 import { files } from '../files';
 
 export interface Picture {
@@ -33,20 +34,24 @@ const toPictures = ({ assets }: ImagePicker.ImagePickerResult): Picture[] =>
 /** From the member's photo library; empty when the member gave up. */
 export const pickPictures = async ({ limit = 1 } = {}) =>
   toPictures(
-    await ImagePicker.launchImageLibraryAsync({
-      mediaTypes: ['images'],
-      // An iPhone keeps its photos as HEIC, which few others can open: it hands out a JPEG.
-      preferredAssetRepresentationMode:
-        ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
-      allowsMultipleSelection: limit !== 1,
-      selectionLimit: limit,
-    }),
+    await showScreen(() =>
+      ImagePicker.launchImageLibraryAsync({
+        mediaTypes: ['images'],
+        // An iPhone keeps its photos as HEIC, which few others can open: it hands out a JPEG.
+        preferredAssetRepresentationMode:
+          ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+        allowsMultipleSelection: limit !== 1,
+        selectionLimit: limit,
+      }),
+    ),
   ).slice(0, limit || undefined);
 
 /** With the system's camera; null when the member gave up. */
 export async function takePicture({ isSelfie = false } = {}): Promise<Picture | null> {
   const cameraType = isSelfie ? ImagePicker.CameraType.front : ImagePicker.CameraType.back;
-  const [picture] = toPictures(await ImagePicker.launchCameraAsync({ cameraType }));
+  const [picture] = toPictures(
+    await showScreen(() => ImagePicker.launchCameraAsync({ cameraType })),
+  );
   return picture ?? null;
 }
 
