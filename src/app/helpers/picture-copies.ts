@@ -10,6 +10,6 @@ async function deleteCached(copies: RegExp) {
 /** The system's picker leaves a copy of each picture in the cache. */
 export const deleteImagePickerTempFiles = () => deleteCached(/^ImagePicker\//);
 
-/** These, the shrunk ones, the camera's and the fetched. */
-export const deletePictureCopies = () =>
-  deleteCached(/^(ImagePicker|ImageManipulator)\/|^VisionCamera_|^picture-/);
+/** These, the shrunk ones, the camera's, the fetched, and the voices that were never sent. */
+export const deleteOwnCopies = () =>
+  deleteCached(/^(ImagePicker|ImageManipulator|Audio|ExpoAudio)\/|^VisionCamera_|^picture-/);

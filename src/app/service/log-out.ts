@@ -13,7 +13,7 @@ import {
   requestLogout,
   setActiveModal,
 } from '@dmrdev/valtry';
-import { deletePictureCopies } from '@/app/helpers/picture-copies';
+import { deleteOwnCopies } from '@/app/helpers/picture-copies';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { queryClient } from './query-client';
 import { onAppStatusChange } from '@/platform/app-state';
@@ -47,7 +47,7 @@ export async function asyncLogout(dispatch: Dispatch, clearAuth = true, force = 
     () => dispatch(clearRNScreenModals()),
     () => dispatch(destroyForm('SearchFilterForm')),
     () => ListUserService.reset(),
-    () => void deletePictureCopies(),
+    () => void deleteOwnCopies(),
     async () => requestLogout(clearAuth ? dispatch : undefined, await describeDevice(force)),
     () => clearAuth && dispatch(clearAuthInfo()),
     // Not earlier: screens that still stand would ask again, without a session.

@@ -16,8 +16,8 @@ const microphone: Microphone = {
       ...(deviceOS === 'ios' ? ios : android),
       numberOfChannels: 1,
       isMeteringEnabled: true,
-      // A message may wait long for the network, and the system empties the cache when it likes.
-      directory: 'document',
+      // What an app that is ended leaves there goes by itself, and into no backup.
+      directory: 'cache',
     }),
   describe: async () => ({ extension: 'm4a', type: 'audio/mp4' }),
   deleteFile: (uri) => new File(uri).delete(),

@@ -8,6 +8,8 @@ jest.mock('@/platform/upload', () => ({
   toFormPart: async ({ name, type }: { name: string; type: string }) =>
     new File(['bytes of a photo'], name, { type }),
 }));
+const mockDelete = jest.fn();
+jest.mock('@/platform/files', () => ({ files: { deleteCopy: (uri: string) => mockDelete(uri) } }));
 
 let server: RunningServer;
 let adam: MemberApp;
@@ -139,6 +141,16 @@ test('a view-once photo is seen once, for its seconds, and its sender learns of 
   await adam.until(() => adam.chatWith(laylaId).at(-2)?.options?.read);
   expect(layla.getState().ephemeralPicture.open).toBe(true);
   await layla.until(({ ephemeralPicture }) => !ephemeralPicture.open);
+});
+
+test('a voice leaves the phone once the server has it', async () => {
+  const voice = { uri: 'file:///voice.m4a', name: 'voice.m4a', type: 'audio/mp4' };
+  const input = { to: laylaId, thread_id: threadId, voice, voice_length: '00:02', meters: [] };
+  adam.dispatch(adam.library.sendVoiceMessage(input));
+  expect(mockDelete).not.toHaveBeenCalledWith(voice.uri);
+  await layla.until(() => last(layla, adamId)?.options?.voice_uuid);
+  await adam.until(() => !last(adam, laylaId)?.options?.sending);
+  expect(mockDelete).toHaveBeenCalledWith(voice.uri);
 });
 
 test('a view-once photo that is lost on its way counts as seen', async () => {

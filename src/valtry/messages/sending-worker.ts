@@ -221,18 +221,23 @@ function* sendVoice({ input }: ReturnType<typeof sendVoiceMessage>): SagaIterato
   // Marks the row as a voice message until the server names the recording.
   const voice = { voice: temp_uuid, voice_uuid: temp_uuid, voice_length, meters };
   const uuid = createUuid();
-  yield* send({
-    pending: {
-      uuid: to,
-      threadId,
-      body: '',
-      options: { ...voice, uuid, temp_uuid },
-      parentMessage,
-    },
-    post: (thread_id) => server.sendVoiceMessage({ ...input, thread_id, uuid }),
-    event: 'sendVoiceMsg',
-    label: 'saga sendVoiceMessage',
-  });
+  try {
+    yield* send({
+      pending: {
+        uuid: to,
+        threadId,
+        body: '',
+        options: { ...voice, uuid, temp_uuid },
+        parentMessage,
+      },
+      post: (thread_id) => server.sendVoiceMessage({ ...input, thread_id, uuid }),
+      event: 'sendVoiceMsg',
+      label: 'saga sendVoiceMessage',
+    });
+  } finally {
+    // The chat plays the server's copy.
+    files.deleteCopy(input.voice.uri);
+  }
 }
 
 const REVEAL_FAILURE = 'Have error while reveal photo message, please try again!';
