@@ -100,7 +100,11 @@ export function useVoiceRecorder(options: RecorderOptions) {
     );
     // The member has let go meanwhile.
     if (current.current !== take) return recording?.discard();
-    if (!recording) return cancelRecordingVoice();
+    if (!recording) {
+      // During a phone call, for example, the microphone is taken.
+      cancelRecordingVoice();
+      return latest.current.onWarning('error_try_again');
+    }
     take.recording = recording;
     setPhase('held');
     latest.current.onRecording(true);

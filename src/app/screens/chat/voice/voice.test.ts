@@ -26,10 +26,11 @@ describe('the recorder', () => {
     const told = { onRecording: jest.fn(), onWarning: jest.fn(), onSend: jest.fn() };
     const device = { stop: jest.fn(async () => file), discard: jest.fn(async () => {}) };
     let begin: (recording: Recording) => void;
+    let fail: (error: Error) => void;
     let report: (progress: RecorderProgress) => void;
     jest.mocked(startRecording).mockImplementation((onProgress) => {
       report = onProgress;
-      return new Promise((resolve) => (begin = resolve));
+      return new Promise((resolve, reject) => ([begin, fail] = [resolve, reject]));
     });
     const { result, unmount } = renderHook(() =>
       useVoiceRecorder({ ...told, canSendVoice: true, isNew: false, checkVerify: () => true }),
@@ -40,6 +41,7 @@ describe('the recorder', () => {
       device,
       unmount,
       begin: () => act(async () => begin(device)),
+      fail: () => act(async () => fail(new Error('busy'))),
       hear: (position: number, level?: number) => act(async () => report({ position, level })),
       lock: () => act(() => result.current.gestures.onSlide(-31)),
       release: (x = 0) => act(async () => result.current.gestures.onRelease(x)),
@@ -89,6 +91,11 @@ describe('the recorder', () => {
   });
 
   test('says so when the device keeps the microphone from it', async () => {
+    const busy = hold();
+    await busy.fail();
+    await busy.release();
+    expect(busy.onWarning.mock.calls).toEqual([['error_try_again']]);
+
     allowMicrophone('blocked');
     const { onWarning } = hold();
     await act(async () => {});
