@@ -1,12 +1,15 @@
 import { i18n } from '../i18n';
 
-/** German keeps the capital of a noun, so there only words that are known to be none lose it. */
+/**
+ * German keeps the capital of a noun, so there only words that are known to be none lose it. Not
+ * every phone's engine can read a `\p` in a pattern that is put together while the app runs.
+ */
 const GERMAN_NO_NOUN = new RegExp(
   '^(ab|ich|er|sie|de[rnm]|die|das|eine?|keine?|mit|ohne|in|im|von|zu[mr]?|um|über|unter|bei|so|sehr|' +
     'nur|nicht|nie|ja|nein|eher|mehr|ganz|bald|jeden|manchmal|teilweise|egal|offen|neutral|' +
     'dagegen|geschieden|verwitwet|fastet|geht|zwei|drei|vier|ist|hat|muss|trägt|lebt|gibt|kocht|pflegt|freut|stört|übernimmt|' +
-    'arbeitet|bleibt|fest|besonnen|schlank|glatt|\\p{L}+(isch|ig|lich|ierend|iert|iv|ös|bewusst|lieb|stark))$',
-  'iu',
+    'arbeitet|bleibt|fest|besonnen|schlank|glatt|.+(isch|ig|lich|ierend|iert|iv|ös|bewusst|lieb|stark))$',
+  'i',
 );
 
 const NAMES = /^(Hajj|Hadj|Umrah?|Omra|Ramadan|Allah|Islam|Quran|[CK]oran|Kur'an|Χατζ|Ούμρα)$/;
