@@ -102,9 +102,10 @@ export const updateMessageDetailOptionsCache = action(
   'UPDATE_MESSAGE_DETAIL_OPTIONS_CACHE',
   (uuid: number | string, options: MessageOptions) => ({ uuid, options }),
 );
+/** Fields of one message, which the `uuid` of its options names. */
 export const updateMessageDetailDataCache = action(
   'UPDATE_MESSAGE_DETAIL_DATA_CACHE',
-  (uuid: number | string, data: MessageDetail) => ({ uuid, data }),
+  (uuid: number | string, data: Partial<MessageDetail>) => ({ uuid, data }),
 );
 export const addNewXmppMessageDetailIntoStore = action(
   'ADD_NEW_XMPP_MESSAGE_DETAIL_INTO_STORE',

@@ -53,9 +53,12 @@ describe('sending', () => {
       parent_uuid: 'a',
       temp_uuid: feeling,
     }));
-    const tried = reactions
-      .map((options) => sending(options))
-      .reduce(chatCache, loaded(message(1, { uuid: 'a', feeling: 'wink' })));
+    const messages = [message(1, { uuid: 'a', feeling: 'wink' })];
+    const page = actions.syncMessageDetailIntoStore(20, { id: 7, me, you, messages });
+    const tried = [...reactions.map((options) => sending(options)), page].reduce(
+      chatCache,
+      loaded(message(1, { uuid: 'a' })),
+    );
     expect(chatOf(tried).messages[0].options?.feeling).toBe('sad');
     const settled = reactions
       .map((options, i) =>

@@ -5,7 +5,6 @@ import { getProfilSuccess, renewMember } from '../members/actions';
 import { connectToRealTime } from '../session/actions';
 import * as actions from './actions';
 import {
-  acceptReaction,
   acceptSent,
   changePhoto,
   isReaction,
@@ -22,6 +21,7 @@ import {
   MessageType,
   type MessageDetail,
   type MessageOptions,
+  type MessagesThread,
   type PrecacheMessageDetail,
 } from './records';
 
@@ -96,14 +96,14 @@ export const chatCache = slice(emptyCache)
     });
   })
   .become(actions.sendMessageSuccess, (state, { data }) =>
-    update(state, data.to, (held) => {
-      if (isReaction(data.options))
-        return withMessages(held, acceptReaction(held.messages, data.options));
-      const message = sentMessage(data);
-      const messages = acceptSent(held.messages, message);
-      const you = data.user && isMember(data.to)(data.user) ? data.user : held.you;
-      return { ...held, id: message.threadId || held.id, you, messages };
-    }),
+    isReaction(data.options)
+      ? react(state, data.to, data.options)
+      : update(state, data.to, (held) => {
+          const message = sentMessage(data);
+          const messages = acceptSent(held.messages, message);
+          const you = data.user && isMember(data.to)(data.user) ? data.user : held.you;
+          return { ...held, id: message.threadId || held.id, you, messages };
+        }),
   )
   .become(actions.sendMessageError, (state, { uuid, temp_uuid }) =>
     update(state, uuid, (held) => (temp_uuid ? takeBack(held, temp_uuid) : held)),
@@ -168,7 +168,7 @@ export const chatCache = slice(emptyCache)
       state,
       uuid,
       ({ options }) => Boolean(data.options?.uuid) && options?.uuid === data.options?.uuid,
-      () => data,
+      ({ options }) => ({ ...data, options: { ...options, ...data.options } }),
     ),
   )
   .become(actions.meSeenMessageSuccess, (state, { data: { to } }) =>
@@ -209,3 +209,25 @@ export const chatCache = slice(emptyCache)
     return kept.length < held.length ? { precacheMessageDetail: Object.fromEntries(kept) } : state;
   })
   .reset(actions.resetMessageDetailCache);
+
+const CHANGES: string[] = [
+  actions.updateMessageDetailOptionsCache,
+  actions.updateMessageDetailDataCache,
+  getProfilSuccess,
+  renewMember,
+].map(({ type }) => type);
+
+/** Tells something new of a partner, or of a message that is there already. */
+export const isChange = (action: { type: string; data?: { options?: MessageOptions } }) =>
+  CHANGES.includes(action.type) || isReaction(action.data?.options);
+
+/** A page from the server with what has changed since it was asked for. */
+export function bringUpToDate(
+  page: MessagesThread,
+  uuid: number | string,
+  changes: { type: string }[],
+): MessagesThread {
+  const asked = put(emptyCache, uuid, { ...page, numberOfNewMessage: 0 });
+  const { you, messages } = changes.reduce(chatCache, asked).precacheMessageDetail[String(uuid)];
+  return { ...page, you, messages };
+}

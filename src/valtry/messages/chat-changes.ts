@@ -21,11 +21,6 @@ const isAnsweredBy =
   ({ options }: MessageDetail) =>
     parent_uuid !== undefined && options?.uuid === parent_uuid;
 
-export const reactTo = (messages: MessageDetail[], reaction: MessageOptions) =>
-  changeWhere(messages, isAnsweredBy(reaction), ({ options }) => ({
-    options: { ...options, feeling: reaction.feeling },
-  }));
-
 /** Shown at once; the message remembers the one before, in case the server refuses it. */
 export const tryReaction = (messages: MessageDetail[], sent: MessageOptions) =>
   changeWhere(messages, isAnsweredBy(sent), ({ options, reaction }) => ({
@@ -36,12 +31,13 @@ export const tryReaction = (messages: MessageDetail[], sent: MessageOptions) =>
     },
   }));
 
-export const acceptReaction = (messages: MessageDetail[], sent: MessageOptions) =>
-  changeWhere(messages, isAnsweredBy(sent), ({ options, reaction }) =>
+/** One that the server knows, whoever gave it. */
+export const reactTo = (messages: MessageDetail[], known: MessageOptions) =>
+  changeWhere(messages, isAnsweredBy(known), ({ options, reaction }) =>
     // A later one is on its way.
-    reaction && reaction.temp_uuid !== sent.temp_uuid
-      ? { reaction: { ...reaction, before: sent.feeling } }
-      : { options: { ...options, feeling: sent.feeling }, reaction: undefined },
+    reaction && reaction.temp_uuid !== known.temp_uuid
+      ? { reaction: { ...reaction, before: known.feeling } }
+      : { options: { ...options, feeling: known.feeling }, reaction: undefined },
   );
 
 const undoReaction = (messages: MessageDetail[], temp_uuid: string) =>

@@ -1,5 +1,5 @@
-import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, select, take } from 'redux-saga/effects';
+import { buffers, type Channel, type SagaIterator } from 'redux-saga';
+import { actionChannel, call, delay, flush, put, select, take } from 'redux-saga/effects';
 
 import { foldRetriable, type Failure } from '../core/factory';
 import { latestAction } from '../core/listeners';
@@ -11,6 +11,7 @@ import { updateStatistic } from '../notifications/statistic-actions';
 import { connectToRealTime } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
+import { bringUpToDate, isChange } from './chat-cache';
 import { completeGifs } from './gif-worker';
 import { compareLastMessage } from './last-message';
 import { isPaged } from './merge-page';
@@ -34,8 +35,21 @@ function takePage(held: PrecacheMessageDetail, start: number): Page | undefined 
 const isReadFarUp = ({ messageDetail }: ApplicationState, uuid: number | string) =>
   sameId(messageDetail.farUpWith, uuid);
 
-const askFor = (source: Page['source'], load: () => Promise<MessagesThread>) =>
-  call(() => load().then((page) => ({ ...page, source }), foldRetriable));
+/** What changes while the page is on its way may be missing from it. */
+function* askFor(
+  source: Page['source'],
+  { uuid }: Wish,
+  load: () => Promise<MessagesThread>,
+): SagaIterator<Page | Failure> {
+  const changes: Channel<{ type: string }> = yield actionChannel(isChange, buffers.expanding());
+  try {
+    const page: MessagesThread | Failure = yield call(() => load().catch(foldRetriable));
+    if ('errors' in page) return page;
+    return { ...bringUpToDate(page, uuid, yield flush(changes)), source };
+  } finally {
+    changes.close();
+  }
+}
 
 function* findPage(wish: Wish): WorkerStep<Page | Failure> {
   const { uuid, start = 0, fromApp } = wish;
@@ -49,11 +63,11 @@ function* findPage(wish: Wish): WorkerStep<Page | Failure> {
     return cached;
   }
   if (start > 0 && messages.some(isPaged))
-    return yield askFor('older', () => loadOlder(wish, messages));
+    return yield* askFor('older', wish, () => loadOlder(wish, messages));
   // The server takes the very newest message as read once it is asked for.
   return isReadFarUp(state, uuid)
-    ? yield askFor('beneath', () => loadNewest(wish, messages, 1))
-    : yield askFor('newest', () => loadNewest(wish, messages));
+    ? yield* askFor('beneath', wish, () => loadNewest(wish, messages, 1))
+    : yield* askFor('newest', wish, () => loadNewest(wish, messages));
 }
 
 const loadConversation = serverWorker('getMessageDetail', {

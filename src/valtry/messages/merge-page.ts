@@ -21,20 +21,26 @@ export function isCopyOf(held: MessageDetail, paged: MessageDetail): boolean {
   return held.from === paged.from && held.type === paged.type && held.body === paged.body;
 }
 
-/** The server's copy in the row of the held one. What was read or captured stays so. */
+/**
+ * The server's copy in the row of the held one. What was read or captured stays so, and a reaction that
+ * is still being sent stays in sight.
+ */
 function refresh(held: MessageDetail, paged: MessageDetail): MessageDetail {
+  const { reaction } = held;
   const { temp_uuid, giphyImages, read, read_at, ephemeral_captured } = held.options ?? {};
   return new MessageDetail({
     ...paged,
     id: held.id,
     isRead: held.isRead || paged.isRead,
     parentMessage: held.parentMessage ?? paged.parentMessage,
+    ...(reaction && { reaction: { ...reaction, before: paged.options?.feeling } }),
     options: {
       ...(giphyImages && { giphyImages }),
       ...paged.options,
       ...(temp_uuid && { temp_uuid }),
       ...(read && { read, read_at }),
       ...(ephemeral_captured && { ephemeral_captured }),
+      ...(reaction && { feeling: held.options?.feeling }),
     },
   });
 }

@@ -157,6 +157,29 @@ test('a chat never loaded before puts an unconfirmed message of hers in its plac
   expect(isAsOnServer()).toBe(true);
 });
 
+test('what comes while the first page is on its way stays, though that knows nothing of it', async () => {
+  const { world } = server;
+  const hers = world.store(thread, { from: laylaId, to: adamId, body: 'Hers' });
+  world.member(adamId)!.photoPrivate = true;
+  thread.revealedBy.add(adamId);
+  adam = startApp(server, 'adam');
+  await adam.signIn('adam');
+  const answer = holdAnswer(`/thread/${thread.id}/`);
+  layla.dispatch(layla.library.enterChat(thread.id, adamId));
+  const release = await answer;
+
+  const options = { feeling: 'joy', parent_uuid: String(hers.options.uuid) };
+  adam.dispatch(adam.library.sendMessageXmpp(thread.id, laylaId, '', options));
+  await layla.until(({ messageDetail }) => messageDetail.newMessage?.options?.feeling);
+  adam.dispatch(adam.library.setRevealPhoto(laylaId, 'off'));
+  const partner = () => layla.getState().cache.precacheMessageDetail[adamId]?.you;
+  await layla.until(() => partner()?.thumbnail?.includes('blurred'));
+  release();
+  await layla.until(({ cache }) => cache.precacheMessageDetail[adamId].isWhole);
+  expect(layla.chatWith(adamId).at(-2)?.options?.feeling).toBe('joy');
+  expect(partner()?.thumbnail).toContain('blurred');
+});
+
 test('older pages join on, however many messages came since', async () => {
   await duringCut(() => adamWrites(50));
   await enter();

@@ -1,34 +1,28 @@
-import { useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
 import {
   confirmSendPicture,
   ignorePicture,
-  MessageDetail,
   updateMessageDetailDataCache,
   type ApiResponse,
-  type ApplicationState,
+  type MessageDetail,
 } from '@dmrdev/valtry';
 import { fromNow } from '@/app/helpers/dates';
 import { NavigationService } from '@/app/navigation/navigation-service';
 
 import { useChat } from '../chat-context';
 import { ReceiverState } from '../rows/row-rules';
-import { selectMessages } from '../use-chat-state';
 
 /** What may be done with a view-once photo. A request that fails leaves all as it was. */
 export function usePhotoActions({ threadId = 0, from, datetime = '', options }: MessageDetail) {
-  const store = useStore<ApplicationState>();
+  const dispatch = useDispatch();
   const { uuid, partner } = useChat();
   const { uuid: msg_uuid, ephemeral, ephemeral_delay } = options ?? {};
 
   async function change(request: Promise<ApiResponse>, changes: Partial<MessageDetail>) {
     if (!(await request).success) return;
-    const held = selectMessages(store.getState(), uuid).find(
-      (message) => message.options?.uuid === msg_uuid,
-    );
-    if (!held) return;
-    const changed = { ...held, ...changes, options: { ...held.options, ...changes.options } };
-    store.dispatch(updateMessageDetailDataCache(uuid, new MessageDetail(changed)));
+    const options = { ...changes.options, uuid: msg_uuid };
+    dispatch(updateMessageDetailDataCache(uuid, { ...changes, options }));
   }
 
   function decide(cancel: boolean) {
