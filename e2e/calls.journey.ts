@@ -164,6 +164,37 @@ test('the guide, a request withdrawn, put off, granted once, and calls turned of
   await expect(adam.getByTestId('CallRequestReactivated')).toBeHidden();
 });
 
+test('a request waits for the end of writing, GIFs and reactions included', async ({
+  begin,
+  server,
+}) => {
+  const layla = await arrive(begin, server, 'layla');
+  const adam = await arrive(begin, server, 'adam');
+  await adam.clock.install();
+  const request = adam.getByTestId('call-receive_first');
+  const expectPeace = async () => {
+    await adam.clock.fastForward(1000);
+    await expect(request).toBeHidden();
+  };
+  const field = adam.getByTestId('chat-input');
+  await field.pressSequentially('Salam');
+  const arrived = adam.waitForResponse(/canXmpp/);
+  await press(layla, 'call');
+  await press(layla, 'send_request');
+  await arrived;
+  await expectPeace();
+  await adam.keyboard.type(' Layla');
+  await expect(field).toHaveValue('Salam Layla');
+  await press(adam, 'send');
+  await adam.getByTestId('message-menu').last().click();
+  await expect(adam.getByTestId('joy')).toBeVisible();
+  await expectPeace();
+  await press(adam, 'gif-btn');
+  await expectPeace();
+  await press(adam, 'gif-btn');
+  await expect(request).toBeVisible();
+});
+
 test('after a missed call the caller waits five minutes by the server’s clock', async ({
   begin,
   server,

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import { EStatusCall, sameId, selectIsInCall } from '@dmrdev/valtry';
+import { useIsCovered } from '@/app/components/modals/windows';
 import { useOnChange } from '@/app/hooks/use-on-change';
 
 import { useChat } from '../chat-context';
@@ -24,7 +25,8 @@ export function CallRequestController({ modals, isInSight }: CallRequestControll
 
   const isAsked =
     status === EStatusCall.pending && sameId(request_by, uuid) && hide_notice?.pending === 0;
-  const isDue = isAsked && isInSight && !modals.isOpen;
+  const isCovered = useIsCovered();
+  const isDue = isAsked && isInSight && !isCovered;
   const ask = useEffectEvent(() => {
     if (wasAsked.current) return;
     wasAsked.current = true;

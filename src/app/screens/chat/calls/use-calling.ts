@@ -12,6 +12,7 @@ import { openPermissions, tryWithPermission } from '@/app/helpers/permissions';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import { isHeld } from '@/app/navigation/open-windows';
+import { hideKeyboard } from '@/platform/keyboard';
 
 import { useChat } from '../chat-context';
 import { useFaceCheck } from '../use-check-verify';
@@ -54,6 +55,8 @@ export function useCalling() {
     if (decision === 'call') startCall();
     else if (decision === 'options') openDialog({ name: 'options' });
     else if (decision) openDialog({ name: 'call-request', kind: decision });
+    // The partner's request waits for the end of writing.
+    else hideKeyboard();
   }
 
   /** It goes when the server's record says so. */

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -5,6 +6,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getGifList, type ApplicationState, type Gif, type GifImages } from '@dmrdev/valtry';
 import { PressableTint } from '@/app/components/buttons/pressables';
 import { Centered } from '@/app/components/containers';
+import { useUndisturbed } from '@/app/components/modals/windows';
 import { Span } from '@/app/components/text';
 import { LoadingMaterialIndicator } from '@/app/components/waiting/LoadingMaterialIndicator';
 import { useDictionary } from '@/app/hooks/use-dictionary';
@@ -30,6 +32,7 @@ function getRendition({ images }: Gif) {
 export function GiphyList({ gifSelected, onGifSelect }: GiphyListProps) {
   const dispatch = useDispatch();
   const { getDico } = useDictionary();
+  useUndisturbed(useIsFocused());
   const { data, isFetching, hasMore, error, limit, offset, search } = useSelector(
     ({ gifs }: ApplicationState) => gifs,
   );

@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { kindOf, type MessageDetail } from '@dmrdev/valtry';
 import { Glyph } from '@/app/components/Glyph';
+import { useUndisturbed } from '@/app/components/modals/windows';
 import { BaseText } from '@/app/components/text';
 import { FeelingIcons } from '@/app/constants/tables';
 import { responsiveFontWidth, widthPercentageToDP } from '@/app/helpers/screen';
@@ -30,6 +32,7 @@ export function RowOptions({ message, top, onClose, onFeeling, onReply }: RowOpt
   const chat = useChat();
   const { allowResponse, canReply, canReport } = getRowOptions(message, chat);
   useDisableHardwareBackPress(onClose);
+  useUndisturbed(useIsFocused());
 
   const choose = (act: () => void) => () => {
     onClose();
