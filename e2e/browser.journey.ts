@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
-import { mouseDrag, touchDrag } from './steps';
+import { expectAccessible, mouseDrag, touchDrag } from './steps';
+import { memberOf } from './support/chatting';
 
 test('a pull loads the members anew', async ({ begin }) => {
   const page = await begin('adam');
@@ -73,6 +74,37 @@ test('a page from before an update gets on with the new version', async ({ page,
   await page.getByTestId('btn-language-selector').click();
   await page.getByTestId('item-language-de').click();
   await expect(page.getByTestId('login-button')).toHaveText(/anmelden/i);
+});
+
+test('a released page names the phone app for what it lacks, and offers no push messages', async ({
+  begin,
+  page,
+  server: { world },
+}) => {
+  // By this mark a page knows that its server stands in for the outside services.
+  await page.addInitScript(() => {
+    const release = () => document.querySelector('meta[name=stand-in]')?.remove();
+    document.addEventListener('readystatechange', release);
+  });
+  await page.goto('/');
+  await page.getByTestId('register-button').click();
+  await expect(page.getByRole('heading', { name: 'Download our app' })).toBeVisible();
+  await expectAccessible(page);
+
+  await begin('yusuf', '/subscription');
+  await page.getByTestId('btn-purchase').click();
+  await expect(page.getByTestId('screen-card-payment')).toContainText('Download our app');
+  await expectAccessible(page);
+
+  world.turn(memberOf(world, 'yusuf').uuid, 'mustVerify', true);
+  await page.goto(`/profile/${memberOf(world, 'sara').uuid}`);
+  await page.getByTestId('heart-photo').filter({ visible: true }).first().click();
+  await page.getByRole('button', { name: 'Verify', exact: true }).click();
+  await expect(page.getByText('For the verification, download our app')).toBeVisible();
+
+  await page.goto('/setting-notification');
+  await expect(page.getByText('Email notifications')).toBeVisible();
+  await expect(page.getByText('Push notifications')).toHaveCount(0);
 });
 
 test('whoever has to update gets the new version by the button', async ({ page }) => {

@@ -7,6 +7,10 @@ import { FacebookButtonSignin, GoogleButtonSignin } from '@/app/screens/login/so
 import type { SocialService } from '@/app/screens/login/social/providers';
 import { Benefits } from '@/app/screens/verification/Benefits';
 import { SPACING, STYLES } from '@/app/theme';
+import { canHaveServices } from '@/platform/service-link/address';
+
+const NEEDS_PHONE_APP =
+  'you_can_download_our_mobile_application_from_the_app_store_or_google_play_store';
 
 function Intro({ title = 'verify_your_account', text = 'des_verify_your_account' }) {
   const { getDico } = useDictionary();
@@ -40,6 +44,7 @@ export function Validation({ onChoose }: { onChoose: (service: SocialService) =>
     customStyle: styles.provider,
     onClickButton: (_isBusy: boolean, service: SocialService | '') => service && onChoose(service),
   };
+  if (!canHaveServices) return <Intro text={NEEDS_PHONE_APP} />;
   return (
     <>
       <Intro />

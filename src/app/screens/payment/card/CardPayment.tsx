@@ -7,12 +7,13 @@ import { BtnDefault } from '@/app/components/button-shells';
 import { Error as ErrorMsg } from '@/app/components/Error';
 import { KeyboardAware } from '@/app/components/frames/KeyboardAware';
 import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
-import { BtnText } from '@/app/components/text';
+import { BtnText, PrimaryText } from '@/app/components/text';
 import { isSelvane } from '@/app/constants/brand';
 import { useBackKey } from '@/app/hooks/use-back-key';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { SPACING } from '@/app/theme';
+import { canHaveServices } from '@/platform/service-link/address';
 
 import { Page, Spinner } from '../Page';
 import { PLAN_NAMES } from '../plan-names';
@@ -33,8 +34,22 @@ const selectPlanName = (state: ApplicationState) =>
     ? PLAN_NAMES[state.offers.isEliteForMan ? 'elite' : 'plus']
     : '';
 
-/** A pass or a product is paid by card. */
-export function CardPayment({ route: { params }, navigation }: ScreenProps<'CardPayment'>) {
+/** A pass or a product is paid by card, where one can be taken. */
+export const CardPayment = canHaveServices ? PaymentPage : PhoneAppPage;
+
+function PhoneAppPage() {
+  const { getDico } = useDictionary();
+  return (
+    <Page testID="screen-card-payment">
+      <DefaultHeader right={null} title={getDico('offer')} />
+      <PrimaryText size={20} style={styles.content} textAlign="center">
+        {getDico('download_our_application')}
+      </PrimaryText>
+    </Page>
+  );
+}
+
+function PaymentPage({ route: { params }, navigation }: ScreenProps<'CardPayment'>) {
   const { paymentInfo, promoInfo, isPromoEmptyInfor } = params;
   const { getDico } = useDictionary();
   const country = useSelector(selectCountry);

@@ -9,17 +9,20 @@ import { PanelCard } from '@/app/components/frames/Panel';
 import { Name, Span } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { SPACING, STYLES } from '@/app/theme';
+import { canHaveServices } from '@/platform/service-link/address';
 
 import { Page } from '../Page';
 import { usePreferences } from './use-preferences';
 import { usePushPermission } from './use-push-permission';
 
 /** The name of a preference is that of its way and that of its event. */
-const WAYS = [
-  ['pushOffline', 'push_notifications'],
-  ['email', 'email_notifications'],
-  ['pushOnline', 'local_notifications'],
-] as const;
+const WAYS = (
+  [
+    ['pushOffline', 'push_notifications'],
+    ['email', 'email_notifications'],
+    ['pushOnline', 'local_notifications'],
+  ] as const
+).filter(([way]) => canHaveServices || way !== 'pushOffline');
 const EVENTS = [
   ['ContactRequestReceived', 'notifications_request_received'],
   ['Smile', 'someone_react_my_content'],

@@ -6,6 +6,7 @@ import { SelectBox } from '@/app/components/fields/choices/SelectBox';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { judgeConnection } from '@dmrdev/valtry/session/requests';
 import { analytics } from '@/platform/analytics';
+import { canHaveServices } from '@/platform/service-link/address';
 
 import { SignUpStep } from '../SignUpStep';
 import { continueButton, useAnswer, useNextStep } from '../steps';
@@ -37,6 +38,8 @@ export function GenderForm({ navigation }: ScreenProps<'EntityForm'>) {
     goOn();
   }
 
+  // Accounts come from outside services alone: without them the questions would lead nowhere.
+  if (!canHaveServices) return <SignUpStep progress={undefined} title="download_our_application" />;
   return (
     <SignUpStep buttons={entity ? [continueButton(confirm)] : []} enableScrollViewBody title="i_am">
       <SelectBox data={SIDES} onChange={setEntity} value={entity} />
