@@ -26,10 +26,15 @@ async function browse(page: Page, start: () => Promise<void>) {
   return { query, count: COUNT as number, first: USERS[0] };
 }
 
-async function choosePlace(page: Page, typed: string, name: string) {
+async function findPlace(page: Page, typed: string, name: string) {
   await press(page, 'btn-location', 'switch-choose-location');
   await page.getByTestId('input-place').fill(typed);
-  await page.getByRole('radio', { name, exact: true }).first().click();
+  return page.getByRole('radio', { name, exact: true }).first();
+}
+
+async function choosePlace(page: Page, typed: string, name: string) {
+  const found = await findPlace(page, typed, name);
+  await found.click();
   await press(page, 'btn-apply-location');
   await expect(page.getByTestId('location-summary')).toHaveText(name);
 }
@@ -211,6 +216,12 @@ test('a city is found by a name with an accent, a country before the towns of it
   begin,
 }) => {
   const page = await begin('adam', '/search-filter');
+  const upright = page.viewportSize()!;
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(await findPlace(page, 'lyon', 'Lyon')).toBeInViewport({ ratio: 0.9 });
+  await page.keyboard.press('Escape');
+  await page.setViewportSize(upright);
+
   await choosePlace(page, 'Saint-Éti', 'Saint-Étienne');
   await expect(page.getByTestId('chip-city')).toHaveText('Saint-Étienne');
   await page.getByTestId('location-summary').getByRole('button').click();

@@ -10,6 +10,9 @@ export const getPageWidth = (): number | undefined => window.innerWidth;
 export const getClosest = (element: Element | null, selector: string) =>
   element?.closest(selector) ?? null;
 
+/** Scrolls what lies around the element until it stands at the top. */
+export const scrollToTop = (element: unknown) => (element as Element | null)?.scrollIntoView();
+
 /** Marks the body for the style sheet of a page that must not scroll for a while. */
 export const lockBody = (isLocked: boolean) =>
   void document.body.classList.toggle('unScrollable', isLocked);

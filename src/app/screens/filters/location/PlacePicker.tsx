@@ -1,10 +1,13 @@
-import { ScrollView } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
 
 import { ChoiceGroup } from '@/app/components/fields/choices/ChoiceGroup';
 import { flagOf } from '@/app/components/fields/choices/choosing';
 import { ItemSelectBorder } from '@/app/components/fields/choices/ItemSelectBorder';
 import { SearchBox } from '@/app/components/fields/choices/search';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useIsFlat } from '@/app/hooks/use-is-flat';
+import { scrollToTop } from '@/platform/page';
 
 import type { Place } from '../values';
 
@@ -26,14 +29,22 @@ export const LOWEST = 200;
 export function PlacePicker<Found extends Place>(props: PlacePickerProps<Found>) {
   const { placeholder, text, onType, places, chosen, onPick, maxHeight = LOWEST } = props;
   const { getDico } = useDictionary();
+  const box = useRef<View>(null);
+  // On a phone held flat what is found would come below the edge of the page.
+  const isOutOfSight = useIsFlat() && places.length > 0;
+  useEffect(() => {
+    if (isOutOfSight) scrollToTop(box.current);
+  }, [isOutOfSight]);
   return (
     <>
-      <SearchBox
-        onChangeText={onType}
-        placeholder={getDico(placeholder)}
-        testID="input-place"
-        value={text}
-      />
+      <View ref={box}>
+        <SearchBox
+          onChangeText={onType}
+          placeholder={getDico(placeholder)}
+          testID="input-place"
+          value={text}
+        />
+      </View>
       {places.length > 0 && (
         <ScrollView keyboardShouldPersistTaps="handled" nestedScrollEnabled style={{ maxHeight }}>
           <ChoiceGroup question={getDico(placeholder)}>
