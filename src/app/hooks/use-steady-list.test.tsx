@@ -75,7 +75,7 @@ test('a further page comes at the end, wherever it sorts, without who is new', (
 });
 
 test('the buttons rest after a move, longer when somebody has come, and not after a further page', () => {
-  const { list, become } = show('bcd');
+  const { list, become, scroll } = show('bcd');
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
   become('bd');
   expect(list().isMoving).toBe(true);
@@ -97,4 +97,14 @@ test('the buttons rest after a move, longer when somebody has come, and not afte
   expect(list().isMoving).toBe(true);
   act(() => list().endRest());
   expect(list().isMoving).toBe(false);
+  pass(0);
+  scroll(300);
+  become('xfadeg');
+  act(() => list().endRest());
+  act(() => list().takePlaces());
+  expect(list().isMoving).toBe(false);
+  pass(0);
+  become('fxadeg');
+  act(() => list().takePlaces());
+  expect(list().isMoving).toBe(true);
 });

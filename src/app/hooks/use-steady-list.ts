@@ -64,8 +64,8 @@ export function useSteadyList<Entry>(entries: readonly Entry[], rules: EntryRule
     isMoving,
     /** All take the places that they have by now, as if the member had just come down to them. */
     takePlaces: () => setPlaces((held) => held && entries),
-    /** What has moved did so out of sight. */
-    endRest: () => setRested(order),
+    /** What has moved did so out of sight, also what takes its place in the same moment. */
+    endRest: () => setRested(''),
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const isAway = nativeEvent.contentOffset.y > TOP;
       setPlaces((held) => (isAway ? (held ?? entries) : undefined));

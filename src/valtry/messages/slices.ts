@@ -3,6 +3,7 @@ import { initialRequestApiState, type RequestApiState } from '../core/request-st
 import { genericSlice } from '../core/state/generic-slice';
 import { answered, done, refused, requestSlice } from '../core/state/shapes';
 import { slice } from '../core/state/slice';
+import { connectToRealTime } from '../session/actions';
 import * as actions from './actions';
 import type { DeletedThread, EphemeralPicture } from './actions';
 import { chatCache } from './chat-cache';
@@ -75,10 +76,25 @@ const keepVoice = (voices: Voices, { uuid, data }: { uuid: string; data: unknown
 
 export const messageSlices = {
   messages: threadList,
-  /** The member has turned to the list, and a look at what the server has by now isn't in yet. */
-  areThreadsStale: slice<boolean>(false)
-    .become(actions.renewThreads, (isStale, { isTurn = false }) => isStale || isTurn)
-    .become(actions.updateThreadList, () => false),
+  /**
+   * Whenever `count` rises, the list of conversations takes its present order: as the member turns to
+   * it, and once more with the look that is on its way then.
+   */
+  threadOrder: slice({ count: 0, isLooking: false, isAwaited: false })
+    .on(connectToRealTime, { isLooking: true })
+    .on(actions.renewThreads, ({ isTurn = false }, { isAwaited }) => ({
+      isLooking: true,
+      isAwaited: isAwaited || isTurn,
+    }))
+    .on(actions.turnToThreads, (_, { count, isLooking }) => ({
+      count: count + 1,
+      isAwaited: isLooking,
+    }))
+    .on(actions.updateThreadList, (_, { count, isAwaited }) => ({
+      count: count + Number(isAwaited),
+      isLooking: false,
+      isAwaited: false,
+    })),
   cache: chatCache,
   messageDetail,
   seenHere,

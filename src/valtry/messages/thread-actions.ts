@@ -21,6 +21,8 @@ export const getMessages = action('GET_MESSAGES', (start?: number, filter?: stri
  * the list: brings in what is missing.
  */
 export const renewThreads = action('RENEW_THREADS', (isTurn?: boolean) => ({ isTurn }));
+/** The member has come to the list from elsewhere, and finds it in its present order. */
+export const turnToThreads = action('TURN_TO_THREADS');
 export const getMessagesAttempt = action(
   'GET_MESSAGES_ATTEMPT',
   (isFetching: boolean, filter?: string) => ({ isFetching, filter }),

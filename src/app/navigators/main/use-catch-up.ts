@@ -9,6 +9,7 @@ import {
   renewMyProfile,
   renewNotifications,
   renewThreads,
+  turnToThreads,
   type ApplicationState,
 } from '@dmrdev/valtry';
 import { isFresh } from '@/app/helpers/is-fresh';
@@ -92,6 +93,7 @@ export function useCatchUp() {
       const screen = findScreen();
       if (!(screen in SHOWN) || screen === shown) return;
       shown = screen;
+      if (screen === 'Messages') store.dispatch(turnToThreads());
       if (Date.now() - (renewed.get(screen) ?? since) >= FRESH_MS) renew(screen, SHOWN);
     }
 

@@ -61,10 +61,8 @@ export function ThreadList({ threads, onDelete, ...list }: ThreadListProps) {
   const steady = useSteadyList(threads, THREAD_RULES);
   useOnChange(useIsFocused(), steady.endRest);
   // Whoever turns to the list finds it in its present order, wherever it stands.
-  const isStale = useAsLastSeen(useSelector((state: ApplicationState) => state.areThreadsStale));
-  useOnChange(isStale, () => {
-    if (!isStale) steady.takePlaces();
-  });
+  const order = useAsLastSeen(useSelector((state: ApplicationState) => state.threadOrder.count));
+  useOnChange(order, steady.takePlaces);
   const entries = buildThreadSections(steady.places, getDico, now).map((entry) =>
     isLabel(entry) ? entry : steady.renew(entry),
   );
