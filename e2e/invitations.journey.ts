@@ -201,6 +201,48 @@ test('an invitation of the time of a cut shows in the open list when the line is
   await expect(badge(page)).toBeHidden();
 });
 
+test('in an order of her own whoever has come stays first until she has met him', async ({
+  begin,
+  page,
+  server: { world, chat },
+}) => {
+  const layla = memberOf(world, 'layla');
+  world.invitations.splice(0);
+  const [late, ...men] = strangersTo(world, 'layla').slice(0, 31);
+  for (const man of men) {
+    man.lastSeen = new Date();
+    world.addInvitation(man, layla, { createdAt: new Date(Date.now() - HOUR) });
+  }
+  Object.assign(late, { name: 'Latecomer', lastSeen: new Date(0) });
+  await page.clock.install();
+  await begin('layla', '/invitations');
+  await expect(cards(page).first()).toBeVisible();
+  await expect.poll(() => chat.reaches(layla.uuid)).toBe(true);
+  const sorted = page.waitForResponse(/sort=last-online/);
+  await choose(page, 'They are online');
+  await sorted;
+  const looks: string[] = [];
+  page.on('request', (request) => {
+    if (/sort=last-online/.test(request.url())) looks.push(request.url());
+  });
+  async function turn(happen?: () => unknown) {
+    await page.getByTestId('tab-discovery').click();
+    await page.clock.runFor(6000);
+    await happen?.();
+    await page.getByTestId('tab-demandes').click();
+    await page.clock.runFor(1000);
+  }
+  await turn(async () => {
+    invite(world, late, layla, {});
+    await expect(badge(page)).toBeVisible();
+  });
+  await expect(badge(page)).toBeHidden();
+  await expect(cardOf(page, 'Latecomer')).toBeInViewport();
+  expect(looks).toEqual([]);
+  await turn();
+  await expect(cardOf(page, 'Latecomer')).toHaveCount(0);
+});
+
 test('nothing moves under her thumb while others come and go', async ({
   begin,
   server: { world, chat },

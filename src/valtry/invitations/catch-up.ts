@@ -7,7 +7,12 @@ import { selectLocation } from '../places/location';
 import type { ApplicationState } from '../vindara/root-reducer';
 import { getContactRequestsRefused } from './actions';
 import { invitationKey, type ContactRequest } from './contact-request';
-import { loadInvitations, receivedResults, sentResults } from './list-actions';
+import {
+  loadInvitations,
+  receivedResults,
+  sentResults,
+  type renewInvitations,
+} from './list-actions';
 
 const listOf = (
   slice: 'receivedInvitations' | 'sentInvitations',
@@ -33,8 +38,8 @@ const renewReceived = listOf('receivedInvitations', 'receipt', receivedResults);
 const renewSent = listOf('sentInvitations', 'sent', sentResults);
 
 /** All that is held of the member's invitations, under the filter and the order chosen. */
-export function* renewLists(): SagaIterator {
-  yield fork(renewReceived);
+export function* renewLists({ keepsReceived }: ReturnType<typeof renewInvitations>): SagaIterator {
+  if (!keepsReceived) yield fork(renewReceived);
   yield fork(renewSent);
   const { refusedContactRequests }: ApplicationState = yield select();
   if (refusedContactRequests.data) yield put(getContactRequestsRefused(0));

@@ -46,8 +46,13 @@ const resultsOf = (key: 'receivedInvitations' | 'sentInvitations') => ({
 export const receivedResults = resultsOf('receivedInvitations');
 export const sentResults = resultsOf('sentInvitations');
 
-/** Somebody may have come, left or been answered elsewhere: looks again at every list held. */
-export const renewInvitations = action('RENEW_INVITATIONS');
+/**
+ * Somebody may have come, left or been answered elsewhere: looks again at every list held, or at all
+ * but the received one.
+ */
+export const renewInvitations = action('RENEW_INVITATIONS', (keepsReceived?: boolean) => ({
+  keepsReceived,
+}));
 
 /** The member is looking at who has come. */
 export const seeInvitations = action('SEE_INVITATIONS');

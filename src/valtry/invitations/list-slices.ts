@@ -11,6 +11,8 @@ import { receivedResults, seeInvitations, sentResults } from './list-actions';
 interface ListState extends RequestApiState<ContactRequest[]> {
   /** The ids of those who have come, and whom the member hasn't seen yet. */
   news: string[];
+  /** The ids of those who have come since the list was last in the order chosen: they stand first. */
+  outOfOrder: string[];
   /** When anything changed last in what the server has listed. */
   latest: string;
   doubtedAt?: number;
@@ -42,7 +44,7 @@ export const hasBegun =
 /** Real-time arrivals keep the list of those sent as short as its first screen. */
 const SENT_ON_SCREEN = 10;
 
-const noList: ListState = { ...initialRequestApiState, news: [], latest: '' };
+const noList: ListState = { ...initialRequestApiState, news: [], outOfOrder: [], latest: '' };
 
 const invitationList = (results: typeof receivedResults, list: 'received' | 'sent') =>
   slice<ListState>({ ...noList, hasMore: true })
@@ -58,8 +60,9 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
       const shown = list === 'received' && { filter, sort };
       // A page may be on its way: asked for once more, its doubles would pass for the list's end.
       if (newfeed) {
-        const news = [...state.news, ...fresh.map(invitationKey)];
-        return { ...shown, data: [...fresh, ...held], news };
+        const ids = fresh.map(invitationKey);
+        const outOfOrder = sort ? [...state.outOfOrder, ...ids] : [];
+        return { ...shown, data: [...fresh, ...held], news: [...state.news, ...ids], outOfOrder };
       }
       const latest = findLatest(state.latest, incoming);
       const { list: pages } = joinPage(
@@ -68,7 +71,8 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
         pageNumber,
         invitationKey,
       );
-      return { ...done, ...shown, latest, ...pages };
+      const { outOfOrder } = pageNumber ? state : noList;
+      return { ...done, ...shown, latest, outOfOrder, ...pages };
     })
     // Who has only moved up from further down is no news.
     .on(results.renewed, ({ data, hasMore }, { data: held, news, latest, ...state }) => {
@@ -82,6 +86,7 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
         hasMore: hasMore || state.hasMore,
         error: '',
         news: newcomers.length ? [...news, ...newcomers] : news,
+        outOfOrder: [],
         latest: findLatest(latest, data),
       };
     })

@@ -20,7 +20,7 @@ import { statisticResults, updateStatistic } from '../notifications/statistic-ac
 import { connectToRealTime, disconnectToRealTime } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
-import { ContactRequest, InvitationState } from './contact-request';
+import { ContactRequest, InvitationState, invitationKey } from './contact-request';
 import { renewLists } from './catch-up';
 import { getContactRequests, updateContactRequest } from './requests';
 
@@ -124,6 +124,18 @@ function* see(): SagaIterator {
   else yield put(actions.renewInvitations());
 }
 
+/** Whether those who are new are also the latest whom the server lists. */
+function* areNewcomersThere({ receivedInvitations }: ApplicationState): SagaIterator<boolean> {
+  const { data, news } = receivedInvitations;
+  const newcomers = (data ?? []).map(invitationKey).filter((id) => news.includes(id));
+  const latest: ContactRequest[] = yield call(() =>
+    actions
+      .loadInvitations('receipt', { size: newcomers.length })
+      .catch(report('looking for newcomers', [])),
+  );
+  return newcomers.every((id) => latest.some((one) => invitationKey(one) === id));
+}
+
 /** The server counts nobody any more: they may have been answered on another device. */
 function* followCount(): SagaIterator {
   let asked: unknown;
@@ -135,6 +147,8 @@ function* followCount(): SagaIterator {
     // A quiet look is counted, too: who is still there after one stays new.
     if (isCounted || news === asked || !selectHasNewcomers(state)) continue;
     asked = news;
+    // A look at a list in another order would take them from its top.
+    if (state.receivedInvitations.sort && (yield call(areNewcomersThere, state))) continue;
     yield put(actions.renewInvitations());
   }
 }
