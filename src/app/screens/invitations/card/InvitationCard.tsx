@@ -62,7 +62,7 @@ export function InvitationCard({ isRefused, isGone = false, isMoving, ...card }:
           </Row>
           {(!isMine || item.message) && (
             <MessageBubble
-              isHidden={!isPremium && !isMine}
+              isHidden={!isPremium && !isMine && Boolean(item.message)}
               isMine={isMine}
               isSuper={isSuper}
               item={item}
