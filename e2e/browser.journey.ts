@@ -143,10 +143,13 @@ test.describe("whoever leaves the browser's question for the position open", () 
     page.on('request', (request) => {
       if (/users\/recommend\?/.test(request.url())) searches.push(/latitude/.test(request.url()));
     });
+    await page.clock.install();
     await begin('adam', '/search');
     await expect(page.getByTestId('profile-name-bar')).toBeVisible();
     await page.getByTestId('tab-discovery').click();
     await expect(page.getByTestId('recommend-profile-item').first()).toBeVisible();
+    // By then this counts as a visit, and nobody waits for his answer any more.
+    await page.clock.runFor(5000);
     await page.evaluate('allow()');
     await page.getByTestId('tab-messages').click();
     await expect(page.getByTestId(/^thread-/).first()).toBeVisible();

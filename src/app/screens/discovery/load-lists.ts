@@ -53,25 +53,31 @@ async function loadNearby(store: AppStore) {
 }
 
 const LONGEST_QUESTION = 4000;
+let isLeftOpen = false;
 
 /**
  * Asks whether the member may be located, if that is still open. Whoever leaves a browser's question
- * open finds people, too; a late yes counts from the next load on.
+ * open finds people, too, and waits for it no second time; a late yes counts from the next load on.
  */
-export function tryLocating(
+export async function tryLocating(
   { getState }: AppStore,
   onGranted: () => unknown,
   onDenied: () => unknown,
 ) {
+  if (isLeftOpen && (await permissions.check('location')) === 'denied') return onDenied();
   let isSettled = false;
   const once = (load: () => unknown) => () => {
     if (isSettled) return;
     isSettled = true;
     return load();
   };
-  const goOn = once(() => getState().auth.token && onDenied());
+  const goOn = once(() => {
+    isLeftOpen = true;
+    return getState().auth.token && onDenied();
+  });
   if (permissions.canStayOpen) setTimeout(goOn, LONGEST_QUESTION);
-  return tryWithPermission('location', once(onGranted), once(onDenied));
+  await tryWithPermission('location', once(onGranted), once(onDenied));
+  isLeftOpen = false;
 }
 
 export const reloadNearby = (store: AppStore) =>
