@@ -2,12 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useSelector } from 'react-redux';
 
 import {
+  clearAuthInfo,
   displayError,
   displaySuccess,
   displayXmppNotification,
   getMyPicturesSuccess,
   getMyProfileSuccess,
   hideMessage,
+  setAuthInfo,
   updateSharedInfo,
   Utilisateur,
   type ApplicationState,
@@ -75,6 +77,22 @@ it('takes a message back when the store does', () => {
   dispatch(hideMessage() as never);
   wait(500);
   expect(screen.queryByText('Too early')).toBeNull();
+});
+
+it('takes what was announced to a member back when they sign out, and leaves a toast', () => {
+  const { dispatch } = start();
+  const signIn = () => dispatch(setAuthInfo({ uuid: 1, token: 'token', puk: 'puk' }) as never);
+  signIn();
+  dispatch(
+    displayXmppNotification({ type: 'message', body: 'Hello', pseudo_from: 'Sara' }) as never,
+  );
+  expect(screen.getByTestId('xmpp-message-info')).toBeTruthy();
+  dispatch(clearAuthInfo() as never);
+  expect(screen.queryByTestId('xmpp-message-info')).toBeNull();
+  signIn();
+  dispatch(displayError('Your session is over') as never);
+  dispatch(clearAuthInfo() as never);
+  expect(screen.getByText('Your session is over')).toBeTruthy();
 });
 
 it('makes links of what the service writes, never of what a member wrote', () => {

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
-import { hideMessage, hideXmppNotification } from '@dmrdev/valtry';
+import { hideMessage, hideXmppNotification, type ApplicationState } from '@dmrdev/valtry';
+import { useOnChange } from '@/app/hooks/use-on-change';
 import { useTimeout } from '@/app/hooks/use-timeout';
 
 import type { Announcement, Notice } from './notice';
@@ -23,6 +24,19 @@ export function useBanner() {
   }
   useTimeout(hide, isOpen && SHOWN_FOR, notice);
 
+  /** Once it has left the screen. */
+  function forget() {
+    setNotice(undefined);
+    setTarget(undefined);
+  }
+  // What was announced to a member is for nobody else; a toast may tell why the session is over.
+  const member = useSelector(({ auth }: ApplicationState) => String(auth.uuid || ''));
+  useOnChange(member, (before) => {
+    if (!before || notice?.kind !== 'info') return;
+    setIsOpen(false);
+    forget();
+  });
+
   return {
     notice,
     target,
@@ -33,11 +47,7 @@ export function useBanner() {
       if (event) setTarget(event);
       setIsOpen(true);
     },
-    /** Once it has left the screen. */
-    forget() {
-      setNotice(undefined);
-      setTarget(undefined);
-    },
+    forget,
   };
 }
 
