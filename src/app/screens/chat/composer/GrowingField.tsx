@@ -1,4 +1,4 @@
-import { useState, type Ref } from 'react';
+import { useEffect, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 
 import { useUndisturbed } from '@/app/components/modals/windows';
@@ -6,6 +6,7 @@ import { BaseText } from '@/app/components/text';
 import { STYLES } from '@/app/theme';
 import { device } from '@/platform/device';
 import { GrowingInput } from '@/platform/growing-input';
+import { onKeyboard } from '@/platform/keyboard';
 
 interface GrowingFieldProps {
   ref: Ref<TextInput>;
@@ -24,8 +25,17 @@ const PADDING = 12;
 export function GrowingField(props: GrowingFieldProps) {
   const { isEditable, onTouch, onLines, placeholder, ...input } = props;
   const [hasFocus, setHasFocus] = useState(false);
+  // Android's back key closes the keyboard and leaves the field its focus.
+  const [isPutAside, setIsPutAside] = useState(false);
+  useEffect(() => onKeyboard((isOpen) => setIsPutAside(!isOpen)), []);
   // Also between two messages: a window would take the first letters of the next.
-  useUndisturbed(hasFocus);
+  useUndisturbed(hasFocus && !isPutAside);
+
+  function focus() {
+    setHasFocus(true);
+    // A keyboard that is plugged in tells nothing.
+    setIsPutAside(false);
+  }
 
   return (
     <View
@@ -48,7 +58,7 @@ export function GrowingField(props: GrowingFieldProps) {
         editable={isEditable}
         multiline
         onBlur={() => setHasFocus(false)}
-        onFocus={() => setHasFocus(true)}
+        onFocus={focus}
         onPressIn={onTouch}
         style={[styles.text, styles.input]}
         testID="chat-input"
