@@ -6,7 +6,10 @@ import { pickPictures } from '@/platform/pictures';
 
 import { addWindow, closeWindows, hasWindow, removeWindow, type OpenWindow } from './open-windows';
 
-jest.mock('@/platform/device', () => ({ deviceOS: 'ios' }));
+jest.mock('@/platform/device', () => ({
+  ...jest.requireActual('@/platform/device'),
+  deviceOS: 'ios',
+}));
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
   UIImagePickerPreferredAssetRepresentationMode: {},
@@ -89,4 +92,21 @@ test('a page gives way to the next one and to what leads elsewhere', async () =>
   await pass(2000);
   expect(ends).toEqual(['one', 'one', 'two', 'three']);
   expect(hasWindow()).toBe(false);
+});
+
+test('a page that never opened holds up neither the next one nor what leads elsewhere', async () => {
+  jest.mocked(openBrowserAsync).mockReturnValue(new Promise(() => {}));
+  jest.mocked(dismissBrowser).mockReturnValue(new Promise(() => {}));
+  void inAppBrowser.open('one');
+  void inAppBrowser.open('two');
+  await pass(3000);
+  expect(openBrowserAsync).toHaveBeenLastCalledWith('two', expect.anything());
+  const lead = jest.fn();
+  void closeWindows().then(lead);
+  await pass(3000);
+  expect(lead).toHaveBeenCalled();
+  jest.mocked(openBrowserAsync).mockResolvedValue({ type: 'locked' } as never);
+  const third = inAppBrowser.open('three');
+  await pass(3000);
+  expect(await third).toBe(false);
 });
