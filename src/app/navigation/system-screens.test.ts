@@ -1,9 +1,11 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { dismissBrowser, openBrowserAsync } from 'expo-web-browser';
 
+import { clearRNScreenModals } from '@dmrdev/valtry';
 import { inAppBrowser } from '@/platform/in-app-browser';
 import { pickPictures } from '@/platform/pictures';
 
+import { asyncLogout } from '../service/log-out';
 import { addWindow, closeWindows, hasWindow, removeWindow, type OpenWindow } from './open-windows';
 
 jest.mock('@/platform/device', () => ({
@@ -65,6 +67,23 @@ test('a picker or a page has gone before the app goes on, and nothing closes ben
   expect([goOn, closeSheet].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
   await pass(500);
   expect([goOn, closeSheet, lead].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
+});
+
+test('a session that ends beneath a picker leaves the screens there until it has gone', async () => {
+  let cancel = (_: never) => {};
+  jest
+    .mocked(launchImageLibraryAsync)
+    .mockImplementation(() => new Promise((resolve) => (cancel = resolve)));
+  void pickPictures();
+  // Nobody is signed in.
+  jest.spyOn(console, 'warn').mockImplementation();
+  const dispatch = jest.fn();
+  void asyncLogout(dispatch, true, true);
+  await pass(5000);
+  expect(dispatch).not.toHaveBeenCalled();
+  cancel({ assets: null, canceled: true } as never);
+  await pass(1000);
+  expect(dispatch).toHaveBeenCalledWith(clearRNScreenModals());
 });
 
 test('a page gives way to the next one and to what leads elsewhere', async () => {

@@ -18,6 +18,7 @@ import { NavigationService } from '@/app/navigation/navigation-service';
 import { queryClient } from './query-client';
 import { onAppStatusChange } from '@/platform/app-state';
 import { device } from '@/platform/device';
+import { leaveScreen } from '@/platform/dialogs/screens';
 import { engagement } from '@/platform/engagement';
 import { whenIdle } from '@/platform/idle';
 import { onNetworkChange } from '@/platform/network';
@@ -38,6 +39,8 @@ const describeDevice = async (force: boolean) => ({
  */
 export async function asyncLogout(dispatch: Dispatch, clearAuth = true, force = false) {
   const steps = [
+    // A session can end beneath a picker. Who asks for the end has none open.
+    () => force && leaveScreen(),
     () => dispatch(onClearDataSignIn()),
     closeXmpp,
     () => push.clearNotifications(),
