@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Modal, Text } from 'react-native';
 
@@ -7,7 +7,7 @@ import { NavigationService } from '@/app/navigation/navigation-service';
 import { areCutShort, closeWindows } from '@/app/navigation/open-windows';
 
 import { BaseModal } from './BaseModal';
-import { useAfterWindow, useHasModalFlag, useWindow } from './windows';
+import { useAfterWindow, useHasModalFlag, useWhileAway, useWindow } from './windows';
 
 // As on an iPhone.
 jest.mock('@/platform/window-end', () => ({ windowEnd: { isTold: true, afterUnmount: 500 } }));
@@ -130,4 +130,21 @@ it('what lies beneath a leaving window is closed, too, and one that fails to clo
     false,
   ]);
   expect(areCutShort()).toBe(false);
+});
+
+it('a double press opens one picker, and the next press another', async () => {
+  let answer = () => {};
+  const pick = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
+  const { result } = renderHook(useWhileAway);
+  const press = () => act(async () => result.current(pick));
+  await press();
+  await press();
+  expect(pick).toHaveBeenCalledTimes(1);
+  await act(async () => answer());
+  await press();
+  expect(pick).toHaveBeenCalledTimes(2);
+  // One that never opened bars nothing.
+  await wait(1000);
+  await press();
+  expect(pick).toHaveBeenCalledTimes(3);
 });

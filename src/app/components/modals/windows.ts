@@ -57,14 +57,23 @@ export function useWindow({ isSystem, isThere, isLeaving }: WindowState, actions
 export const useUndisturbed = (isBusy: boolean) =>
   useWindow({ isSystem: false, isThere: isBusy, isLeaving: false }, {});
 
+const DOUBLE_PRESS = 600;
+
 /** Runs what leads out of the app, as to the camera, undisturbed. */
 export function useWhileAway() {
   const [isAway, setIsAway] = useState(false);
+  const leftAt = useRef(-Infinity);
   useUndisturbed(isAway);
   useEffect(() => (isAway ? onBackInApp(() => setIsAway(false)) : undefined), [isAway]);
   return (task: () => Promise<void>) => {
+    // An iPhone would open two pickers, and the lower one never answers.
+    if (Date.now() - leftAt.current < DOUBLE_PRESS) return;
+    leftAt.current = Date.now();
     setIsAway(true);
-    void task().finally(() => setIsAway(false));
+    void task().finally(() => {
+      leftAt.current = -Infinity;
+      setIsAway(false);
+    });
   };
 }
 
