@@ -85,6 +85,8 @@ export async function expectHungUp(page: Page) {
 export async function agreeToCalls(asker: Page, asked: Page) {
   await asker.getByTestId('call').click();
   await asker.getByTestId('send_request').click();
+  // The question waits until the field is left.
+  await asked.getByTestId('chat-input').blur();
   await asked.getByTestId('yes_lets_go').click();
   await expect(asker.getByTestId('CallRequestAccepted')).toBeVisible();
   await expect(asked.getByTestId('CallReceiveAccepted')).toBeVisible();
