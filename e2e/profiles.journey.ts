@@ -243,6 +243,8 @@ test('browsing goes on over pages, with the card of a product after fifteen memb
   server: { world },
 }) => {
   Object.assign(world.member(ADAM)!, { boostsLeft: 0, incognitoUntil: new Date(2100, 0) });
+  // Their window would open in the middle of a press.
+  world.invitations.splice(0);
   const page = await begin('adam', '/');
   await expect(page.getByTestId('incognito-mode-tooltip-content')).toBeVisible();
   await page.getByTestId('menu-backdrop').click();
