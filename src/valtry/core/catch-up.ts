@@ -34,7 +34,9 @@ export async function loadHeld<Entry>(
 ): Promise<Look<Entry>> {
   const keys = new Set(held.map(pages.keyOf));
   const missing = new Set(keys);
+  let isFull = false;
   const entries = await walkPages(pages, (page, count) => {
+    isFull = page.length >= pages.size;
     const before = missing.size;
     for (const entry of page) missing.delete(pages.keyOf(entry));
     const most = held.length + (missing.size === keys.size ? MOST_NEW : 0);
@@ -43,7 +45,7 @@ export async function loadHeld<Entry>(
   const last = entries.findLastIndex((entry) => keys.has(pages.keyOf(entry)));
   return {
     data: entries.slice(0, Math.max(last + 1, pages.size)),
-    hasMore: last + 1 < entries.length,
+    hasMore: isFull || last + 1 < entries.length,
   };
 }
 
