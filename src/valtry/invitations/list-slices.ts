@@ -11,6 +11,8 @@ import { receivedResults, seeInvitations, sentResults } from './list-actions';
 interface ListState extends RequestApiState<ContactRequest[]> {
   /** The ids of those who have come, and whom the member hasn't seen yet. */
   news: string[];
+  /** Those who have been new once. */
+  met: string[];
   /** The ids of those who have come since the list was last in the order chosen: they stand first. */
   outOfOrder: string[];
   /** When anything changed last in what the server has listed. */
@@ -44,7 +46,13 @@ export const hasBegun =
 /** Real-time arrivals keep the list of those sent as short as its first screen. */
 const SENT_ON_SCREEN = 10;
 
-const noList: ListState = { ...initialRequestApiState, news: [], outOfOrder: [], latest: '' };
+const noList: ListState = {
+  ...initialRequestApiState,
+  news: [],
+  met: [],
+  outOfOrder: [],
+  latest: '',
+};
 
 const invitationList = (results: typeof receivedResults, list: 'received' | 'sent') =>
   slice<ListState>({ ...noList, hasMore: true })
@@ -75,8 +83,8 @@ const invitationList = (results: typeof receivedResults, list: 'received' | 'sen
       return { ...done, ...shown, latest, outOfOrder, ...pages };
     })
     // Who has only moved up from further down is no news.
-    .on(results.renewed, ({ data, hasMore }, { data: held, news, latest, ...state }) => {
-      const known = new Set(held?.map(invitationKey));
+    .on(results.renewed, ({ data, hasMore }, { data: held, news, met, latest, ...state }) => {
+      const known = new Set([...met, ...(held ?? []).map(invitationKey)]);
       const newcomers = data
         .filter(({ dateUpdated = '' }) => dateUpdated >= latest)
         .map(invitationKey)
@@ -104,4 +112,4 @@ export const receivedInvitations = invitationList(receivedResults, 'received')
   .become(updateContactRequestSuccess, (state, { item }) =>
     dropInvitations(state, ({ id }) => sameId(id, item?.id)),
   )
-  .on(seeInvitations, { news: [] });
+  .on(seeInvitations, (_, { news, met }) => ({ news: [], met: [...met, ...news] }));
