@@ -3,6 +3,7 @@ import * as ImagePicker from 'expo-image-picker';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 
+import { deviceOS } from '../device';
 import type { Permission, Permissions, PermissionStatus } from './types';
 
 export type { Permission, PermissionStatus } from './types';
@@ -44,8 +45,21 @@ async function ask(question: Question): Promise<PermissionStatus> {
   }
 }
 
+/**
+ * Android calls a question that was only put aside refused for good, and yet would show it again. Once a
+ * start that is tried out, but not with what each start asks for by itself.
+ */
+const mayBeOpen = new Set<Permission>(deviceOS === 'android' ? ['camera', 'microphone'] : []);
+
 export const permissions: Permissions = {
-  check: (permission) => ask(questions[permission].check),
-  request: (permission) => ask(questions[permission].request),
+  async check(permission) {
+    const status = await ask(questions[permission].check);
+    return status === 'blocked' && mayBeOpen.has(permission) ? 'denied' : status;
+  },
+  async request(permission) {
+    const status = await ask(questions[permission].request);
+    mayBeOpen.delete(permission);
+    return status;
+  },
   canStayOpen: false,
 };
