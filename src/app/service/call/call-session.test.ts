@@ -3,6 +3,7 @@ import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 
 import { CallSession } from './call-session';
+import { untilInSight } from './surroundings';
 
 jest.mock('@/platform/call-audio', () => ({
   callAudio: {
@@ -23,7 +24,7 @@ jest.mock('@/platform/call-media', () => ({
   },
 }));
 jest.mock('@/platform/permissions', () => ({
-  permissions: { check: jest.fn(async () => 'granted'), request: async () => 'granted' },
+  permissions: { check: jest.fn(async () => 'granted'), request: jest.fn(async () => 'granted') },
 }));
 jest.mock('./web-rtc-manager', () => ({
   WebRTCManager: class {
@@ -36,7 +37,7 @@ jest.mock('./web-rtc-manager', () => ({
 jest.mock('./surroundings', () => ({
   watchSurroundings: () => [],
   keepAlive() {},
-  untilInSight: async () => {},
+  untilInSight: jest.fn(async () => {}),
 }));
 jest.mock('@dmrdev/valtry/calls/requests', () => ({ acceptCall: async () => true }));
 
@@ -111,5 +112,27 @@ test('a call rings while the member is asked for the microphone, and aloud once 
   call.follow(signal('add_track'));
   await settle();
   expect([ring, ringAloud].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  call.hangUp();
+});
+
+test('who leaves as it begins to ring is asked for the microphone once they are back', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  jest.clearAllMocks();
+  jest.mocked(permissions.check).mockResolvedValueOnce('denied');
+  let comeBack!: () => void;
+  const away = new Promise<void>((resolve) => (comeBack = resolve));
+  jest.mocked(untilInSight).mockResolvedValueOnce().mockReturnValueOnce(away);
+  const store = { dispatch() {}, getState: () => ({}) };
+  const partner = { uuid: 1001, name: 'Adam', photo: '' };
+  const call = new CallSession(store as never, partner, signal('new'));
+  call.start();
+  await settle();
+  jest.advanceTimersByTime(5000);
+  await settle();
+  expect(permissions.request).not.toHaveBeenCalled();
+
+  comeBack();
+  await settle();
+  expect(permissions.request).toHaveBeenCalledTimes(1);
   call.hangUp();
 });

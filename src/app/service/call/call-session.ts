@@ -189,10 +189,13 @@ export class CallSession {
 
   private async prepare() {
     this.giveUpAfter(INCALL_TIMEOUT, ECallEndType.CloseTrack);
-    await untilInSight((stop) => this.cleanUps.push(stop));
+    const untilSeen = () => untilInSight((stop) => this.cleanUps.push(stop));
+    await untilSeen();
     let permission = await permissions.check('microphone');
     if (permission === 'denied' && this.send('ask')) {
       await delay(BEFORE_ASKING);
+      // Over another app nobody would see the question.
+      await untilSeen();
       if (this.isOver) return;
       permission = await permissions.request('microphone');
       void checkUpdatePermission();
