@@ -16,7 +16,10 @@ export interface CardFormProps {
   /** For screen readers. */
   labels: Record<'expiration' | 'country', string>;
   defaultCountry: string;
-  colors: Record<'text' | 'placeholder' | 'background' | 'border' | 'error', string>;
+  colors: Record<
+    'text' | 'placeholder' | 'background' | 'border' | 'error' | 'lightPage' | 'darkPage',
+    string
+  >;
   fontFamily: string;
   /** Our own form then marks also what is still empty. */
   marksMissing: boolean;

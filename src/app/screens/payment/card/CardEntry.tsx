@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Error as ErrorMsg } from '@/app/components/Error';
 import { CardButton } from '@/app/components/modals/layouts/CardButton';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { STYLES } from '@/app/theme';
+import { DARK_STYLES, LIGHT_STYLES, STYLES } from '@/app/theme';
 import { cardService } from '@/platform/card-payment';
 
 import type { useCheckout } from './use-checkout';
@@ -19,6 +19,8 @@ const COLORS = {
   background: STYLES.WHITE,
   border: STYLES.NEUTRAL_BLUE_200,
   error: STYLES.CRIMSON_500,
+  lightPage: LIGHT_STYLES.WHITE,
+  darkPage: DARK_STYLES.WHITE,
 };
 
 interface CardEntryProps extends ReturnType<typeof useCheckout> {
