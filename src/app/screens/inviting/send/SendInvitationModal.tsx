@@ -10,6 +10,7 @@ import type { ModalComponentProps } from '@/app/modals/host/types';
 import { windowsGone } from '@/app/navigation/open-windows';
 import { SPACING, STYLES } from '@/app/theme';
 import { fetchPlayer } from '@/platform/animation';
+import { openKeyboard } from '@/platform/keyboard';
 import { KeyboardScroll } from '@/platform/keyboard-scroll';
 import { useScreenSize } from '@/platform/screen';
 
@@ -64,7 +65,7 @@ export function SendInvitationModal({ params, onDismiss }: ModalComponentProps<'
       {/* A window keeps the focus to itself until it has faded. */}
       <ProtectAccountSheet
         onDismiss={invitation.forgetProblem}
-        onGone={() => void windowsGone().then(() => input.current?.focus())}
+        onGone={() => void windowsGone().then(() => openKeyboard(input.current))}
         visible={invitation.problem === 'contactDetails'}
       />
     </KeyboardScroll>
