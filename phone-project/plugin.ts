@@ -65,12 +65,17 @@ const withSigning: Step = (config, { androidKeystore, androidKeyAlias }) =>
     return mod;
   });
 
-/** A release checks every package, for which Expo's 512 MB of class data don't suffice. */
-const withMemory: Step = (config) =>
+const GRADLE_PROPERTIES: Record<string, string | undefined> = {
+  // A release checks every package, for which Expo's 512 MB of class data don't suffice.
+  'org.gradle.jvmargs': '-Xmx4096m -XX:MaxMetaspaceSize=1536m',
+  // React Native blurs no picture that moves: such a portrait would show the face.
+  'expo.gif.enabled': 'false',
+};
+
+const withOwnProperties: Step = (config) =>
   withGradleProperties(config, (mod) => {
     for (const row of mod.modResults)
-      if (row.type === 'property' && row.key === 'org.gradle.jvmargs')
-        row.value = '-Xmx4096m -XX:MaxMetaspaceSize=1536m';
+      if (row.type === 'property') row.value = GRADLE_PROPERTIES[row.key] ?? row.value;
     return mod;
   });
 
@@ -131,7 +136,7 @@ export const withPhoneProject: Step = (config, settings) =>
     withServerCheck,
     withClientId,
     withSigning,
-    withMemory,
+    withOwnProperties,
     withSmsVersion,
     withActivity,
     withWholeTexts,
