@@ -87,7 +87,10 @@ export const threadList = slice(emptyList)
   .become(actions.addLaterThreadIntoStore, (state, { item }) => {
     if (state.data.some(withPartner(item.from?.uuid))) return state;
     const data = [openedByInvitation(item), ...state.data];
-    return { ...state, data: data.sort((a, b) => b.update.localeCompare(a.update)) };
+    return {
+      ...state,
+      data: data.sort((a, b) => Number(b.update > a.update) - Number(b.update < a.update)),
+    };
   })
   .become(actions.deleteMessagesSuccess, (state, { ids }) => {
     const partners = new Set(ids?.map(({ uuid }) => String(uuid)));
