@@ -92,6 +92,22 @@ test.each<[string, () => void]>([
   callAudio.stop({ playsBusyTone: false });
 });
 
+test.each<[string, () => void, object]>([
+  ['answers', talk, { isAloud: false, isInCall: true }],
+  ['refuses', () => callAudio.stop({ playsBusyTone: false }), { isInCall: false }],
+])('who %s as it begins to ring has no loudspeaker on afterwards', async (_, react, expected) => {
+  await ring();
+  talk();
+  callAudio.stop({ playsBusyTone: false });
+
+  callAudio.ring();
+  callAudio.ringAloud();
+  react();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(mockPhone).toMatchObject(expected);
+  callAudio.stop({ playsBusyTone: false });
+});
+
 test('a silenced phone that nobody answers is in no call afterwards', async () => {
   mockPhone.isSilenced = true;
   await ring();

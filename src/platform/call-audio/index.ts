@@ -11,7 +11,10 @@ const EARPHONES = PermissionsAndroid.PERMISSIONS.BLUETOOTH_CONNECT;
 /** The first Android that asks for them. */
 const ANDROID_12 = 31;
 
+let isRinging = false;
+
 function stopTones() {
+  isRinging = false;
   Vibration.cancel();
   InCallManager.stopRingtone();
   InCallManager.stopRingback();
@@ -19,15 +22,16 @@ function stopTones() {
 
 export const callAudio: CallAudio = {
   ring() {
+    isRinging = true;
     InCallManager.startRingtone(OWN, 0, 'default', -1);
     Vibration.vibrate(VIBRATION, true);
   },
   // The in-call manager turns the loudspeaker on only where its own choice changes, which outlives a call.
   // It finds it on: turning it on itself, it would leave a silenced phone in a call for good.
   ringAloud: () =>
-    void setAudioMode({ allowsRecording: true }).then(() =>
-      InCallManager.setForceSpeakerphoneOn(true),
-    ),
+    void setAudioMode({ allowsRecording: true }).then(() => {
+      if (isRinging) InCallManager.setForceSpeakerphoneOn(true);
+    }),
   ringBack: () => InCallManager.start({ media: 'audio', ringback: OWN }),
   talk() {
     // First, or other apps' sound, and the loudspeaker, come back for a moment.
