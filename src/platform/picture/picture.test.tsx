@@ -32,3 +32,19 @@ test.each([
   const radius = screen.getByTestId('face').props.blurRadius * PixelRatio.get();
   expect(radius).toBeCloseTo(5 * 6 * times);
 });
+
+test('no face shows before its blur is as strong as the file asks for', () => {
+  const draw = (uri: string) => (
+    <Image blurRadius={6} recyclingKey={uri} source={uri} testID="face" />
+  );
+  const isSeen = () => !screen.getByTestId('face').props.tintColor;
+  const load = { nativeEvent: { source: { width: 2000, height: 2000 } } };
+  const { rerender } = render(draw('https://a/b.jpg'));
+  expect(isSeen()).toBe(false);
+  fireEvent(screen.getByTestId('face'), 'load', load);
+  expect(isSeen()).toBe(true);
+
+  // A list uses its rows again.
+  rerender(draw('https://a/c.jpg'));
+  expect(isSeen()).toBe(false);
+});
