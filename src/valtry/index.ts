@@ -49,6 +49,7 @@ export { selectIsInCall } from './calls/selectors';
 export * from './discovery/list-user';
 export * from './discovery/records';
 export * from './invitations/records';
+export * from './invitations/selectors';
 export * from './members/attributes';
 export * from './members/records';
 export type { XmppChatBody } from './messages/chat-body';

@@ -2,8 +2,6 @@ interface HeldPages<Entry> {
   data: readonly Entry[] | null;
   /** How many were held when a page last didn't begin where it should. */
   doubtedAt?: number;
-  /** Who stands first here, and anywhere in the server's order. */
-  outOfOrder?: readonly string[];
 }
 
 /**
@@ -12,7 +10,7 @@ interface HeldPages<Entry> {
  * since a server may count its pages otherwise; a page that still brings nobody ends the list.
  */
 export function joinPage<Entry>(
-  { data, doubtedAt = 0, outOfOrder = [] }: HeldPages<Entry>,
+  { data, doubtedAt = 0 }: HeldPages<Entry>,
   page: readonly Entry[],
   start: number,
   keyOf: (entry: Entry) => string,
@@ -20,8 +18,8 @@ export function joinPage<Entry>(
   const held = data ?? [];
   const known = new Set(held.map(keyOf));
   const fresh = page.filter((entry) => !known.has(keyOf(entry)));
-  const expected = held.slice(start, start + 1 + outOfOrder.length).map(keyOf);
-  const isDisplaced = expected.length > 0 && !(page.length && expected.includes(keyOf(page[0])));
+  const isDisplaced =
+    start < held.length && (!page.length || keyOf(page[0]) !== keyOf(held[start]));
   const needsLook = isDisplaced && held.length > doubtedAt;
   return {
     needsLook,

@@ -15,8 +15,8 @@ export function findMember(state: ApplicationState, uuid?: Id): Utilisateur | un
   return (
     messages.data.find(({ user }) => isWanted(user))?.user ??
     cache.precacheMessageDetail[String(uuid)]?.you ??
-    [receivedInvitations, sentInvitations]
-      .flatMap(({ data }) => data ?? [])
+    [receivedInvitations.first, receivedInvitations.data, sentInvitations.data]
+      .flatMap((invitations) => invitations ?? [])
       .find(({ from }) => isWanted(from))?.from
   );
 }

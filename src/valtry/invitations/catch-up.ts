@@ -7,12 +7,7 @@ import { selectLocation } from '../places/location';
 import type { ApplicationState } from '../vindara/root-reducer';
 import { getContactRequestsRefused } from './actions';
 import { invitationKey, type ContactRequest } from './contact-request';
-import {
-  loadInvitations,
-  receivedResults,
-  sentResults,
-  type renewInvitations,
-} from './list-actions';
+import { latestReceived, loadInvitations, receivedResults, sentResults } from './list-actions';
 
 const listOf = (
   slice: 'receivedInvitations' | 'sentInvitations',
@@ -37,9 +32,24 @@ const listOf = (
 const renewReceived = listOf('receivedInvitations', 'receipt', receivedResults);
 const renewSent = listOf('sentInvitations', 'sent', sentResults);
 
+/**
+ * In another order whoever has come stands anywhere, and only the latest tell who it is. One page of
+ * them is enough: nothing further down is held.
+ */
+export const meetNewcomers = catchUpWorker<ContactRequest>({
+  select: ({ receivedInvitations: { sort } }) => (sort ? [] : null),
+  pagesOf: ({ receivedInvitations: { filter } }) => ({
+    load: (start) => loadInvitations('receipt', { start, filter }),
+    size: ENDPOINTS.DESTIN.REQUESTS_QUERY_SIZE,
+    keyOf: invitationKey,
+  }),
+  isPage: ({ type }) => type === receivedResults.success.type,
+  store: latestReceived,
+});
+
 /** All that is held of the member's invitations, under the filter and the order chosen. */
-export function* renewLists({ keepsReceived }: ReturnType<typeof renewInvitations>): SagaIterator {
-  if (!keepsReceived) yield fork(renewReceived);
+export function* renewLists(): SagaIterator {
+  yield fork(renewReceived);
   yield fork(renewSent);
   const { refusedContactRequests }: ApplicationState = yield select();
   if (refusedContactRequests.data) yield put(getContactRequestsRefused(0));

@@ -6,23 +6,22 @@ import { fold, type Failure } from '../core/factory';
 import { INVALID_RESPONSE, type ApiResponse } from '../core/http';
 import { latestAction, orderedAction } from '../core/listeners';
 import { sendOrFind } from '../core/lost-answers';
-import { report } from '../core/report';
 import { refusal, serverWorker } from '../core/server-worker';
 import { sameId } from '../core/state/ids';
 import type { WorkerStep } from '../core/state/worker-step';
 import { displayError } from '../core/toast-actions';
 import { toNumber } from '../helpers/received';
 import { localNow } from '../helpers/time';
-import { selectHasNewcomers } from '../me/selectors';
 import { getCanSendMessage } from '../messages/requests';
 import { addLaterThreadIntoStore, renewThreads } from '../messages/thread-actions';
 import { statisticResults, updateStatistic } from '../notifications/statistic-actions';
 import { connectToRealTime, disconnectToRealTime } from '../session/actions';
 import type { ApplicationState } from '../vindara/root-reducer';
 import * as actions from './actions';
-import { ContactRequest, InvitationState, invitationKey } from './contact-request';
-import { renewLists } from './catch-up';
+import { ContactRequest, InvitationState } from './contact-request';
+import { meetNewcomers, renewLists } from './catch-up';
 import { getContactRequests, updateContactRequest } from './requests';
+import { selectHasNewcomers, selectReceivedInvitations } from './selectors';
 
 const loadRefused = serverWorker('getContactRequestsRefused', {
   event: 'refusedContactRequests',
@@ -37,8 +36,8 @@ const loadRefused = serverWorker('getContactRequestsRefused', {
 /** She takes him for unanswered, but has refused him on another device. */
 function* wasRefusedElsewhere({ id }: ContactRequest): SagaIterator<boolean> {
   const isThis = (one: ContactRequest) => sameId(one.id, id);
-  const { receivedInvitations }: ApplicationState = yield select();
-  if (!receivedInvitations.data?.some(isThis)) return false;
+  const state: ApplicationState = yield select();
+  if (!selectReceivedInvitations(state)?.some(isThis)) return false;
   const refused: ContactRequest[] | Failure = yield call(() =>
     briefly(() => getContactRequests({ refused: true })).catch(fold),
   );
@@ -115,25 +114,7 @@ function* catchUp(): SagaIterator {
 /** The server takes for seen whom it has listed. */
 function* see(): SagaIterator {
   yield put(updateStatistic('contactRequest'));
-  const { receivedInvitations }: ApplicationState = yield select();
-  // In another order a list that is looked at again has the newcomers further down, out of sight.
-  if (receivedInvitations.sort)
-    yield call(() =>
-      actions.loadInvitations('receipt', { size: 1 }).catch(report('telling who was seen')),
-    );
-  else yield put(actions.renewInvitations());
-}
-
-/** Whether those who are new are also the latest whom the server lists. */
-function* areNewcomersThere({ receivedInvitations }: ApplicationState): SagaIterator<boolean> {
-  const { data, news } = receivedInvitations;
-  const newcomers = (data ?? []).map(invitationKey).filter((id) => news.includes(id));
-  const latest: ContactRequest[] = yield call(() =>
-    actions
-      .loadInvitations('receipt', { size: newcomers.length })
-      .catch(report('looking for newcomers', [])),
-  );
-  return newcomers.every((id) => latest.some((one) => invitationKey(one) === id));
+  yield put(actions.renewInvitations());
 }
 
 /** The server counts nobody any more: they may have been answered on another device. */
@@ -147,8 +128,6 @@ function* followCount(): SagaIterator {
     // A quiet look is counted, too: who is still there after one stays new.
     if (isCounted || news === asked || !selectHasNewcomers(state)) continue;
     asked = news;
-    // A look at a list in another order would take them from its top.
-    if (state.receivedInvitations.sort && (yield call(areNewcomersThere, state))) continue;
     yield put(actions.renewInvitations());
   }
 }
@@ -159,6 +138,7 @@ export function* contactRequestSaga(): SagaIterator {
   yield latestAction(actions.seeInvitations.type, see);
   yield latestAction(actions.getContactRequestsRefused.type, loadRefused);
   yield latestAction(actions.renewInvitations.type, renewLists);
+  yield latestAction([actions.renewInvitations.type, actions.meetNewcomers.type], meetNewcomers);
   // Screens see how one answer ends before the next begins: the slice holds a single one.
   yield orderedAction(actions.updateContactRequest.type, answer);
 }

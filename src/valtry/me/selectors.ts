@@ -61,14 +61,6 @@ export const selectInvitationsLeft = ({ statistic }: ApplicationState) => {
   return left === undefined || Number(left) > Number(daily) ? undefined : Number(left);
 };
 
-/** Who has come and still waits for the member, as far as the list has heard of them. */
-export const selectHasNewcomers = ({ receivedInvitations: { data, news } }: ApplicationState) =>
-  Boolean(news.length && data?.some(({ id }) => news.includes(String(id))));
-
-/** The server also counts those of whom the list hasn't heard yet. */
-export const selectHasNewInvitations = (state: ApplicationState) =>
-  selectHasNewcomers(state) || toNumber(state.statistic.statistic.contactRequest) > 0;
-
 const selectSystems = (state: State) => state.measurementSystem.data;
 const selectCountry = (state: State) => state.monprofil.monprofil?.signupCountry;
 const selectChoice = (state: State) => state.monprofil.monprofil?.measurementSystem;

@@ -6,6 +6,7 @@ import {
   getContactRequestsRefused,
   getReceivedInvitations,
   selectLocation,
+  selectReceivedInvitations,
   updateStatistic,
   type ApplicationState,
 } from '@dmrdev/valtry';
@@ -26,6 +27,7 @@ export function useReceivedList(viewer: Viewer) {
   const { data, isFetching, error, hasMore, filter, sort } = useSelector(
     (state: ApplicationState) => state.receivedInvitations,
   );
+  const invitations = useSelector(selectReceivedInvitations);
   const { isMan } = viewer;
   const choices = isMan ? FILTERS : SORTS;
   const choice = choices.find(({ value }) => value === (isMan ? filter : sort)) ?? choices[0];
@@ -83,7 +85,7 @@ export function useReceivedList(viewer: Viewer) {
   }
 
   return {
-    invitations: data,
+    invitations,
     hasMore,
     hasFailed: Boolean(error) && !isFetching,
     choices,
@@ -96,7 +98,7 @@ export function useReceivedList(viewer: Viewer) {
     },
     /** With the last invitation answered there is nothing left to be new. */
     noteAnswer() {
-      if (data?.length === 1) clearBadge();
+      if (invitations?.length === 1) clearBadge();
     },
   };
 }
