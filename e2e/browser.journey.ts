@@ -91,6 +91,10 @@ test('a released page names the phone app for what it lacks, and offers no push 
   await expect(page.getByRole('heading', { name: 'Download our app' })).toBeVisible();
   await expectAccessible(page);
 
+  await page.goto('/login');
+  await expect(page.getByText('Download our app')).toBeVisible();
+  await expectAccessible(page);
+
   await begin('yusuf', '/subscription');
   await page.getByTestId('btn-purchase').click();
   await expect(page.getByTestId('screen-card-payment')).toContainText('Download our app');
@@ -105,6 +109,11 @@ test('a released page names the phone app for what it lacks, and offers no push 
   await page.goto('/setting-notification');
   await expect(page.getByText('Email notifications')).toBeVisible();
   await expect(page.getByText('Push notifications')).toHaveCount(0);
+
+  memberOf(world, 'yusuf').connectBy = 'google';
+  await page.goto('/settings');
+  await page.getByTestId('btn-logout').click();
+  await expect(page.getByText('Next time, sign in with your email address')).toBeVisible();
 });
 
 test('whoever has to update gets the new version by the button', async ({ page }) => {

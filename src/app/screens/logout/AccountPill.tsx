@@ -7,6 +7,7 @@ import { IconEmailMyAccount, IconPhoneMyAccount } from '@/app/icons/settings';
 import { IconAppleSignup, IconFacebookSignup, IconGmail } from '@/app/icons/verification';
 import { formatDisplaySmsCode } from '@/app/helpers/phone';
 import { LIGHT_COLORS, SPACING, STYLES } from '@/app/theme';
+import { canHaveServices } from '@/platform/service-link/address';
 
 interface LoginMethod {
   /** Dictionary keys: the sentence, and the name that stands in it. */
@@ -21,6 +22,8 @@ interface LoginMethod {
 /** How the member signs in; undefined where the app doesn't know. */
 export function getLoginMethod(me: Utilisateur): LoginMethod | undefined {
   const { connectBy = '', email, fbNickname, phoneNumber } = me;
+  // Without outside services an account of theirs is entered by its address.
+  const way = canHaveServices || connectBy === 'phone' ? connectBy : email ? 'email' : '';
   const methods: Readonly<Record<string, LoginMethod>> = {
     phone: {
       description: 'description_logout_4_login',
@@ -53,7 +56,7 @@ export function getLoginMethod(me: Utilisateur): LoginMethod | undefined {
       isFacebook: true,
     },
   };
-  return Object.hasOwn(methods, connectBy) ? methods[connectBy] : undefined;
+  return Object.hasOwn(methods, way) ? methods[way] : undefined;
 }
 
 export const AccountPill = ({ account, icon, isFacebook, lines = 5 }: LoginMethod) => (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryText } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
 import { LIGHT_COLORS, SPACING } from '@/app/theme';
+import { canHaveServices } from '@/platform/service-link/address';
 import { socialSignIn } from '@/platform/social-sign-in';
 
 import { AppleButtonSignin, FacebookButtonSignin, GoogleButtonSignin } from './buttons';
@@ -13,12 +14,18 @@ interface SocialButtonsProps {
   propsFor: (service: SocialService) => SocialButtonProps;
 }
 
-/** The ways in without a password, apart from those that follow. */
+/** The ways in without a password, or where to find them; apart from those that follow. */
 export function SocialButtons({ propsFor }: SocialButtonsProps) {
   const { getDico } = useDictionary();
-  if (!(['google', 'apple', 'facebook'] as const).some(socialSignIn.isAvailable)) return null;
+  const hasButtons = (['google', 'apple', 'facebook'] as const).some(socialSignIn.isAvailable);
+  if (canHaveServices && !hasButtons) return null;
   return (
     <>
+      {!canHaveServices && (
+        <PrimaryText color={LIGHT_COLORS.WHITE} textAlign="center">
+          {getDico('download_our_application')}
+        </PrimaryText>
+      )}
       <GoogleButtonSignin {...propsFor('gmail')} />
       <AppleButtonSignin {...propsFor('apple')} />
       <FacebookButtonSignin {...propsFor('facebook')} />
