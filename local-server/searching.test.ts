@@ -70,7 +70,7 @@ const SEARCHES: Row[] = [
   criterion('sect', 2),
   criterion('religious_practice', [2, 3]),
   criterion('pilgrimage', [1]),
-  criterion('work_after_marriage', 5, [2]),
+  criterion('work_after_marriage', 3, [2]),
   criterion('think_family_non_marriage', 2),
   criterion('veil', [1, 2]),
   criterion('languages', [languageId('tr')]),

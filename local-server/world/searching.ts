@@ -59,7 +59,7 @@ const TRANSLATED: Record<string, Translation> = {
   has_child_with_partner: { answers: { 1: [1] } },
   convertReligion: { answers: { 0: [0], 1: [1] } },
   think_family_non_marriage: { answers: { 1: [1], 2: [2] } },
-  work_after_marriage: { answers: { 7: [1], 5: [2], 4: [1, 3] } },
+  work_after_marriage: { answers: { 3: [2], 4: [1, 3], 7: [1] } },
 };
 
 const NO_SPORT = 99;

@@ -55,7 +55,7 @@ const YOU = {
   ...{ body: [7], degree: [6], job: [4], marital: [1, 5], origin: [3], languages: [2], aim: 3 },
   ...{ hasChild: [0, 1], shallChild: 1, accepting_my_children: 1, has_child_with_partner: 1 },
   ...{ feel_partner_has_children: 1, weddingProject: [1, 2], readyMarry: 1, religious: 88 },
-  ...{ think_family_non_marriage: 2, work_after_marriage: 5, religious_practice: [4] },
+  ...{ think_family_non_marriage: 2, work_after_marriage: 3, religious_practice: [4] },
   ...{ religious_commitment: 1, practiceSalat: [1, 3], sect: 1, convertReligion: 1 },
   ...{ pilgrimage: [1, 2], veil: [1, 2], smoke: [4], alcohol: 1, eatHalal: 0, hobbies: [1] },
   ...{ interests: [1], character_traits: [3], profession: { id: 12, name: 'Architecte' } },

@@ -1,4 +1,4 @@
-import { CharacterTraits, Interests, type Country } from '@dmrdev/valtry';
+import { CharacterTraits, Interests, WifeJob, type Country } from '@dmrdev/valtry';
 import { dictionaries } from '@dmrdev/valtry/dictionaries';
 import { buildProfilInfo } from '@dmrdev/valtry/members/answers';
 import { getDico } from '@/app/hooks/use-dictionary';
@@ -45,7 +45,10 @@ const WORLD = {
   interests: idsOf(Interests, 'handyman', 'listen_to_podcasts'),
   character_traits: idsOf(CharacterTraits, 'ambitious'),
 };
-const DEVOUT = { veil: [1], work_after_marriage: 5, religious_practice: [2], interests: [1] };
+const DEVOUT = {
+  ...{ veil: [1], religious_practice: [2], interests: [1] },
+  work_after_marriage: idsOf(WifeJob, 'work_after_marrage_5_pid')[0],
+};
 
 test.each<[string, Selection, Selection, unknown[]]>([
   ['open wishes', { age: { min: 18, max: 99 }, degree: [88], tall: { min: 0, max: 0 } }, {}, []],

@@ -189,8 +189,13 @@ export const WorkAfterMarriage = attributeTable(
   forEveryone,
 );
 
-/** What a man wishes for his wife's working life. */
+/** What a man wishes for his wife's working life. A search counts 3 as religious. */
 export const WifeJob = attributeTable(
-  numbered('work_after_marrage_#_pid', [7, 5, 6, 4]),
+  [
+    { id: 7, name: 'work_after_marrage_7_pid' },
+    { id: 3, name: 'work_after_marrage_5_pid' },
+    { id: 6, name: 'work_after_marrage_6_pid' },
+    { id: 4, name: 'work_after_marrage_4_pid' },
+  ],
   forEveryone,
 );

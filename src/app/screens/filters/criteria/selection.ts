@@ -55,8 +55,7 @@ export const holds = (value: unknown, id: number) => toIds(value).includes(id);
 /** What each criterion has to ask for to count towards "very practising". */
 const PRACTISING: Record<string, (value: unknown) => boolean> = {
   first_dating_fantasy: (value) => holds(value, 1),
-  // Staying at home; 5 is what the profile's editor stores for it.
-  work_after_marriage: (value) => holds(value, 3) || holds(value, 5),
+  work_after_marriage: (value) => holds(value, 3),
   veil: (value) => holds(value, 1),
   interests: (value) => holds(value, 9) && holds(value, 13),
   character_traits: (value) => holds(value, 2),
