@@ -141,8 +141,10 @@ test("the buttons of the service's messages lead where they say", async ({
   begin,
   server: { world, url },
 }) => {
+  const { uuid } = memberOf(world, 'sara');
   const links = {
     Settings: 'app://screen/Settings',
+    Profile: `tab/Discovery/Profile/${uuid}`,
     Filters: 'screen/SearchFilter',
     Invitations: 'tab/Demandes',
     Offer: `${url}/?offerid=${btoa('42')}&utm_medium=message&utm_source=selvane`,
@@ -169,6 +171,8 @@ test("the buttons of the service's messages lead where they say", async ({
 
   await follow('Settings');
   await expect(page).toHaveURL('/settings');
+  await follow('Profile');
+  await expect(page).toHaveURL(`/profile/${uuid}`);
   await follow('Filters');
   await expect(page.getByTestId('screen-search-filter')).toBeVisible();
   await follow('Invitations');

@@ -63,6 +63,7 @@ const TABLE = [
   [`${KEYED}/edit-my-profile`, 'EditMyProfile', SAME],
   [`${KEYED}/promo-code/EID`, 'EnterCode {"param":"EID"}', SAME],
   [`${KEYED}/promo-code`, 'Search', SAME],
+  [`${KEYED}/EnterCode/EID`, 'EnterCode {"param":"EID"}', SAME],
   [`${KEYED}/offpromo/123`, 'offer 123', SAME],
   [`${KEYED}/offpromo/MTIz`, 'offer 123', SAME],
   [`${KEYED}/offpromo/%E0!`, 'Search', SAME],

@@ -64,8 +64,8 @@ export function readDeeplink(url: URL, hasSession: boolean): Destination {
   }
   if (screen === 'offpromo') return toOffer(paramId);
   if (target === 'boost-profile') return { kind: 'screen', screen, params: { showBoost: true } };
-  if (target === 'promo-code')
-    return paramId ? { kind: 'screen', screen, params: { param: paramId } } : null;
+  if (target === 'promo-code' && !paramId) return null;
+  if (screen === 'EnterCode') return { kind: 'screen', screen, params: { param: paramId } };
   return toScreen(screen, paramId, { hash: '' });
 }
 

@@ -18,17 +18,18 @@ import { readLink } from './links';
 const TAB_CHANGE = 100;
 
 /** The names are the server's: one that this app doesn't know leads nowhere. */
-function openScreen(name: string, params?: object) {
-  if (isSignedInScreen(name))
-    NavigationService.nestedNavigate(CommonActions.navigate(name, params));
+function openScreen(name: string, param?: string) {
+  if (name === 'Profile') return NavigationService.navigate(name, { uuid: param });
+  if (name === 'EnterCode') return NavigationService.navigate(name, { param });
+  if (isSignedInScreen(name)) NavigationService.nestedNavigate(CommonActions.navigate(name));
 }
 
-function openOnTab(tab: string, screen?: string, params?: object) {
+function openOnTab(tab: string, screen?: string, param?: string) {
   const isThere = NavigationService.getActiveTab() === (tab === 'SearchTab' ? 'Search' : tab);
   NavigationService.nestedNavigate(
     CommonActions.navigate('MainTab', { screen: tab }, { pop: true }),
   );
-  if (screen) setTimeout(() => openScreen(screen, params), isThere ? 0 : TAB_CHANGE);
+  if (screen) setTimeout(() => openScreen(screen, param), isThere ? 0 : TAB_CHANGE);
 }
 
 /** Follows the link of a button in a service message of that type. */
@@ -46,13 +47,10 @@ export function useOpenLink() {
         return store.dispatch(getPromo({ code: to.code, fromScreen: 'ServiceMessage' }));
       case 'screen':
         if (to.screen.includes('EnterCode') && (premium || isElite)) return;
-        if (to.param) return openScreen(to.screen, { param: to.param });
         if (to.screen === 'SearchFilter') return openOnTab('SearchTab', to.screen);
-        return openScreen(to.screen);
-      case 'tab': {
-        const { tab, screen, paramOnTab } = to;
-        return openOnTab(tab, screen, paramOnTab ? { paramOnTab } : undefined);
-      }
+        return openScreen(to.screen, to.param);
+      case 'tab':
+        return openOnTab(to.tab, to.screen, to.paramOnTab);
       case 'phone':
         return store.dispatch(
           sharedInfo.phoneNumber
