@@ -9,6 +9,7 @@ const port = process.env.PORT ?? '8080';
 const env = {
   ...process.env,
   PORT: port,
+  APP_URL: 'http://localhost:8081',
   SERVER_URL: process.env.SERVER_URL ?? `http://localhost:${port}`,
   STAND_IN_URL: process.env.STAND_IN_URL ?? `http://localhost:${port}`,
   EXPO_NO_TELEMETRY: '1',
