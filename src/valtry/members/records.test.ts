@@ -3,6 +3,9 @@ import { Aim, Body, Child, Marital, SportActivity, WifeJob } from './attributes'
 import { formatCriteriaFields } from './criteria-fields';
 import { buildProfilFromJson, buildSimpleProfileFromJson, Utilisateur } from './records';
 
+// A record holds the second in which it was made.
+jest.useFakeTimers();
+
 const USER = { uuid: 7, name: 'Amina', entity: 2, is_hijab: 1, is_active: 1 };
 
 const ME = {
