@@ -8,6 +8,7 @@ import { onBackButton } from '@/platform/back-button';
 
 import { Backdrop } from '@/app/components/modals/Backdrop';
 import { useEntrance } from '@/app/components/modals/use-entrance';
+import { useHasSystemWindow } from '@/app/components/modals/windows';
 import { DialogFrame } from '@/platform/dialog-frame';
 import { ModalCard } from './ModalCard';
 import { useModalMemory } from './open-modals';
@@ -26,6 +27,12 @@ export function useShownModal() {
   const list = use(ModalListContext);
   const name = (leaving ?? top) as ModalName | undefined;
   return name && list[name] ? { name, isLeaving: Boolean(leaving) } : undefined;
+}
+
+/** Whether anything lies over the screens and what they draw. */
+export function useIsUnderWindow() {
+  const isUnderModal = Boolean(useShownModal());
+  return useHasSystemWindow() || isUnderModal;
 }
 
 export function ModalHost(operations: ModalHostProps) {

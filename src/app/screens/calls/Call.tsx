@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import type { ApplicationState } from '@dmrdev/valtry';
-import { useHasSystemWindow } from '@/app/components/modals/windows';
 import { formatTimeCall } from '@/app/helpers/dates';
 import { useBackKey } from '@/app/hooks/use-back-key';
+import { useIsUnderWindow } from '@/app/modals/host/ModalHost';
 import { onOwnScreen } from '@/app/navigation/own-screen';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { CallSession } from '@/app/service/call/call-session';
@@ -29,7 +29,7 @@ export function Call({ route, navigation }: ScreenProps<'Call'>) {
     const isPlaced = typeof toId === 'number' && !line.getRunning();
     return isPlaced ? new CallSession(store, { uuid: toId, name, photo }) : line.getRunning();
   });
-  const hasWindow = useHasSystemWindow();
+  const hasWindow = useIsUnderWindow();
   const isFocused = useIsFocused();
   useBackKey(stay);
 

@@ -6,11 +6,11 @@ import { useSelector } from 'react-redux';
 
 import { MAN, selectIsMan, WOMAN } from '@dmrdev/valtry';
 import { Row } from '@/app/components/containers';
-import { useHasSystemWindow } from '@/app/components/modals/windows';
 import { Avatar } from '@/app/components/portraits/Avatar';
 import { TextRenderer } from '@/app/components/rich-text/TextRenderer';
 import { Span } from '@/app/components/text';
 import { useDictionary } from '@/app/hooks/use-dictionary';
+import { useIsUnderWindow } from '@/app/modals/host/ModalHost';
 import { NavigationService } from '@/app/navigation/navigation-service';
 import type { CallSession } from '@/app/service/call/call-session';
 import { isRinging } from '@/app/service/call/call-state';
@@ -36,7 +36,7 @@ export function IncomingCall() {
 function Ring({ call }: { call: CallSession }) {
   const state = useCallState(call);
   const isShown = isRinging(state) && !state.isOnScreen;
-  const hasWindow = useHasSystemWindow();
+  const hasWindow = useIsUnderWindow();
   const [isInSight, setIsInSight] = useState(false);
   const progress = useSharedValue(0);
   const sliding = useAnimatedStyle(() => ({

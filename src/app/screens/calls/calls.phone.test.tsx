@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { screen, within } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import InCallManager from 'react-native-incall-manager';
 
 import type * as Navigation from '@/app/navigation/navigation-service';
@@ -13,6 +14,8 @@ import {
   untilGone,
 } from '@/app/testing/phone';
 import { permissions } from '@/platform/permissions';
+
+const HIDDEN = { includeHiddenElements: true };
 
 test('a phone asks for calls, rings in a chat, refuses, and rates a call', async () => {
   const [adam, layla] = [memberOf('adam'), memberOf('layla')];
@@ -32,8 +35,11 @@ test('a phone asks for calls, rings in a chat, refuses, and rates a call', async
   jest.spyOn(permissions, 'check').mockResolvedValue('denied');
   jest.spyOn(permissions, 'request').mockReturnValue(new Promise(() => {}));
   thread.call.status = 'accepted';
-  const json = { type: 'call', body: '', call: { action: 'new', id: 'one', uuid: 'first' } };
-  server.world.deliverChat({ from: layla.uuid, to: adam.uuid, threadId: thread.id, json });
+  const ring = (id: string) => {
+    const json = { type: 'call', body: '', call: { action: 'new', id, uuid: id } };
+    server.world.deliverChat({ from: layla.uuid, to: adam.uuid, threadId: thread.id, json });
+  };
+  ring('one');
   await findText('Layla is calling you');
   expect(InCallManager.startRingtone).toHaveBeenCalled();
   await press('call-hang-up');
@@ -52,4 +58,17 @@ test('a phone asks for calls, rings in a chat, refuses, and rates a call', async
   await until(() =>
     expect(thread.call.feedback).toMatchObject([{ experience: 'reason_call_bad_2' }]),
   );
+
+  // The screens lie below the window of an invitation.
+  await press('back-btn');
+  await press('tab-search');
+  await press('heart-photo');
+  await find('input-invitation-message');
+  ring('two');
+  await until(() => {
+    const bars = screen
+      .UNSAFE_queryAllByType(Modal)
+      .flatMap((window) => within(window).queryAllByTestId('incoming-call', HIDDEN));
+    expect(bars.length).toBe(1);
+  });
 });
