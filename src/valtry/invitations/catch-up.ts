@@ -32,12 +32,9 @@ const listOf = (
 const renewReceived = listOf('receivedInvitations', 'receipt', receivedResults);
 const renewSent = listOf('sentInvitations', 'sent', sentResults);
 
-/**
- * In another order whoever has come stands anywhere, and only the latest tell who it is. One page of
- * them is enough: nothing further down is held.
- */
+/** In another order whoever has come stands anywhere, and only the latest tell who it is. */
 export const meetNewcomers = catchUpWorker<ContactRequest>({
-  select: ({ receivedInvitations: { sort } }) => (sort ? [] : null),
+  select: ({ receivedInvitations: { sort, first } }) => (sort ? first : null),
   pagesOf: ({ receivedInvitations: { filter } }) => ({
     load: (start) => loadInvitations('receipt', { start, filter }),
     size: ENDPOINTS.DESTIN.REQUESTS_QUERY_SIZE,

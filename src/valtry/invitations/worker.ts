@@ -114,7 +114,9 @@ function* catchUp(): SagaIterator {
 /** The server takes for seen whom it has listed. */
 function* see(): SagaIterator {
   yield put(updateStatistic('contactRequest'));
-  yield put(actions.renewInvitations());
+  const { receivedInvitations }: ApplicationState = yield select();
+  // In another order such a look would move all the others under her thumb.
+  yield put(receivedInvitations.sort ? actions.meetNewcomers() : actions.renewInvitations());
 }
 
 /** The server counts nobody any more: they may have been answered on another device. */

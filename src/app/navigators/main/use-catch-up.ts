@@ -64,6 +64,13 @@ function renewMe({ dispatch, getState }: AppStore) {
   if (auth.uuid && !isFresh(monprofil.monprofil)) dispatch(renewMyProfile(auth.uuid));
 }
 
+/** Whoever stood first there takes his own place, which only the server knows. */
+function leaveRequests({ dispatch, getState }: AppStore) {
+  const { first } = getState().receivedInvitations;
+  dispatch(leaveInvitations());
+  if (getState().receivedInvitations.first !== first) dispatch(renewInvitations());
+}
+
 /** Whoever goes to and fro between the tabs finds the same. */
 const FRESH_MS = 5_000;
 /** A page that comes into sight gets the focus, too. */
@@ -96,7 +103,7 @@ export function useCatchUp() {
       shown = screen;
       if (screen === 'Messages') store.dispatch(turnToThreads());
       // The notifications and the offers lie over the tab to which she comes back.
-      if (NavigationService.getActiveTab() !== 'Demandes') store.dispatch(leaveInvitations());
+      if (NavigationService.getActiveTab() !== 'Demandes') leaveRequests(store);
       if (Date.now() - (renewed.get(screen) ?? since) >= FRESH_MS) renew(screen, SHOWN);
     }
 
