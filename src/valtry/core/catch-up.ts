@@ -16,8 +16,8 @@ interface HeldList<Entry> {
   /** Nothing where there is no list yet, or its first page is on the way. */
   select: (state: ApplicationState) => readonly Entry[] | null;
   pagesOf: (state: ApplicationState) => Pages<Entry>;
-  /** Tells a page that somebody has asked for: what is held begins anew with it. */
-  isPage: (action: { type: string }) => boolean;
+  /** Tells what makes a look worthless: above all a page that somebody has asked for. */
+  overtakes: (action: { type: string }) => boolean;
   store: (look: Look<Entry>) => { type: string };
 }
 
@@ -67,15 +67,15 @@ function withChangesSince<Entry>(
   return [...came, ...others];
 }
 
-/** Looks again and again until a look succeeds. A page that comes meanwhile changes what is held. */
+/** Looks again and again until a look succeeds. What overtakes one has it begin anew at once. */
 export function* untilDone(
   look: () => SagaIterator<boolean>,
-  isPage: (action: { type: string }) => boolean,
+  overtakes: (action: { type: string }) => boolean,
 ): SagaIterator {
   for (let failures = 0; ;) {
-    const [isDone, page] = yield race([call(look), take(isPage)]);
+    const [isDone, change] = yield race([call(look), take(overtakes)]);
     if (isDone) return;
-    if (!page) yield delay(pauseAfter(failures++));
+    if (!change) yield delay(pauseAfter(failures++));
   }
 }
 
@@ -83,7 +83,7 @@ export function* untilDone(
  * Makes the worker that brings a list up to date behind the member's back: as far down as it is
  * held, without a sign of loading, again and again until it succeeds.
  */
-export function catchUpWorker<Entry>({ select: read, pagesOf, isPage, store }: HeldList<Entry>) {
+export function catchUpWorker<Entry>({ select: read, pagesOf, overtakes, store }: HeldList<Entry>) {
   function* look(): SagaIterator<boolean> {
     const state: ApplicationState = yield select();
     const before = read(state);
@@ -101,6 +101,6 @@ export function catchUpWorker<Entry>({ select: read, pagesOf, isPage, store }: H
 
   return function* renew(): SagaIterator {
     yield delay(TOGETHER_MS);
-    yield* untilDone(look, isPage);
+    yield* untilDone(look, overtakes);
   };
 }

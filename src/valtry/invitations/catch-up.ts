@@ -5,7 +5,7 @@ import { ENDPOINTS } from '../core/endpoints';
 import { catchUpWorker } from '../core/catch-up';
 import { selectLocation } from '../places/location';
 import type { ApplicationState } from '../vindara/root-reducer';
-import { getContactRequestsRefused } from './actions';
+import { getContactRequestsRefused, updateContactRequestSuccess } from './actions';
 import { invitationKey, type ContactRequest } from './contact-request';
 import { latestReceived, loadInvitations, receivedResults, sentResults } from './list-actions';
 
@@ -25,7 +25,10 @@ const listOf = (
         keyOf: invitationKey,
       };
     },
-    isPage: (action) => action.type === results.success.type && !('newfeed' in action),
+    // Of several pages the first may still list whom she has answered before the last came.
+    overtakes: (action) =>
+      action.type === updateContactRequestSuccess.type ||
+      (action.type === results.success.type && !('newfeed' in action)),
     store: results.renewed,
   });
 
@@ -40,7 +43,7 @@ export const meetNewcomers = catchUpWorker<ContactRequest>({
     size: ENDPOINTS.DESTIN.REQUESTS_QUERY_SIZE,
     keyOf: invitationKey,
   }),
-  isPage: ({ type }) => type === receivedResults.success.type,
+  overtakes: ({ type }) => type === receivedResults.success.type,
   store: latestReceived,
 });
 

@@ -14,7 +14,7 @@ const renewList = catchUpWorker<Notification>({
     size: ENDPOINTS.USER_NOTIFICATIONS.NOTIFICATIONS.size,
     keyOf: notificationKey,
   }),
-  isPage: (action) =>
+  overtakes: (action) =>
     action.type === results.success.type &&
     !(action as ReturnType<typeof results.success>).data.newfeed,
   store: results.renewed,
