@@ -28,6 +28,7 @@ const listOf = (
     // Of several pages the first may still list whom she has answered before the last came.
     overtakes: (action) =>
       action.type === updateContactRequestSuccess.type ||
+      action.type === results.remove.type ||
       (action.type === results.success.type && !('newfeed' in action)),
     store: results.renewed,
   });
