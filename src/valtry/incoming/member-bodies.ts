@@ -5,6 +5,7 @@ import { setCurrentCall } from '../calls/actions';
 import { selectIsInCall } from '../calls/selectors';
 import { sameId } from '../core/state/ids';
 import {
+  hearKnownMessage,
   renewThreads,
   sendMessageXmppSuccess,
   syncMessagesWithXmpp,
@@ -81,10 +82,18 @@ function* readAs(read: Reading, body: XmppChatBody, arrival: Arrival): SagaItera
   yield* read(body, buildThreadUpdate(body, { ...origin, partner, threadId }, state), state);
 }
 
+const findHeld = ({ from }: ThreadUpdate, { cache }: ApplicationState) =>
+  cache.precacheMessageDetail[String(from.uuid)]?.messages ?? [];
+
 /** A message that its sender wasn't sure about comes twice. What is held, no later one changes. */
-function isKnown({ from, options }: ThreadUpdate, { cache }: ApplicationState): boolean {
-  const held = cache.precacheMessageDetail[String(from.uuid)]?.messages ?? [];
-  return holdsUuid(held, options?.uuid);
+const isKnown = (update: ThreadUpdate, state: ApplicationState) =>
+  holdsUuid(findHeld(update, state), update.options?.uuid);
+
+/** It may tell that what came just before was no news. The list has taken that for the latest, too. */
+function* hearKnown(update: ThreadUpdate, before: ApplicationState): SagaIterator {
+  yield put(hearKnownMessage(update));
+  const held = findHeld(update, yield select());
+  if (held.length < findHeld(update, before).length) yield put(renewThreads());
 }
 
 /** Without a text, nothing in a message vouches for a call or a revealed photo: those say their type. */
@@ -102,7 +111,8 @@ function* show(update: ThreadUpdate, { sharedInfo, messages }: ApplicationState)
 function* showWritten(...[body, update, state]: Parameters<Reading>): SagaIterator {
   const feeling = update.options?.feeling;
   if (!feeling) warnOfEmpty(update);
-  if (!feeling && (!hasContent(update) || isKnown(update, state))) return;
+  if (!feeling && !hasContent(update)) return;
+  if (!feeling && isKnown(update, state)) return yield* hearKnown(update, state);
   yield* show(update, state);
   yield put(syncMessagesWithXmppAttempt(true));
   yield* completeGifs([update]);

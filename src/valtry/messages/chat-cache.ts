@@ -16,7 +16,7 @@ import {
   tryReaction,
 } from './chat-changes';
 import { addGifImages } from './gif-images';
-import { mergePage } from './merge-page';
+import { dropOlder, hearPaged, mergePage } from './merge-page';
 import {
   MessageType,
   type MessageDetail,
@@ -137,6 +137,9 @@ export const chatCache = slice(emptyCache)
       messages: [message].concat(held.messages),
     });
   })
+  .become(actions.hearKnownMessage, (state, { data }) =>
+    update(state, data.from.uuid, (held) => withMessages(held, hearPaged(held.messages, data))),
+  )
   .become(actions.syncMessageDetailIntoStore, (state, { uuid, data, isOlder }) => {
     const held = state.precacheMessageDetail[String(uuid)];
     return put(state, uuid, {
@@ -145,7 +148,7 @@ export const chatCache = slice(emptyCache)
       me: data.me ?? held?.me ?? null,
       you: data.you ?? held?.you ?? null,
       numberOfNewMessage: held?.numberOfNewMessage ?? 0,
-      messages: mergePage(held?.messages ?? [], data.messages, isOlder),
+      messages: dropOlder(mergePage(held?.messages ?? [], data.messages, isOlder), uuid),
     });
   })
   .become(actions.chatLoadedBack, (state, { uuid }) =>

@@ -1,4 +1,7 @@
+import { sameId, type Id } from '../core/state/ids';
+import { changeWhere } from '../core/state/lists';
 import { MessageDetail } from './records';
+import type { ThreadUpdate } from './thread-update';
 
 // A cached conversation has two parts, both newest first. Below lies an unbroken run of what pages
 // brought, in the server's order. Above it lies what was written or came in real time since; there
@@ -70,4 +73,24 @@ export function mergePage(held: MessageDetail[], page: MessageDetail[], isOlder 
   const [first, last] = [run.findIndex(isReached), run.findLastIndex(isReached)];
   const joined = first < 0 ? arrived : [...run.slice(0, first), ...arrived, ...run.slice(last + 1)];
   return [...live, ...withoutRepeats(joined)];
+}
+
+/**
+ * What the partner writes comes over the line in its order, and the ids of its rows grow. What came before
+ * the oldest message of the run, and isn't there itself, lies further back: older pages bring it.
+ */
+export function dropOlder(messages: MessageDetail[], partner: Id | undefined) {
+  const isTheirs = ({ from }: MessageDetail) => sameId(from, partner);
+  const oldest = messages.findLast((one) => isPaged(one) && isTheirs(one));
+  const isOlder = (one: MessageDetail) =>
+    !isPaged(one) && isTheirs(one) && Number(one.id) < Number(oldest?.id);
+  return messages.filter((one) => !isOlder(one));
+}
+
+/** The line brings what until now only a page had brought. */
+export function hearPaged(messages: MessageDetail[], { from, id, options }: ThreadUpdate) {
+  const isUnheard = (one: MessageDetail) =>
+    one.id === one.serverId && one.options?.uuid === options?.uuid;
+  const heard = changeWhere(messages, isUnheard, () => ({ id }));
+  return heard === messages ? messages : dropOlder(heard, from.uuid);
 }

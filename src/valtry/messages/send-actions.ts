@@ -50,6 +50,8 @@ export const sendMessageXmppSuccess = action(
   'SEND_MESSAGE_XMPP_SUCCESS',
   (data: ThreadUpdate, isPremium: boolean) => ({ data, isPremium }),
 );
+/** One that the chat holds already. */
+export const hearKnownMessage = action('HEAR_KNOWN_MESSAGE', (data: ThreadUpdate) => ({ data }));
 
 // Typing and read markers
 

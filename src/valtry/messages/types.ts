@@ -9,6 +9,7 @@ export const MessageActionsTypes = nameTable(
   'LEAVE_CHAT',
   'NOTE_FAR_UP',
   'CHAT_LOADED_BACK',
+  'HEAR_KNOWN_MESSAGE',
   'RESUME_MESSAGE',
   'RENEW_THREADS',
   'TURN_TO_THREADS',

@@ -180,6 +180,33 @@ test('what comes while the first page is on its way stays, though that knows not
   expect(partner()?.thumbnail).toContain('blurred');
 });
 
+test.each(['before', 'after'])(
+  'a long night comes over the line %s the first page',
+  async (when) => {
+    const { world } = server;
+    const [adam, her] = [world.member(adamId)!, world.member(laylaId)!];
+    const night = Array.from({ length: 30 }, (_, i) =>
+      world.store(thread, { from: adamId, to: laylaId, body: `Night ${i}` }),
+    );
+    async function comeOverLine() {
+      for (const message of night) deliver(world, adam, her, thread, message);
+      adamWrites(1);
+      await layla.until(() => bodies().at(-1) === thread.messages.at(-1)?.body);
+    }
+    const answer = holdAnswer(`/thread/${thread.id}/`);
+    layla.dispatch(layla.library.enterChat(thread.id, adamId));
+    const release = await answer;
+    if (when === 'before') await comeOverLine();
+    release();
+    await layla.until(({ cache }) => cache.precacheMessageDetail[adamId]?.isWhole);
+    if (when === 'after') {
+      await comeOverLine();
+      await layla.until(() => row()?.unreadMessage === 1);
+    }
+    expect(bodies()).toEqual(thread.messages.slice(-21).map(({ body }) => body));
+  },
+);
+
 test('older pages join on, however many messages came since', async () => {
   await duringCut(() => adamWrites(50));
   await enter();
