@@ -76,21 +76,24 @@ export function mergePage(held: MessageDetail[], page: MessageDetail[], isOlder 
 }
 
 /**
- * What the partner writes comes over the line in its order, and the ids of its rows grow. What came before
+ * What the partner writes comes over the line in its order, and gets growing ids there. What came before
  * the oldest message of the run, and isn't there itself, lies further back: older pages bring it.
  */
 export function dropOlder(messages: MessageDetail[], partner: Id | undefined) {
   const isTheirs = ({ from }: MessageDetail) => sameId(from, partner);
   const oldest = messages.findLast((one) => isPaged(one) && isTheirs(one));
+  if (!oldest || !isHeard(oldest)) return messages;
   const isOlder = (one: MessageDetail) =>
-    !isPaged(one) && isTheirs(one) && Number(one.id) < Number(oldest?.id);
+    !isPaged(one) && isTheirs(one) && Number(one.id) < Number(oldest.id);
   return messages.filter((one) => !isOlder(one));
 }
 
+/** Whether the line has brought it, and not only a page, whose id is the server's. */
+const isHeard = ({ id, serverId }: MessageDetail) => id !== serverId;
+
 /** The line brings what until now only a page had brought. */
 export function hearPaged(messages: MessageDetail[], { from, id, options }: ThreadUpdate) {
-  const isUnheard = (one: MessageDetail) =>
-    one.id === one.serverId && one.options?.uuid === options?.uuid;
+  const isUnheard = (one: MessageDetail) => !isHeard(one) && one.options?.uuid === options?.uuid;
   const heard = changeWhere(messages, isUnheard, () => ({ id }));
   return heard === messages ? messages : dropOlder(heard, from.uuid);
 }
