@@ -9,6 +9,14 @@ import { getContactRequestsRefused, updateContactRequestSuccess } from './action
 import { invitationKey, type ContactRequest } from './contact-request';
 import { latestReceived, loadInvitations, receivedResults, sentResults } from './list-actions';
 
+/** Of several pages the first may still list whom she has answered before the last came. */
+const overtakes =
+  ({ success, remove }: typeof receivedResults) =>
+  (action: { type: string }) =>
+    action.type === updateContactRequestSuccess.type ||
+    action.type === remove.type ||
+    (action.type === success.type && !('newfeed' in action));
+
 const listOf = (
   slice: 'receivedInvitations' | 'sentInvitations',
   type: 'receipt' | 'sent',
@@ -25,11 +33,7 @@ const listOf = (
         keyOf: invitationKey,
       };
     },
-    // Of several pages the first may still list whom she has answered before the last came.
-    overtakes: (action) =>
-      action.type === updateContactRequestSuccess.type ||
-      action.type === results.remove.type ||
-      (action.type === results.success.type && !('newfeed' in action)),
+    overtakes: overtakes(results),
     store: results.renewed,
   });
 
@@ -44,7 +48,7 @@ export const meetNewcomers = catchUpWorker<ContactRequest>({
     size: ENDPOINTS.DESTIN.REQUESTS_QUERY_SIZE,
     keyOf: invitationKey,
   }),
-  overtakes: ({ type }) => type === receivedResults.success.type,
+  overtakes: overtakes(receivedResults),
   store: latestReceived,
 });
 

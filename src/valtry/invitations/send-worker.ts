@@ -1,9 +1,11 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
+import { ENDPOINTS } from '../core/endpoints';
 import { sendCatchError } from '../core/error-actions';
 import type { ApiResponse } from '../core/http';
 import { everyAction } from '../core/listeners';
+import { noteChange } from '../core/request-order';
 import { refusal, serverWorker } from '../core/server-worker';
 import type { WorkerStep } from '../core/state/worker-step';
 import { WOMAN } from '../helpers/sides';
@@ -30,7 +32,8 @@ function* listAsSent({ success, CONTENT }: ApiResponse): SagaIterator<ContactReq
     const lists: StoredLists = yield call(readStoredLists);
     const invitation = buildContactRequestFromJson({ ...CONTENT, id }, lists);
     yield put(sentResults.success({ data: [invitation], newfeed: true }));
-    // A heart for somebody who has asked is a yes.
+    // A heart for somebody who has asked is a yes, though it goes to another address.
+    noteChange(ENDPOINTS.DESTIN.REQUESTS_MAN.url);
     if (invitation.from?.uuid) yield put(removeReceivedInvitation(invitation.from.uuid));
     return invitation;
   } catch (error) {
