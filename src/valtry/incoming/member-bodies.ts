@@ -85,15 +85,17 @@ function* readAs(read: Reading, body: XmppChatBody, arrival: Arrival): SagaItera
 const findHeld = ({ from }: ThreadUpdate, { cache }: ApplicationState) =>
   cache.precacheMessageDetail[String(from.uuid)]?.messages ?? [];
 
-/** A message that its sender wasn't sure about comes twice. What is held, no later one changes. */
-const isKnown = (update: ThreadUpdate, state: ApplicationState) =>
-  holdsUuid(findHeld(update, state), update.options?.uuid);
-
-/** It may tell that what came just before was no news. The list has taken that for the latest, too. */
-function* hearKnown(update: ThreadUpdate, before: ApplicationState): SagaIterator {
+/**
+ * Tells whether the app holds it: a message that its sender wasn't sure about comes twice. What is held,
+ * no later one changes. But it may tell that what came just before was no news, which the list has taken
+ * for the latest, too.
+ */
+function* hearKnown(update: ThreadUpdate, before: ApplicationState): SagaIterator<boolean> {
+  const held = findHeld(update, before);
+  if (!holdsUuid(held, update.options?.uuid)) return false;
   yield put(hearKnownMessage(update));
-  const held = findHeld(update, yield select());
-  if (held.length < findHeld(update, before).length) yield put(renewThreads());
+  if (findHeld(update, yield select()).length < held.length) yield put(renewThreads());
+  return true;
 }
 
 /** Without a text, nothing in a message vouches for a call or a revealed photo: those say their type. */
@@ -111,8 +113,7 @@ function* show(update: ThreadUpdate, { sharedInfo, messages }: ApplicationState)
 function* showWritten(...[body, update, state]: Parameters<Reading>): SagaIterator {
   const feeling = update.options?.feeling;
   if (!feeling) warnOfEmpty(update);
-  if (!feeling && !hasContent(update)) return;
-  if (!feeling && isKnown(update, state)) return yield* hearKnown(update, state);
+  if (!feeling && (!hasContent(update) || (yield* hearKnown(update, state)))) return;
   yield* show(update, state);
   yield put(syncMessagesWithXmppAttempt(true));
   yield* completeGifs([update]);
@@ -139,7 +140,7 @@ function* announce(body: XmppChatBody, update: ThreadUpdate): SagaIterator {
 
 /** The row comes at once, the photo from the server. */
 function* showReveal(...[body, update, state]: Parameters<Reading>): SagaIterator {
-  if (isKnown(update, state)) return;
+  if (yield* hearKnown(update, state)) return;
   const reveal = { ...update, type: MessageType.RevealPhoto };
   yield* show(reveal, state);
   yield* announce(body, reveal);
@@ -154,7 +155,8 @@ const isBetween = ({ from, myId }: ThreadUpdate, named: (number | string | undef
 function* showCall(...[body, update, state]: Parameters<Reading>): SagaIterator {
   const options = readCallOptions(body.options);
   const row = { ...update, body: '', options, parentMessage: undefined };
-  if (!isBetween(update, [options?.id_from, options?.id_to]) || isKnown(row, state)) return;
+  if (!isBetween(update, [options?.id_from, options?.id_to])) return;
+  if (yield* hearKnown(row, state)) return;
   const { from: partner, myId: me } = update;
   const isMe = sameId(options?.id_from, me);
   const type = options?.call_status === 'ended' ? MessageType.MissCall : MessageType.Call;

@@ -1,11 +1,14 @@
 import { sameId, type Id } from '../core/state/ids';
 import { changeWhere } from '../core/state/lists';
-import { MessageDetail } from './records';
+import { MessageDetail, MessageParams } from './records';
 import type { ThreadUpdate } from './thread-update';
 
 // A cached conversation has two parts, both newest first. Below lies an unbroken run of what pages
 // brought, in the server's order. Above it lies what was written or came in real time since; there
 // something may be missing, until pages reach from the newest message down to the run.
+
+/** The size of a page. A shorter run begins with the conversation. */
+export const PAGE = new MessageParams().size;
 
 export const isPaged = ({ serverId }: MessageDetail) => serverId !== undefined;
 
@@ -81,8 +84,9 @@ export function mergePage(held: MessageDetail[], page: MessageDetail[], isOlder 
  */
 export function dropOlder(messages: MessageDetail[], partner: Id | undefined) {
   const isTheirs = ({ from }: MessageDetail) => sameId(from, partner);
-  const oldest = messages.findLast((one) => isPaged(one) && isTheirs(one));
-  if (!oldest || !isHeard(oldest)) return messages;
+  const run = messages.filter(isPaged);
+  const oldest = run.findLast(isTheirs);
+  if (run.length < PAGE || !oldest || !isHeard(oldest)) return messages;
   const isOlder = (one: MessageDetail) =>
     !isPaged(one) && isTheirs(one) && Number(one.id) < Number(oldest.id);
   return messages.filter((one) => !isOlder(one));

@@ -1,10 +1,9 @@
 import { ENDPOINTS } from '../core/endpoints';
 import { isMember, type Id } from '../core/state/ids';
 import { walkPages, type Pages } from '../core/walk-pages';
-import { isCopyOf, isPaged } from './merge-page';
+import { isCopyOf, isPaged, PAGE } from './merge-page';
 import {
   MessageDetail,
-  MessageParams,
   threadKey,
   type Message,
   type MessagesThread,
@@ -12,7 +11,6 @@ import {
 } from './records';
 import { getPage, getMessages, type ThreadList } from './requests';
 
-const PAGE = new MessageParams().size;
 const LARGE_PAGE = 100;
 
 export interface Conversation {

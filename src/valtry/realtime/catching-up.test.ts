@@ -180,16 +180,27 @@ test('what comes while the first page is on its way stays, though that knows not
   expect(partner()?.thumbnail).toContain('blurred');
 });
 
-test.each(['before', 'after'])(
-  'a long night comes over the line %s the first page',
-  async (when) => {
+const REVEAL = { type: 0, options: { reveal_photo: 'on' } };
+const CALL = { type: 3, options: { call_status: 'missed' } };
+
+test.each([
+  ['before', 'message', {}],
+  ['after', 'message', {}],
+  ['after', 'reveal_photo', REVEAL],
+  ['after', 'call', CALL],
+])(
+  'a long night comes over the line %s the first page, whose oldest is a %s',
+  async (when, kind, oldest) => {
     const { world } = server;
     const [adam, her] = [world.member(adamId)!, world.member(laylaId)!];
-    const night = Array.from({ length: 30 }, (_, i) =>
-      world.store(thread, { from: adamId, to: laylaId, body: `Night ${i}` }),
-    );
+    const night = Array.from({ length: 30 }, (_, i) => {
+      const message = { from: adamId, to: laylaId, body: `Night ${i}` };
+      return world.store(thread, { ...message, ...(i === 10 && oldest) });
+    });
     async function comeOverLine() {
-      for (const message of night) deliver(world, adam, her, thread, message);
+      night.forEach((message, i) =>
+        deliver(world, adam, her, thread, message, i === 10 ? kind : 'message'),
+      );
       adamWrites(1);
       await layla.until(() => bodies().at(-1) === thread.messages.at(-1)?.body);
     }
@@ -206,6 +217,19 @@ test.each(['before', 'after'])(
     expect(bodies()).toEqual(thread.messages.slice(-21).map(({ body }) => body));
   },
 );
+
+test('a message that comes once more takes none away', async () => {
+  const { world } = server;
+  thread.messages.splice(0);
+  const first = world.store(thread, { from: adamId, to: laylaId, body: 'First' });
+  await enter();
+  adamWrites(1);
+  await layla.until(() => bodies().length === 2);
+  deliver(world, world.member(adamId)!, world.member(laylaId)!, thread, first);
+  adamWrites(1);
+  await layla.until(() => bodies().includes('Message 2'));
+  expect(bodies()).toEqual(['First', 'Message 1', 'Message 2']);
+});
 
 test('older pages join on, however many messages came since', async () => {
   await duringCut(() => adamWrites(50));
