@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 
 import { toNumber } from '../helpers/received';
 import type { ApplicationState } from '../vindara/root-reducer';
-import { invitationKey } from './contact-request';
+import { invitationKey, type ContactRequest } from './contact-request';
 
 /** The received invitations as the member sees them, each once. */
 export const selectReceivedInvitations = createSelector(
@@ -17,8 +17,8 @@ export const selectReceivedInvitations = createSelector(
 /** Who has come and still waits for the member, as far as the list has heard of them. */
 export function selectHasNewcomers(state: ApplicationState) {
   const { news } = state.receivedInvitations;
-  const isNew = ({ id }: { id?: unknown }) => news.includes(String(id));
-  return news.length > 0 && Boolean(selectReceivedInvitations(state)?.some(isNew));
+  const isNew = (one: ContactRequest) => news.includes(invitationKey(one));
+  return Boolean(selectReceivedInvitations(state)?.some(isNew));
 }
 
 /** The server also counts those of whom the list hasn't heard yet. */
