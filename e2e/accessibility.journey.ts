@@ -148,6 +148,7 @@ test('a chat is opened with Enter and heard with who wrote what, and what arrive
   const { adam, layla, thread } = seedChat(world, ['Salam Adam', 'Salam Layla']);
   const sara = memberOf(world, 'sara');
   thread.messages.at(-2)!.sentAt = new Date(Date.now() - 48 * 3_600_000);
+  thread.messages.at(-1)!.sentAt = new Date();
   const quoted = { uuid: 'quoted', body: 'Tea or coffee?' };
   for (const { from = layla, body = '', ...more } of [
     { from: adam, body: quoted.body, options: { uuid: 'quoted' } },
