@@ -22,6 +22,7 @@ export function ForceUpdate() {
   return (
     <StatusPage
       isHelpIcon
+      isPictureLarge
       Picture={UpdatePicture}
       title={getDico('please_update_app')}
       paragraphs={[getDico('update_to_continue_use_app', { appName: getAppname() })]}

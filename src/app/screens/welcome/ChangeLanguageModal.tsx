@@ -29,6 +29,7 @@ export function ChangeLanguageModal({
   const { getDico } = useDictionary();
   return (
     <BottomModal
+      backdropColor="transparent"
       containerStyle={styles.sheet}
       onDismiss={onDismiss}
       showClose

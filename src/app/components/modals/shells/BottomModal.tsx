@@ -13,6 +13,7 @@ import { useHasModalFlag } from '../windows';
 export interface BottomModalProps extends Pick<
   BaseModalProps,
   | 'avoidKeyboard'
+  | 'backdropColor'
   | 'behavior'
   | 'children'
   | 'containerStyle'
