@@ -6,6 +6,7 @@ import { Form } from '@/app/forms/Form';
 import type { FormProps } from '@/app/forms/types';
 import { isIos } from '@/app/helpers/screen';
 import { useLater } from '@/app/hooks/use-later';
+import { IconServiceClient } from '@/app/icons/verification';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 import { buildTicket, validateVisitorTicket, type TicketValues } from './ticket';
@@ -41,6 +42,7 @@ function VisitorForm({ goBack, navigation, ...form }: ContactProps & FormProps<T
       barTitle="contact_us"
       onLeave={leave}
       onSend={send}
+      sign={<IconServiceClient />}
       testID="screen-contact"
       title="write_to_us"
     >

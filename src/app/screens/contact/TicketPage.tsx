@@ -9,12 +9,13 @@ import { DefaultHeader } from '@/app/components/headers/DefaultHeader';
 import { Heading } from '@/app/components/text';
 import { Field } from '@/app/forms/Field';
 import { useDictionary } from '@/app/hooks/use-dictionary';
-import { IconServiceClient } from '@/app/icons/verification';
 import { SPACING, STYLES } from '@/app/theme';
 
 import { Captcha } from './Captcha';
 
 interface TicketPageProps {
+  /** At the head. */
+  sign: ReactNode;
   /** Dictionary keys. */
   barTitle?: string;
   title: string;
@@ -29,6 +30,7 @@ interface TicketPageProps {
 
 /** The page around both forms. */
 export function TicketPage({
+  sign,
   barTitle,
   title,
   children,
@@ -52,7 +54,7 @@ export function TicketPage({
         <>
           <KeyboardAware isKeyboardAware>
             <View style={styles.head}>
-              <IconServiceClient />
+              {sign}
               <Heading accessibilityRole="header" style={styles.title}>
                 {getDico(title)}
               </Heading>

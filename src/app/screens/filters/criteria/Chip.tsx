@@ -61,7 +61,7 @@ export function Chip({ entry, isSelected, onPress, testID }: ChipProps) {
           style={styles.info}
           testID="btn-group-criteria-info"
         >
-          <IconInfo iconFullBg />
+          <IconInfo />
         </Touchable>
       )}
       {type && (

@@ -75,7 +75,7 @@ export function MaskedPreview() {
       <Span aria-hidden isBlur numberOfLines={1} style={styles.behind}>
         {getDico('notifications_send_message')}
       </Span>
-      <IconEyeOff />
+      <IconEyeOff isFullOutline />
       <Span numberOfLines={1} size={16}>
         {getDico('read_message')}
       </Span>
